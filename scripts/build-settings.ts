@@ -1,0 +1,43 @@
+/**
+ * The settings that a build carries. Each comes from the environment variable of the same name; an
+ * empty one switches its service off. Without API addresses the browser build talks to the origin
+ * that served it, which is how the local service delivers the client.
+ */
+const addressKeys = [
+  'MAIN_API_URL',
+  'MAIN_API_ID_URL',
+  'WEB_SOCKET_API_URL',
+  'QUOREL_MEMBER_URL',
+  'QUOREL_WEB_URL',
+  'QUOREL_HELP_URL',
+] as const;
+
+const textKeys = [
+  'WEB_SOCKET_ROOM_PREFIX',
+  'AGORA_APP_ID',
+  'ADJUST_KEY',
+  'APPLOVEMAX_SDK_KEY',
+  'APPLOVEMAX_UNIT_ID_ANDROID',
+  'APPLOVEMAX_UNIT_ID_IOS',
+  'BUGSNAG_API_KEY',
+  'CODE_BUNDLE_ID',
+  'DETOX',
+  'STORYBOOK',
+] as const;
+
+export type BuildSettings = Record<(typeof addressKeys)[number] | (typeof textKeys)[number], string>;
+
+export function readBuildSettings(env: Record<string, string | undefined>): BuildSettings {
+  const settings = {} as BuildSettings;
+  for (const key of textKeys) settings[key] = env[key] ?? '';
+  for (const key of addressKeys) {
+    const value = env[key] ?? '';
+    if (value !== '' && !/^https?:\/\/[^/\s]+(\/[^\s]*)?$/.test(value)) {
+      throw new Error(
+        `The build setting ${key} is "${value}", which is no web address. Give it one such as https://host/path, or leave it out.`,
+      );
+    }
+    settings[key] = value.replace(/\/+$/, '');
+  }
+  return settings;
+}
