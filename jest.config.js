@@ -1,0 +1,51 @@
+/**
+ * Three projects, one for each place where the client runs. What every platform shares is tested as
+ * iOS only; the platform layer also as Android, since each of its variants has a native module of its own.
+ */
+const packagesToCompile = [
+  '(jest-)?react-native',
+  '@react-native',
+  '@react-navigation',
+  '@shopify',
+  'expo',
+  '@expo',
+  '@bugsnag',
+  'standard-navigation',
+  'styled-components',
+  'test-renderer',
+].join('|');
+
+const shared = {
+  rootDir: __dirname,
+  roots: ['<rootDir>/src'],
+  transformIgnorePatterns: [
+    `/node_modules/(?!(${packagesToCompile}))`,
+    '/node_modules/@react-native/babel-preset/',
+  ],
+  clearMocks: true,
+};
+
+module.exports = {
+  projects: [
+    {
+      ...shared,
+      preset: 'jest-expo/ios',
+      displayName: 'ios',
+      testMatch: ['**/*.test.ts?(x)'],
+      testPathIgnorePatterns: ['\\.(web|android)\\.test\\.tsx?$'],
+    },
+    {
+      ...shared,
+      preset: 'jest-expo/android',
+      displayName: 'android',
+      testMatch: ['**/platform/**/*.test.ts?(x)', '**/*.android.test.ts?(x)'],
+      testPathIgnorePatterns: ['\\.(web|ios)\\.test\\.tsx?$'],
+    },
+    {
+      ...shared,
+      preset: 'jest-expo/web',
+      displayName: 'web',
+      testMatch: ['**/*.web.test.ts?(x)'],
+    },
+  ],
+};
