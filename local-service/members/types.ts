@@ -1,0 +1,108 @@
+import type { Country } from '../masters/types.ts';
+
+export type Sex = 'female' | 'male';
+
+export type ReviewState = 'pending' | 'accepted' | 'rejected' | 'blanked' | 'reserve';
+
+export interface MemberPicture {
+  id: number;
+  /** The number to hand to `renderPicture`. */
+  index: number;
+  main: boolean;
+  sortOrder: number;
+  state: ReviewState;
+  /** "raw" pictures are taken with the in-app camera, unedited. */
+  role: 'normal' | 'raw';
+}
+
+/** Ids of the options that the member chose; null where nothing was chosen. */
+export interface ProfileChoices {
+  addressId: number | null;
+  birthPlaceId: number | null;
+  figureId: number | null;
+  annualIncomeId: number | null;
+  jobId: number | null;
+  educationId: number | null;
+  haveChildId: number | null;
+  requestUntilMeetId: number | null;
+  drinkingId: number | null;
+  smokingId: number | null;
+  holidayId: number | null;
+  bloodId: number | null;
+  visualTypeIds: number[];
+  personalityIds: number[];
+  dateConvenientDayIds: number[];
+  dateConvenientTimeId: number | null;
+  dateAreaIds: number[];
+}
+
+/** What the member wrote; each text passed the review unless the service says otherwise. */
+export interface ProfileTexts {
+  tweet: string | null;
+  /** The self-introduction, which travels as `comment`. */
+  introduction: string | null;
+  dream: string | null;
+  hobby: string | null;
+  datePlace: string | null;
+  goodPlace: string | null;
+  jobName: string | null;
+  schoolName: string | null;
+}
+
+export interface Membership {
+  /** Has paid for a plan at any time before. */
+  everCharged: boolean;
+  /** The normal paid plan of men. */
+  normal: boolean;
+  gold: boolean;
+  premium: boolean;
+  plus: boolean;
+  /** Travels as `centurion_charging_member`. */
+  vip: boolean;
+  vipBadgeDisplay: boolean;
+}
+
+/** Times of certification as ISO texts; null while not certified. */
+export interface Certification {
+  ageConfirmedAt: string | null;
+  selfConfirmedAt: string | null;
+  selfConfirmedByRawCameraAt: string | null;
+  incomeConfirmedAt: string | null;
+}
+
+export interface Member {
+  id: number;
+  sex: Sex;
+  country: Country;
+  name: string;
+  /** "YYYY-MM-DD" */
+  birthday: string;
+  age: number;
+  uniqueKey: string;
+  email: string;
+  /** National form with its leading zero, digits only. */
+  phone: string;
+  password: string;
+  online: boolean;
+  /** ISO texts. */
+  currentSignInAt: string;
+  createdAt: string;
+  height: number | null;
+  choices: ProfileChoices;
+  texts: ProfileTexts;
+  membership: Membership;
+  certification: Certification;
+  pictures: MemberPicture[];
+  points: number;
+  coins: number;
+  cash: number;
+  remainingLikes: number;
+  /** Likes received within the month. */
+  likesThisMonth: number;
+  yellowcard: boolean;
+  isPrivate: boolean;
+  voiceCallAllow: boolean;
+  videoCallAllow: boolean;
+  /** Ages of viewers from whom the member hides. */
+  blacklistAges: number[];
+}
