@@ -1,0 +1,66 @@
+import { defineConfig } from 'oxlint';
+
+/** The rooms of src/, from the top of the house to its ground: imports go only downwards. */
+const folders = [
+  'app',
+  'store',
+  'screens',
+  'widgets',
+  'features',
+  'realtime',
+  'components',
+  'routes',
+  'api',
+  'workflow',
+  'localization',
+  'theme',
+  'platform',
+];
+
+/** Two holders that import nothing themselves, so that everybody may use them. */
+const holders = ['!@/store/instance', '!@/routes/navigationRef'];
+
+const restrictImports = (above: string[], wayOut: string) => ({
+  'no-restricted-imports': [
+    'error',
+    {
+      patterns: [
+        ...(above.length > 0
+          ? [
+              {
+                group: [...above.map((folder) => `@/${folder}/**`), ...holders],
+                allowTypeImports: true,
+                message: `Imports go only downwards: ${folders.join(' > ')}.`,
+              },
+            ]
+          : []),
+        { group: [wayOut], message: 'Relative paths stay inside a folder; write @/… instead.' },
+      ],
+    },
+  ] as const,
+});
+
+export default defineConfig({
+  plugins: ['eslint', 'typescript', 'unicorn', 'oxc', 'import', 'react', 'promise'],
+  categories: { correctness: 'error' },
+  env: { es2024: true },
+  ignorePatterns: ['node_modules', 'dist', 'ios', 'android', '.expo', 'assets', 'test-results'],
+  rules: {
+    'import/no-cycle': 'error',
+    'react/rules-of-hooks': 'error',
+    'react/exhaustive-deps': 'error',
+    'no-unused-vars': ['error', { ignoreRestSiblings: true, argsIgnorePattern: '^_' }],
+    'typescript/no-explicit-any': 'error',
+  },
+  overrides: [
+    { files: ['src/**'], rules: { 'no-console': 'error' } },
+    ...folders.flatMap((folder, index) => [
+      { files: [`src/${folder}/*`], rules: restrictImports(folders.slice(0, index), '../**') },
+      { files: [`src/${folder}/*/**`], rules: restrictImports(folders.slice(0, index), '../../**') },
+    ]),
+    {
+      files: ['src/**/*.test.ts', 'src/**/*.test.tsx', 'src/testing/**'],
+      rules: { 'no-restricted-imports': 'off' },
+    },
+  ],
+});
