@@ -2,6 +2,34 @@ import type { Country } from '../masters/types.ts';
 
 export type Sex = 'female' | 'male';
 
+/** What a member likes; texts and pictures both follow it. */
+export const interestKeys = [
+  'cafe',
+  'cooking',
+  'travel',
+  'movies',
+  'books',
+  'music',
+  'onsen',
+  'camp',
+  'hiking',
+  'sea',
+  'running',
+  'gym',
+  'cats',
+  'dogs',
+  'art',
+  'games',
+  'sports',
+  'photo',
+  'drinks',
+  'sweets',
+  'plants',
+  'drive',
+] as const;
+
+export type InterestKey = (typeof interestKeys)[number];
+
 export type ReviewState = 'pending' | 'accepted' | 'rejected' | 'blanked' | 'reserve';
 
 export interface MemberPicture {
@@ -88,6 +116,8 @@ export interface Member {
   currentSignInAt: string;
   createdAt: string;
   height: number | null;
+  /** What the member's pictures show; any of them when left out. */
+  interests?: InterestKey[];
   choices: ProfileChoices;
   texts: ProfileTexts;
   membership: Membership;
