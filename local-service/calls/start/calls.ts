@@ -1,0 +1,169 @@
+import { memberCall } from '../../core/call.ts';
+import { done, ok } from '../../core/reply.ts';
+import { listedMember } from '../../records/listedMember.ts';
+
+/** What the service tells the client at each return to the foreground. */
+interface ForegroundReply {
+  result: true;
+  message: string;
+  daily_login: { give_bonus: boolean; image: string | null };
+  force_version_up: boolean;
+  force_privacy_policy: boolean;
+  force_privacy_policy_date: string;
+  force_terms_of_service: boolean;
+  force_terms_of_service_date: string;
+  pear: boolean;
+  unlimited_free_relation_status: boolean;
+  news_flash: boolean;
+  visitor_user_list_modal_display: boolean;
+  daily_pickup: boolean;
+  feature_flags: { name: string; enabled: boolean }[];
+  done_daily_like_recommend: boolean;
+  user_restriction_type: string | null;
+}
+
+const foreground = memberCall('POST', '/v2/users/foreground_validate_handler', 'query', ({ world, me }) => {
+  const { notices } = world;
+  return ok<ForegroundReply>({
+    result: true,
+    message: '',
+    daily_login: { give_bonus: notices.loginBonus, image: null },
+    force_version_up: notices.forceVersionUp,
+    force_privacy_policy: notices.forcePrivacyPolicy,
+    force_privacy_policy_date: '2026-12-01',
+    force_terms_of_service: notices.forceTermsOfService,
+    force_terms_of_service_date: '2026-12-01',
+    pear: notices.pear,
+    unlimited_free_relation_status: notices.unlimitedFreeLikes,
+    news_flash: notices.newsFlash,
+    visitor_user_list_modal_display: notices.visitorModal,
+    daily_pickup: notices.dailyPickup,
+    feature_flags: notices.featureFlags,
+    done_daily_like_recommend: true,
+    user_restriction_type: me.restriction,
+  });
+});
+
+const newsFlash = memberCall('GET', '/v1/users/news_flash', 'query', ({ world, me, origin }) => {
+  world.notices.newsFlash = false;
+  const [first] = world.bonds.likesTo(me.id);
+  const from = first && world.account(first.from);
+  return ok({
+    result: true,
+    message: '',
+    response: from ? [{ id: 1, news_type: 'got_first_like', profile: listedMember(from, origin) }] : [],
+  });
+});
+
+const agreePrivacy = memberCall(
+  'PATCH',
+  '/v1/users/update_privacy_policy_confirmed_at',
+  'query',
+  ({ world }) => {
+    world.notices.forcePrivacyPolicy = false;
+    return done();
+  },
+);
+
+const agreeTerms = memberCall(
+  'PATCH',
+  '/v1/users/update_terms_of_service_confirmed_at',
+  'query',
+  ({ world }) => {
+    world.notices.forceTermsOfService = false;
+    return done();
+  },
+);
+
+const unreadMessages = memberCall('GET', '/v1/users/unread_message_count', 'query', () =>
+  ok({ result: true, message: '', unread_message_count: 0 }),
+);
+
+const unreadLikes = memberCall(
+  'GET',
+  '/v1/users/incomming/relations/unread_count',
+  'query',
+  ({ world, me }) =>
+    ok({ result: true, message: '', unread_relations_count: world.bonds.unreadLikes(me.id) }),
+);
+
+const unreadVisits = memberCall('GET', '/v1/users/visitors/unread_count', 'query', ({ world, me }) =>
+  ok({ result: true, message: '', unread_count: world.bonds.unreadVisits(me.id) }),
+);
+
+const deviceToken = memberCall('POST', '/v1/users/update_device_token', 'query', ({ body, me }) => {
+  me.deviceToken = body.text('device_token') || body.text('device_token_android');
+  return done();
+});
+
+const versionInfo = memberCall('POST', '/v1/users/post_version_info', 'query or body', () => done());
+
+const managePoints = memberCall('GET', '/v1/others/get_manage_points', 'query', () =>
+  ok({
+    result: true,
+    message: '',
+    manage_points: [
+      { key: 'relation', name: 'Like', point: 1 },
+      { key: 'super_relation', name: 'Super like', point: 10 },
+      { key: 'direct_message', name: 'Direct message', point: 20 },
+      { key: 'boost', name: 'Boost', point: 30 },
+    ],
+  }),
+);
+
+/** One notice of the service to the member. */
+interface Notice {
+  notification_id: number;
+  title: string | null;
+  notice_type: string | null;
+  created_at: string | null;
+  notification_type: string | null;
+  read: boolean;
+  label_type: string | null;
+  from_system: boolean;
+}
+
+const notifications = memberCall('GET', '/v1/users/notifications', 'query', ({ me, language }) => {
+  const notice: Notice = {
+    notification_id: 1,
+    title: { en: 'Welcome to Quorel', ja: 'Quorelへようこそ', id: 'Selamat datang di Quorel' }[language],
+    notice_type: 'normal',
+    created_at: me.createdAt,
+    notification_type: 'common',
+    read: true,
+    label_type: null,
+    from_system: true,
+  };
+  return ok({
+    result: true,
+    message: '',
+    unread_count: 0,
+    badge_count: 0,
+    loaded_page_index: 1,
+    notifications: [notice],
+  });
+});
+
+const boostStatus = memberCall('GET', '/v2/users/boosts/status', 'query', () =>
+  ok({ result: true, message: '', user_impression_boosts: [] }),
+);
+
+const banners = memberCall('GET', '/v3/others/get_dashboard_banner', 'query', () =>
+  ok({ result: true, message: '', banners: [] }),
+);
+
+export const startCalls = [
+  foreground,
+  newsFlash,
+  agreePrivacy,
+  agreeTerms,
+  unreadMessages,
+  unreadLikes,
+  unreadVisits,
+  deviceToken,
+  versionInfo,
+  managePoints,
+  notifications,
+  boostStatus,
+  banners,
+];

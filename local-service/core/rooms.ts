@@ -1,0 +1,53 @@
+import type { Server as HttpServer } from 'node:http';
+import { Server } from 'socket.io';
+
+/** The rooms of the service: a connection sits in one room at a time and gets what is sent there. */
+export class Rooms {
+  readonly #sockets: Server;
+  readonly #prefix: string;
+  readonly #heard: { room: string; message: object }[] = [];
+
+  constructor(server: HttpServer, prefix: string) {
+    this.#prefix = prefix;
+    this.#sockets = new Server(server, { cors: { origin: true }, serveClient: false });
+    this.#sockets.on('connection', (socket) => {
+      socket.on('change_current_room', (wish: unknown) => {
+        const room = (wish as { room?: unknown } | null)?.room;
+        if (typeof room !== 'string' || room === '') return;
+        for (const joined of socket.rooms) if (joined !== socket.id) void socket.leave(joined);
+        void socket.join(room);
+      });
+    });
+  }
+
+  /** Sends one message, as JSON text, to everybody in the room. */
+  send(room: string, message: object): void {
+    this.#heard.push({ room, message });
+    if (this.#heard.length > 500) this.#heard.shift();
+    this.#sockets.to(room).emit('add_message', JSON.stringify(message));
+  }
+
+  /** The member's own room, where counters arrive. */
+  ownRoom(uniqueKey: string): string {
+    return `${this.#prefix}+${uniqueKey}`;
+  }
+
+  /** The room that two members share; both name it alike. */
+  chatRoom(one: string, other: string): string {
+    return [one, other].sort().join('+');
+  }
+
+  /** How many connections sit in a room now. */
+  present(room: string): number {
+    return this.#sockets.sockets.adapter.rooms.get(room)?.size ?? 0;
+  }
+
+  /** Cuts every connection once, as a network does; clients come back by themselves. */
+  cut(): void {
+    for (const socket of this.#sockets.sockets.sockets.values()) socket.conn.close();
+  }
+
+  async close(): Promise<void> {
+    await this.#sockets.close();
+  }
+}

@@ -1,0 +1,151 @@
+export type Language = 'en' | 'ja' | 'id';
+
+/** What the service says to members, in their language. */
+const texts = {
+  signInAgain: {
+    en: 'Please sign in again.',
+    ja: 'もう一度ログインしてください。',
+    id: 'Silakan masuk lagi.',
+  },
+  banned: {
+    en: 'This account was closed because it broke our rules.',
+    ja: '利用規約違反のため、このアカウントは利用できません。',
+    id: 'Akun ini ditutup karena melanggar aturan kami.',
+  },
+  wrongLogin: {
+    en: 'The phone number, e-mail address or password is wrong.',
+    ja: '電話番号・メールアドレスまたはパスワードが正しくありません。',
+    id: 'Nomor telepon, email, atau kata sandi salah.',
+  },
+  noSuchMember: {
+    en: 'There is no member with this phone number or e-mail address.',
+    ja: 'この電話番号・メールアドレスの会員は見つかりません。',
+    id: 'Tidak ada anggota dengan nomor telepon atau email ini.',
+  },
+  startOver: {
+    en: 'The registration has expired. Please start again.',
+    ja: '登録の有効期限が切れました。最初からやり直してください。',
+    id: 'Pendaftaran sudah kedaluwarsa. Silakan mulai lagi.',
+  },
+  underAge: {
+    en: 'You must be 18 or older to use this service.',
+    ja: '18歳未満の方はご利用いただけません。',
+    id: 'Kamu harus berusia 18 tahun atau lebih.',
+  },
+  missing: {
+    en: 'Some information is missing.',
+    ja: '入力されていない項目があります。',
+    id: 'Ada informasi yang belum diisi.',
+  },
+  badPhone: {
+    en: 'This is not a valid phone number.',
+    ja: '電話番号が正しくありません。',
+    id: 'Nomor telepon tidak valid.',
+  },
+  badEmail: {
+    en: 'This is not a valid e-mail address.',
+    ja: 'メールアドレスが正しくありません。',
+    id: 'Alamat email tidak valid.',
+  },
+  badPassword: {
+    en: 'The password needs at least 6 characters.',
+    ja: 'パスワードは6文字以上で入力してください。',
+    id: 'Kata sandi minimal 6 karakter.',
+  },
+  phoneTaken: {
+    en: 'This phone number is already registered.',
+    ja: 'この電話番号はすでに登録されています。',
+    id: 'Nomor telepon ini sudah terdaftar.',
+  },
+  emailTaken: {
+    en: 'This e-mail address is already registered.',
+    ja: 'このメールアドレスはすでに登録されています。',
+    id: 'Email ini sudah terdaftar.',
+  },
+  wrongCode: {
+    en: 'The code is wrong. Please check it and try again.',
+    ja: '認証コードが正しくありません。もう一度ご確認ください。',
+    id: 'Kode salah. Periksa lagi lalu coba kembali.',
+  },
+  wrongCurrentPassword: {
+    en: 'The current password is wrong.',
+    ja: '現在のパスワードが正しくありません。',
+    id: 'Kata sandi saat ini salah.',
+  },
+  codeSent: { en: 'We sent you a code.', ja: '認証コードを送信しました。', id: 'Kode sudah dikirim.' },
+  welcome: { en: 'Welcome!', ja: 'ようこそ！', id: 'Selamat datang!' },
+  saved: { en: 'Saved.', ja: '保存しました。', id: 'Tersimpan.' },
+  notAPicture: {
+    en: 'This file is not a picture. Please choose a JPEG, PNG or WebP picture.',
+    ja: '画像ファイルではありません。JPEG・PNG・WebPの写真を選んでください。',
+    id: 'Berkas ini bukan gambar. Pilih gambar JPEG, PNG, atau WebP.',
+  },
+  pictureTooLarge: {
+    en: 'This picture is too large. Please choose one under 15 MB.',
+    ja: '写真のサイズが大きすぎます。15MB未満の写真を選んでください。',
+    id: 'Gambar terlalu besar. Pilih gambar di bawah 15 MB.',
+  },
+  inviteAccepted: {
+    en: 'The invitation was accepted. You got 10 points.',
+    ja: '招待コードを適用しました。10ポイントをプレゼント！',
+    id: 'Undangan diterima. Kamu mendapat 10 poin.',
+  },
+  inviteUnknown: {
+    en: 'This invitation code does not exist.',
+    ja: 'この招待コードは存在しません。',
+    id: 'Kode undangan ini tidak ada.',
+  },
+  inviteUsed: {
+    en: 'You have already used an invitation code.',
+    ja: '招待コードはすでに使用済みです。',
+    id: 'Kamu sudah memakai kode undangan.',
+  },
+  noLikesLeft: {
+    en: 'You have no likes left.',
+    ja: 'いいね！の残り回数がありません。',
+    id: 'Like kamu sudah habis.',
+  },
+  lackPoints: {
+    en: 'You do not have enough points.',
+    ja: 'ポイントが不足しています。',
+    id: 'Poin kamu tidak cukup.',
+  },
+  alreadyLiked: {
+    en: 'You have already liked this member.',
+    ja: 'すでにいいね！を送っています。',
+    id: 'Kamu sudah menyukai anggota ini.',
+  },
+  memberGone: {
+    en: 'This member is no longer here.',
+    ja: 'この会員は退会しました。',
+    id: 'Anggota ini sudah tidak ada.',
+  },
+  notMatched: {
+    en: 'You can write once you have matched.',
+    ja: 'マッチングするとメッセージを送れます。',
+    id: 'Kamu bisa berkirim pesan setelah saling suka.',
+  },
+  tryLater: {
+    en: 'Something went wrong. Please try again later.',
+    ja: 'エラーが発生しました。しばらくしてからもう一度お試しください。',
+    id: 'Terjadi kesalahan. Silakan coba lagi nanti.',
+  },
+  noSuchCall: {
+    en: 'The service has no such call.',
+    ja: 'ページが見つかりません。',
+    id: 'Halaman tidak ditemukan.',
+  },
+} as const satisfies Record<string, Record<Language, string>>;
+
+export type TextKey = keyof typeof texts;
+
+export const say = (language: Language, key: TextKey): string => texts[key][language];
+
+/** The first language of the client that the service speaks; else that of the country. */
+export function languageOf(accepted: string, country: 'JP' | 'ID'): Language {
+  for (const wish of accepted.toLowerCase().split(',')) {
+    const found = /^\s*(en|ja|id)\b/.exec(wish)?.[1];
+    if (found !== undefined) return found as Language;
+  }
+  return country === 'JP' ? 'ja' : 'id';
+}

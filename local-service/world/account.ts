@@ -1,0 +1,148 @@
+import { randomBytes } from 'node:crypto';
+import type { Country } from '../masters/index.ts';
+import type { Member, Sex } from '../members/types.ts';
+
+/** Where the member stands in completing the profile: step 1 to 6 in the client and on the web site, 99 at the end. */
+export interface ProfileStep {
+  initialized: boolean;
+  app: number;
+  web: number;
+}
+
+/** A member with what only the service knows about the account. */
+export interface Account extends Member {
+  /** False until the code that was sent has come back. */
+  confirmed: boolean;
+  /** A number or address that waits for its code. */
+  unconfirmedPhone: string | null;
+  unconfirmedEmail: string | null;
+  profileStep: ProfileStep;
+  /** Pictures that the member uploaded, by their index. */
+  uploads: Map<number, { type: string; bytes: Buffer }>;
+  deviceToken: string;
+  banned: boolean;
+  /** The kind of restriction that the service put on the member, if any. */
+  restriction: string | null;
+  inviteCode: string;
+  invitedBy: string | null;
+}
+
+function inviteCodeOf(id: number): string {
+  return (id * 7919 + 100_000_000).toString(36).toUpperCase().padStart(8, 'Q').slice(-8);
+}
+
+/** A seeded member, who has long completed everything. */
+export function accountOf(member: Member): Account {
+  return {
+    ...structuredClone(member),
+    confirmed: true,
+    unconfirmedPhone: null,
+    unconfirmedEmail: null,
+    profileStep: { initialized: true, app: 99, web: 99 },
+    uploads: new Map(),
+    deviceToken: '',
+    banned: false,
+    restriction: null,
+    inviteCode: inviteCodeOf(member.id),
+    invitedBy: null,
+  };
+}
+
+export function ageOn(birthday: string, day: Date): number {
+  const [year = 0, month = 1, date = 1] = birthday.split('-').map(Number);
+  const before = day.getMonth() + 1 < month || (day.getMonth() + 1 === month && day.getDate() < date);
+  return day.getFullYear() - year - (before ? 1 : 0);
+}
+
+export interface Registration {
+  country: Country;
+  sex: Sex;
+  name: string;
+  birthday: string;
+  addressId: number;
+  phone: string;
+  email: string;
+  password: string;
+}
+
+/** A member who has just signed up: nothing chosen, nothing written, the gifts of a new account. */
+export function newAccount(id: number, registration: Registration, now: Date): Account {
+  const { country, sex, name, birthday, addressId, phone, email, password } = registration;
+  return {
+    ...accountOf({
+      id,
+      sex,
+      country,
+      name,
+      birthday,
+      age: ageOn(birthday, now),
+      uniqueKey: randomBytes(16).toString('hex'),
+      email: '',
+      phone: '',
+      password,
+      online: true,
+      currentSignInAt: now.toISOString(),
+      createdAt: now.toISOString(),
+      height: null,
+      choices: {
+        addressId,
+        birthPlaceId: null,
+        figureId: null,
+        annualIncomeId: null,
+        jobId: null,
+        educationId: null,
+        haveChildId: null,
+        requestUntilMeetId: null,
+        drinkingId: null,
+        smokingId: null,
+        holidayId: null,
+        bloodId: null,
+        visualTypeIds: [],
+        personalityIds: [],
+        dateConvenientDayIds: [],
+        dateConvenientTimeId: null,
+        dateAreaIds: [],
+      },
+      texts: {
+        tweet: null,
+        introduction: null,
+        dream: null,
+        hobby: null,
+        datePlace: null,
+        goodPlace: null,
+        jobName: null,
+        schoolName: null,
+      },
+      membership: {
+        everCharged: false,
+        normal: false,
+        gold: false,
+        premium: false,
+        plus: false,
+        vip: false,
+        vipBadgeDisplay: false,
+      },
+      certification: {
+        ageConfirmedAt: null,
+        selfConfirmedAt: null,
+        selfConfirmedByRawCameraAt: null,
+        incomeConfirmedAt: null,
+      },
+      pictures: [],
+      points: sex === 'female' ? 0 : 50,
+      coins: 0,
+      cash: 0,
+      remainingLikes: 30,
+      likesThisMonth: 0,
+      yellowcard: false,
+      isPrivate: false,
+      voiceCallAllow: false,
+      videoCallAllow: false,
+      blacklistAges: [],
+    }),
+    confirmed: false,
+    unconfirmedPhone: phone === '' ? null : phone,
+    unconfirmedEmail: email === '' ? null : email,
+    profileStep: { initialized: false, app: 0, web: 0 },
+  };
+}

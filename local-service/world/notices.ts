@@ -1,0 +1,26 @@
+/** What the service tells every client at each start and each return to the foreground. */
+export interface Notices {
+  forceVersionUp: boolean;
+  forcePrivacyPolicy: boolean;
+  forceTermsOfService: boolean;
+  loginBonus: boolean;
+  newsFlash: boolean;
+  unlimitedFreeLikes: boolean;
+  dailyPickup: boolean;
+  visitorModal: boolean;
+  pear: boolean;
+  featureFlags: { name: string; enabled: boolean }[];
+}
+
+export const quietNotices = (): Notices => ({
+  forceVersionUp: false,
+  forcePrivacyPolicy: false,
+  forceTermsOfService: false,
+  loginBonus: false,
+  newsFlash: false,
+  unlimitedFreeLikes: false,
+  dailyPickup: false,
+  visitorModal: false,
+  pear: false,
+  featureFlags: [],
+});

@@ -1,0 +1,102 @@
+import { randomInt } from 'node:crypto';
+import type { Country } from '../masters/index.ts';
+import { seedMembers } from '../members/seed.ts';
+import type { Sex } from '../members/types.ts';
+import { readyMembers } from '../ready-members.ts';
+import { accountOf, newAccount } from './account.ts';
+import type { Account, Registration } from './account.ts';
+import { Bonds } from './bonds.ts';
+import { quietNotices } from './notices.ts';
+import type { Notices } from './notices.ts';
+import { readToken } from './tokens.ts';
+
+/** A code or link that the real service would have sent to a phone or a mailbox. */
+export interface SentCode {
+  number: number;
+  at: string;
+  way: 'sms' | 'call' | 'email';
+  to: string;
+  country: Country;
+  /** The six digits, or the text of a message without a code. */
+  code: string;
+  purpose: 'registration' | 'change' | 'password';
+  memberId: number;
+}
+
+/** A registration before its account exists, known to the client by its create token. */
+export interface Draft {
+  country: Country;
+  sex: Sex;
+  step1?: Pick<Registration, 'name' | 'birthday' | 'addressId'>;
+}
+
+const firstNewId = 900_001;
+
+/** Everything the service knows, in memory, the same at every start. */
+export class World {
+  readonly accounts = new Map<number, Account>();
+  readonly bonds = new Bonds();
+  readonly drafts = new Map<string, Draft>();
+  /** Devices of visitors who looked at example members before signing up. */
+  readonly devices = new Map<string, { deviceToken: string | null; later: boolean }>();
+  readonly sentCodes: SentCode[] = [];
+  readonly notices: Notices = quietNotices();
+  /** Tokens issued before this time are refused. */
+  tokensFrom = 0;
+  #nextId = firstNewId;
+
+  constructor() {
+    for (const member of [...readyMembers, ...seedMembers()]) this.accounts.set(member.id, accountOf(member));
+  }
+
+  account(id: number): Account | undefined {
+    return this.accounts.get(id);
+  }
+
+  byToken(token: string, country: Country): Account | undefined {
+    const read = readToken(token);
+    const account = read && this.accounts.get(read.memberId);
+    if (!account || account.country !== country || read.issuedAt < this.tokensFrom) return undefined;
+    // After a restart the same number may belong to somebody else who signed up since.
+    const isOld = account.id >= firstNewId && read.issuedAt < Date.parse(account.createdAt);
+    return isOld ? undefined : account;
+  }
+
+  /** The confirmed member with this phone number or e-mail address. */
+  byContact(contact: string, country: Country): Account | undefined {
+    const wanted = contact.toLowerCase();
+    if (wanted === '') return undefined;
+    for (const account of this.accounts.values()) {
+      if (account.country !== country || !account.confirmed) continue;
+      if (account.phone === wanted || account.email.toLowerCase() === wanted) return account;
+    }
+    return undefined;
+  }
+
+  register(registration: Registration): Account {
+    const account = newAccount(this.#nextId++, registration, new Date());
+    this.accounts.set(account.id, account);
+    return account;
+  }
+
+  sendCode(account: Account, way: SentCode['way'], to: string, purpose: SentCode['purpose']): SentCode {
+    const sent: SentCode = {
+      number: this.sentCodes.length + 1,
+      at: new Date().toISOString(),
+      way,
+      to,
+      country: account.country,
+      code: String(randomInt(100_000, 1_000_000)),
+      purpose,
+      memberId: account.id,
+    };
+    this.sentCodes.push(sent);
+    return sent;
+  }
+
+  /** The code that counts for a member: the last one sent. */
+  lastCode(account: Account): string | undefined {
+    return this.sentCodes.findLast((sent) => sent.memberId === account.id && sent.purpose !== 'password')
+      ?.code;
+  }
+}
