@@ -1,0 +1,26 @@
+export default {
+  next: 'Next',
+  Done: 'Done',
+  locale: 'en',
+  alert: {
+    YouCanSelectUpTo: 'You can select up to {{count}}',
+  },
+  NotSelected: 'Not selected',
+  Save: 'Save',
+  Age: '{{age}}',
+  Yes: 'Yes',
+  No: 'No',
+  Pending: 'Under review',
+  OK: 'OK',
+  Cancel: 'Cancel',
+  SeeMore: 'See more',
+  Close: 'Close',
+  Comfirm: 'Confirm',
+  Return: 'Return',
+  Loading: 'Loading...',
+  Saved: 'Saved',
+  crash: {
+    Message: 'Something went wrong on our side. Sorry about that! Please try again.',
+    Restart: 'Try again',
+  },
+};

@@ -1,0 +1,26 @@
+export default {
+  next: 'Lanjut',
+  Done: 'Selesai',
+  locale: 'id',
+  alert: {
+    YouCanSelectUpTo: 'Anda dapat memilih hingga {{count}}',
+  },
+  NotSelected: 'Belum dipilih',
+  Save: 'Simpan',
+  Age: '{{age}}',
+  Yes: 'Ya',
+  No: 'Tidak',
+  Pending: 'Sedang ditinjau',
+  OK: 'OK',
+  Cancel: 'Batal',
+  SeeMore: 'Lihat selengkapnya',
+  Close: 'Tutup',
+  Comfirm: 'Konfirmasi',
+  Return: 'Kembali',
+  Loading: 'Memuat...',
+  Saved: 'Tersimpan',
+  crash: {
+    Message: 'Maaf, terjadi kesalahan di pihak kami. Silakan coba lagi.',
+    Restart: 'Coba lagi',
+  },
+};

@@ -1,0 +1,26 @@
+export default {
+  next: '次へ',
+  Done: '完了',
+  locale: 'ja-JA',
+  alert: {
+    YouCanSelectUpTo: '{{count}}個まで選択できます',
+  },
+  NotSelected: '未選択',
+  Save: '保存',
+  Age: '{{age}}歳',
+  Yes: 'はい',
+  No: 'いいえ',
+  Pending: '審査中',
+  OK: 'OK',
+  Cancel: 'キャンセル',
+  SeeMore: '詳細を見る',
+  Close: '閉じる',
+  Comfirm: '確認する',
+  Return: '戻る',
+  Loading: '読み込み中...',
+  Saved: '保存しました',
+  crash: {
+    Message: '申し訳ありません。問題が発生しました。\nもう一度お試しください。',
+    Restart: 'もう一度試す',
+  },
+};

@@ -1,0 +1,26 @@
+export default {
+  next: 'Próximo',
+  Done: 'Concluído',
+  locale: 'pt',
+  alert: {
+    YouCanSelectUpTo: 'Você pode selecionar até {{count}}',
+  },
+  NotSelected: 'Não selecionado',
+  Save: 'Salvar',
+  Age: '{{age}}',
+  Yes: 'Sim',
+  No: 'Não',
+  Pending: 'Em análise',
+  OK: 'OK',
+  Cancel: 'Cancelar',
+  SeeMore: 'Ver mais',
+  Close: 'Fechar',
+  Comfirm: 'Confirmar',
+  Return: 'Voltar',
+  Loading: 'Carregando...',
+  Saved: 'Salvo',
+  crash: {
+    Message: 'Algo deu errado do nosso lado. Desculpe! Tente de novo.',
+    Restart: 'Tentar de novo',
+  },
+};

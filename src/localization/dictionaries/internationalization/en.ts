@@ -1,0 +1,4 @@
+export default {
+  Japan: 'Japan',
+  Indonesia: 'Indonesia',
+};

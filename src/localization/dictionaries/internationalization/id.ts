@@ -1,0 +1,4 @@
+export default {
+  Japan: 'Jepang',
+  Indonesia: 'Indonesia',
+};

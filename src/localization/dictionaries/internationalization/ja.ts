@@ -1,0 +1,4 @@
+export default {
+  Japan: '日本',
+  Indonesia: 'インドネシア',
+};

@@ -1,0 +1,4 @@
+export default {
+  Japan: 'Japão',
+  Indonesia: 'Indonésia',
+};

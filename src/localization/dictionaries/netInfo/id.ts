@@ -1,0 +1,4 @@
+export default {
+  ErrorTitle: 'Kamu sedang offline',
+  OfflineDescription: 'Periksa koneksi internetmu, lalu coba lagi.',
+};

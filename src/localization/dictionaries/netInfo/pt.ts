@@ -1,0 +1,4 @@
+export default {
+  ErrorTitle: 'Você está offline',
+  OfflineDescription: 'Verifique sua conexão e tente de novo.',
+};

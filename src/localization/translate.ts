@@ -1,0 +1,77 @@
+import { getLocales } from 'expo-localization';
+import dayjs from 'dayjs';
+import 'dayjs/locale/id';
+import 'dayjs/locale/ja';
+import 'dayjs/locale/pt';
+
+/** A text, or a section: its texts and sub-sections in the order in which screens show them. */
+export interface Section {
+  readonly [name: string]: string | Section;
+}
+export type TextParams = Readonly<Record<string, string | number | null | undefined>>;
+
+/** The languages of the client, each with its texts, which are read when the language is chosen. */
+const languages = {
+  en: (): Section => require('./dictionaries/en').default,
+  ja: (): Section => require('./dictionaries/ja').default,
+  pt: (): Section => require('./dictionaries/pt').default,
+  id: (): Section => require('./dictionaries/id').default,
+};
+export type LanguageTag = keyof typeof languages;
+
+/** Countdowns look up a new text every second: beyond this many the remembered ones start anew. */
+const mostRemembered = 2000;
+
+const remembered = new Map<string, string | Section>();
+let language: LanguageTag = 'en';
+let dictionary: Section = {};
+
+const isLanguageTag = (language: string): language is LanguageTag => Object.hasOwn(languages, language);
+
+/** The first of the phone's preferred languages that the client speaks. */
+export function getLanguageTag(): LanguageTag {
+  // Taken from the tag: some Android versions still name Indonesian "in" in the field of its own.
+  return getLocales().map(({ languageTag }) => languageOf(languageTag)).find(isLanguageTag) ?? 'en';
+}
+
+/** The language of a locale identifier: "ja" of "ja-JP" and "ja_JP". */
+export const languageOf = (locale: string) => locale.split(/[-_]/, 1)[0] ?? '';
+
+/** Chooses the language anew, for texts and for the names of days and months. */
+export function setI18nConfig() {
+  language = getLanguageTag();
+  remembered.clear();
+  dictionary = languages[language]();
+  dayjs.locale(language);
+}
+
+function lookUp(key: string, params: TextParams): string | Section {
+  let found: string | Section | undefined = dictionary;
+  for (const name of key.split('.')) {
+    found = typeof found === 'object' && Object.hasOwn(found, name) ? found[name] : undefined;
+  }
+  if (found === undefined) {
+    // oxlint-disable-next-line no-console -- a member would see the bare key
+    if (__DEV__) console.error(`No text in "${language}": ${key}`);
+    return key;
+  }
+  if (typeof found === 'object') return found;
+  return found.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(params[name] ?? ''));
+}
+
+/**
+ * The text of a dotted key in the member's language, its `{{name}}` places filled from `params`.
+ * A key that names a section gives the section: `t<Section>('welcome.carousel')`.
+ */
+export function t<Found extends string | Section = string>(key: string, params?: TextParams): Found {
+  const memoKey = params ? key + JSON.stringify(params) : key;
+  let found = remembered.get(memoKey);
+  if (found === undefined) {
+    found = lookUp(key, params ?? {});
+    if (remembered.size >= mostRemembered) remembered.clear();
+    remembered.set(memoKey, found);
+  }
+  return found as Found;
+}
+
+setI18nConfig();
