@@ -1,0 +1,129 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import type { BrowserContext, Locator, Page } from 'playwright-core';
+
+/** A text or accessible name as the member sees it, or "#name" for a test id. */
+export type Target = string | RegExp;
+
+/** How long a member waits for the client before giving up. */
+const patience = 10_000;
+
+/**
+ * One person with one phone. Speaks to the client as a member would: by what can be read on the screen.
+ * Keeps a picture of every screen that is passed.
+ */
+export class Member {
+  readonly page: Page;
+  readonly #context: BrowserContext;
+  readonly #folder: string;
+  readonly #problems: string[] = [];
+  #pictures = 0;
+  #lastPicture: Buffer | undefined;
+
+  constructor(context: BrowserContext, page: Page, folder: string, ignored: RegExp[]) {
+    this.#context = context;
+    this.page = page;
+    this.#folder = folder;
+    page.setDefaultTimeout(patience);
+    const report = (problem: string) => {
+      if (!ignored.some((pattern) => pattern.test(problem))) this.#problems.push(problem);
+    };
+    page.on('pageerror', (error) => report(`Uncaught: ${error.stack ?? error.message}`));
+    page.on('console', (message) => {
+      // The browser's own line about a refused call; what the client makes of a refusal is tested by its texts.
+      if (message.type() !== 'error' || message.text().startsWith('Failed to load resource')) return;
+      report(`Console: ${message.text()}`);
+    });
+  }
+
+  /** Presses what carries this text; of several, the one that was drawn last, as it lies on top. */
+  async tap(target: Target): Promise<void> {
+    const found = await this.#findPressable(target);
+    await this.#keepPicture(typeof target === 'string' ? target : target.source);
+    await found.tap();
+  }
+
+  /** Fills the field with this label, placeholder or test id. */
+  async type(target: Target, text: string): Promise<void> {
+    const { page } = this;
+    const field = isTestId(target)
+      ? this.find(target)
+      : page.getByLabel(target, exact(target)).or(page.getByPlaceholder(target, exact(target)));
+    await field.filter({ visible: true }).last().fill(text);
+  }
+
+  async sees(...targets: Target[]): Promise<void> {
+    for (const target of targets) await this.find(target).last().waitFor();
+  }
+
+  async seesNoMore(...targets: Target[]): Promise<void> {
+    for (const target of targets) await this.find(target).first().waitFor({ state: 'detached' });
+  }
+
+  /** Every visible thing with this text, name or test id. */
+  find(target: Target): Locator {
+    const { page } = this;
+    const found = isTestId(target)
+      ? page.getByTestId(target.slice(1))
+      : page
+          .getByText(target, exact(target))
+          .or(page.getByLabel(target, exact(target)))
+          .or(page.getByPlaceholder(target, exact(target)));
+    return found.filter({ visible: true });
+  }
+
+  /** Starts the client anew, as when its window is reloaded. */
+  async reload(): Promise<void> {
+    await this.#keepPicture('before-reload');
+    await this.page.reload();
+  }
+
+  async open(path: string): Promise<void> {
+    await this.page.goto(path);
+  }
+
+  /** A picture under a name of its own, for a state that no press leaves. */
+  async picture(name: string): Promise<void> {
+    await this.#keepPicture(name);
+  }
+
+  /** Leaves the client and returns what went wrong in it meanwhile. */
+  async leave(): Promise<string[]> {
+    await this.#keepPicture('end').catch(() => undefined);
+    await this.#context.close();
+    return this.#problems;
+  }
+
+  async #findPressable(target: Target): Promise<Locator> {
+    if (!isTestId(target)) {
+      const roles = (['button', 'link', 'tab', 'menuitem', 'checkbox', 'radio', 'switch'] as const).map(
+        (role) => this.page.getByRole(role, { name: target, ...exact(target) }),
+      );
+      const pressable = roles.reduce((all, one) => all.or(one)).filter({ visible: true });
+      await pressable.or(this.find(target)).last().waitFor();
+      if ((await pressable.count()) > 0) return pressable.last();
+    }
+    return this.find(target).last();
+  }
+
+  async #keepPicture(name: string): Promise<void> {
+    const picture = await this.page.screenshot({ animations: 'disabled' });
+    if (this.#lastPicture?.equals(picture)) return;
+    this.#lastPicture = picture;
+    this.#pictures += 1;
+    const number = String(this.#pictures).padStart(2, '0');
+    mkdirSync(this.#folder, { recursive: true });
+    writeFileSync(join(this.#folder, `${number}-${fileName(name)}.png`), picture);
+  }
+}
+
+const isTestId = (target: Target): target is string => typeof target === 'string' && target.startsWith('#');
+
+const exact = (target: Target) => (typeof target === 'string' ? { exact: true } : {});
+
+export const fileName = (text: string) =>
+  text
+    .replace(/[^\p{Letter}\p{Number}]+/gu, '-')
+    .replace(/^-|-$/g, '')
+    .slice(0, 60) || 'screen';

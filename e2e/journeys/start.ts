@@ -1,0 +1,5 @@
+import { journey } from '../harness/journey.ts';
+
+journey('starts', {}, async (member) => {
+  await member.sees('Quorel');
+});

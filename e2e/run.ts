@@ -1,0 +1,98 @@
+import { rmSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import { join } from 'node:path';
+
+import { type Browser, chromium } from 'playwright-core';
+
+import { findChromium } from '../scripts/lib/chromium.ts';
+import { buildClient } from '../scripts/lib/client.ts';
+import { Advice, main, root } from '../scripts/lib/project.ts';
+import { loadJourneys, type Journey, type Scene } from './harness/journey.ts';
+import { fileName, Member } from './harness/member.ts';
+import { Service } from './harness/service.ts';
+
+const results = join(root, 'test-results');
+const phone = { width: 390, height: 844 };
+const locales = { ja: 'ja-JP', en: 'en-US', id: 'id-ID', pt: 'pt-BR' };
+
+async function walk(journey: Journey, browser: Browser, service: Service): Promise<string[]> {
+  const folder = join(results, fileName(journey.name));
+  rmSync(folder, { recursive: true, force: true });
+  const members: Member[] = [];
+  const enter: Scene['another'] = async ({ language = 'ja', viewport = phone } = {}) => {
+    const context = await browser.newContext({
+      baseURL: service.origin,
+      viewport,
+      locale: locales[language],
+      timezoneId: language === 'id' ? 'Asia/Jakarta' : 'Asia/Tokyo',
+      isMobile: true,
+      hasTouch: true,
+      deviceScaleFactor: 2,
+    });
+    const number = members.length === 0 ? '' : `member-${members.length + 1}`;
+    const page = await context.newPage();
+    const member = new Member(context, page, join(folder, number), journey.ignores ?? []);
+    members.push(member);
+    await member.open('/');
+    return member;
+  };
+
+  const problems: string[] = [];
+  const seconds = journey.limit ?? 60;
+  let timer: NodeJS.Timeout | undefined;
+  const stuck = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error(`Not at its end after ${seconds} seconds.`)), seconds * 1000);
+  });
+  try {
+    await service.change({ situation: journey.situation ?? 'fresh', members: journey.members });
+    await Promise.race([
+      stuck,
+      enter(journey).then((member) => journey.walk(member, { service, another: enter })),
+    ]);
+  } catch (error) {
+    problems.push(error instanceof Error ? (error.stack ?? error.message) : String(error));
+  } finally {
+    clearTimeout(timer);
+  }
+  for (const member of members) problems.push(...(await member.leave()));
+  for (const { unknown, method, path } of await service.calls()) {
+    if (unknown) problems.push(`The service knows no ${method} ${path}.`);
+  }
+  return problems;
+}
+
+/** `npm run journeys` walks all of them, `npm run journeys -- chat login` those whose file or name holds a word. */
+main(async () => {
+  const words = process.argv.slice(2);
+  const journeys = await loadJourneys(join(root, 'e2e/journeys'));
+  const chosen = journeys.filter(
+    ({ name, file }) =>
+      words.length === 0 || words.some((word) => name.includes(word) || file.includes(word)),
+  );
+  if (chosen.length === 0) throw new Advice(`No journey is called anything like "${words.join('" or "')}".`);
+
+  const [executablePath, client] = await Promise.all([findChromium(), buildClient()]);
+  const browser = await chromium.launch({ executablePath, args: ['--no-sandbox'] });
+  const waiting = [...chosen];
+  let failed = 0;
+  const workers = Math.min(waiting.length, Math.max(1, Math.floor(availableParallelism() / 2)));
+  await Promise.all(
+    Array.from({ length: workers }, async () => {
+      const service = await Service.start(client);
+      for (let journey = waiting.shift(); journey; journey = waiting.shift()) {
+        const begin = performance.now();
+        const problems = await walk(journey, browser, service);
+        const seconds = ((performance.now() - begin) / 1000).toFixed(1);
+        console.log(`${problems.length > 0 ? '✗' : '✓'} ${journey.name} (${seconds} s)`);
+        if (problems.length === 0) continue;
+        failed += 1;
+        for (const problem of problems) console.log(problem.replace(/^/gm, '    '));
+        console.log(`    Pictures: test-results/${fileName(journey.name)}`);
+      }
+      service.stop();
+    }),
+  );
+  await browser.close();
+  console.log(`${chosen.length - failed} passed, ${failed} failed`);
+  return failed > 0 ? 1 : 0;
+});
