@@ -47,13 +47,18 @@ export default defineConfig({
   ignorePatterns: ['node_modules', 'dist', 'ios', 'android', '.expo', 'assets', 'test-results'],
   rules: {
     'import/no-cycle': 'error',
-    'react/rules-of-hooks': 'error',
-    'react/exhaustive-deps': 'error',
     'no-unused-vars': ['error', { ignoreRestSiblings: true, argsIgnorePattern: '^_' }],
     'typescript/no-explicit-any': 'error',
   },
   overrides: [
-    { files: ['src/**'], rules: { 'no-console': 'error' } },
+    {
+      files: ['src/**'],
+      rules: {
+        'no-console': 'error',
+        'react/rules-of-hooks': 'error',
+        'react/exhaustive-deps': 'error',
+      },
+    },
     ...folders.flatMap((folder, index) => [
       { files: [`src/${folder}/*`], rules: restrictImports(folders.slice(0, index), '../**') },
       { files: [`src/${folder}/*/**`], rules: restrictImports(folders.slice(0, index), '../../**') },
