@@ -1,8 +1,17 @@
 import type { Call } from '../core/call.ts';
+import { billingCalls } from './billing/calls.ts';
+import { certificationCalls } from './certifications/calls.ts';
+import { instantDateCalls } from './instantDates/calls.ts';
+import { likeCalls } from './likes/calls.ts';
+import { liveCalls } from './live/calls.ts';
 import { masterCalls } from './masters/calls.ts';
+import { otherMemberCalls } from './members/calls.ts';
+import { chatCalls } from './messages/chat.ts';
+import { templateCalls } from './messages/templates.ts';
 import { profileCalls } from './profile/calls.ts';
 import { registrationCalls } from './registration/calls.ts';
 import { visitorCalls } from './registration/visitors.ts';
+import { searchCalls } from './search/calls.ts';
 import { signInCalls } from './signIn/calls.ts';
 import { startCalls } from './start/calls.ts';
 
@@ -14,4 +23,13 @@ export const calls: Call[] = [
   ...startCalls,
   ...masterCalls,
   ...profileCalls,
+  ...searchCalls,
+  ...otherMemberCalls,
+  ...likeCalls,
+  ...chatCalls,
+  ...templateCalls,
+  ...instantDateCalls,
+  ...certificationCalls,
+  ...billingCalls,
+  ...liveCalls,
 ];

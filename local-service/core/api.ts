@@ -127,7 +127,17 @@ export async function serveApi(
   } else if (!readable) {
     reply = failure(400, say(language, 'missing'), errorCode.lackRequestParam);
   } else {
-    const base = { country, query, body, origin, language, world: parts.world(), rooms: parts.rooms };
+    const siteOrigin = country === 'ID' ? `${origin}/id` : origin;
+    const base = {
+      country,
+      query,
+      body,
+      origin,
+      siteOrigin,
+      language,
+      world: parts.world(),
+      rooms: parts.rooms,
+    };
     const token = found.call.token === null ? '' : tokenIn(found.call.token, request, query, body);
     reply = await answer(found.call, base, token, entry);
     reply = refusal ?? reply;

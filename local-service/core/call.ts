@@ -13,6 +13,8 @@ export interface CallRequest {
   body: Fields;
   /** The address under which the client reached this service; pictures are named by it. */
   origin: string;
+  /** The address of the web site for this country. */
+  siteOrigin: string;
   /** The language in which the member reads messages. */
   language: Language;
   world: World;

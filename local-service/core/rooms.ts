@@ -5,25 +5,23 @@ import { Server } from 'socket.io';
 export class Rooms {
   readonly #sockets: Server;
   readonly #prefix: string;
-  readonly #heard: { room: string; message: object }[] = [];
 
   constructor(server: HttpServer, prefix: string) {
     this.#prefix = prefix;
     this.#sockets = new Server(server, { cors: { origin: true }, serveClient: false });
     this.#sockets.on('connection', (socket) => {
-      socket.on('change_current_room', (wish: unknown) => {
+      socket.on('change_current_room', (wish: unknown, joined?: unknown) => {
         const room = (wish as { room?: unknown } | null)?.room;
         if (typeof room !== 'string' || room === '') return;
-        for (const joined of socket.rooms) if (joined !== socket.id) void socket.leave(joined);
+        for (const before of socket.rooms) if (before !== socket.id) void socket.leave(before);
         void socket.join(room);
+        if (typeof joined === 'function') joined();
       });
     });
   }
 
   /** Sends one message, as JSON text, to everybody in the room. */
   send(room: string, message: object): void {
-    this.#heard.push({ room, message });
-    if (this.#heard.length > 500) this.#heard.shift();
     this.#sockets.to(room).emit('add_message', JSON.stringify(message));
   }
 

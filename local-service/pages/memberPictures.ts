@@ -2,11 +2,7 @@ import type { ServerResponse } from 'node:http';
 import type { World } from '../world/world.ts';
 
 /** "/pictures/<member>/<index>.jpg?w=": an uploaded picture as it came. */
-export async function servePicture(
-  world: World,
-  response: ServerResponse,
-  path: string,
-): Promise<void> {
+export async function servePicture(world: World, response: ServerResponse, path: string): Promise<void> {
   const match = /^\/pictures\/(\d+)\/(\d+)\.jpg$/.exec(path);
   const account = match ? world.account(Number(match[1])) : undefined;
   const index = Number(match?.[2]);

@@ -1,12 +1,19 @@
 import { randomBytes } from 'node:crypto';
 import type { Country } from '../masters/index.ts';
-import type { Member, Sex } from '../members/types.ts';
+import type { Member, ReviewState, Sex } from '../members/types.ts';
 
 /** Where the member stands in completing the profile: step 1 to 6 in the client and on the web site, 99 at the end. */
 export interface ProfileStep {
   initialized: boolean;
   app: number;
   web: number;
+}
+
+export interface MessageTemplate {
+  id: number;
+  title: string;
+  body: string;
+  is_auto_applied: boolean;
 }
 
 /** A member with what only the service knows about the account. */
@@ -23,6 +30,13 @@ export interface Account extends Member {
   banned: boolean;
   /** The kind of restriction that the service put on the member, if any. */
   restriction: string | null;
+  /** Whether and where a woman gets offers for a date today. */
+  offers: { enabled: boolean; hideMatched: boolean; prefectureId: number | null };
+  /** Documents that were sent in and wait for their review. */
+  documents: { age: ReviewState; self: ReviewState; income: ReviewState };
+  autoCharge: boolean;
+  defaultMessage: { text: string | null; enabled: boolean | null };
+  messageTemplates: MessageTemplate[];
   inviteCode: string;
   invitedBy: string | null;
 }
@@ -31,8 +45,11 @@ function inviteCodeOf(id: number): string {
   return (id * 7919 + 100_000_000).toString(36).toUpperCase().padStart(8, 'Q').slice(-8);
 }
 
+const reviewOf = (confirmedAt: string | null): ReviewState => (confirmedAt === null ? 'blanked' : 'accepted');
+
 /** A seeded member, who has long completed everything. */
 export function accountOf(member: Member): Account {
+  const { certification } = member;
   return {
     ...structuredClone(member),
     confirmed: true,
@@ -43,6 +60,15 @@ export function accountOf(member: Member): Account {
     deviceToken: '',
     banned: false,
     restriction: null,
+    offers: { enabled: false, hideMatched: false, prefectureId: member.choices.addressId },
+    documents: {
+      age: reviewOf(certification.ageConfirmedAt),
+      self: reviewOf(certification.selfConfirmedAt),
+      income: reviewOf(certification.incomeConfirmedAt),
+    },
+    autoCharge: false,
+    defaultMessage: { text: null, enabled: null },
+    messageTemplates: [],
     inviteCode: inviteCodeOf(member.id),
     invitedBy: null,
   };

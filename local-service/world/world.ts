@@ -6,6 +6,7 @@ import { readyMembers } from '../ready-members.ts';
 import { accountOf, newAccount } from './account.ts';
 import type { Account, Registration } from './account.ts';
 import { Bonds } from './bonds.ts';
+import { Chats } from './chats.ts';
 import { quietNotices } from './notices.ts';
 import type { Notices } from './notices.ts';
 import { readToken } from './tokens.ts';
@@ -36,6 +37,7 @@ const firstNewId = 900_001;
 export class World {
   readonly accounts = new Map<number, Account>();
   readonly bonds = new Bonds();
+  readonly chats = new Chats();
   readonly drafts = new Map<string, Draft>();
   /** Devices of visitors who looked at example members before signing up. */
   readonly devices = new Map<string, { deviceToken: string | null; later: boolean }>();

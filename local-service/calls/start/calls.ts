@@ -75,41 +75,12 @@ const agreeTerms = memberCall(
   },
 );
 
-const unreadMessages = memberCall('GET', '/v1/users/unread_message_count', 'query', () =>
-  ok({ result: true, message: '', unread_message_count: 0 }),
-);
-
-const unreadLikes = memberCall(
-  'GET',
-  '/v1/users/incomming/relations/unread_count',
-  'query',
-  ({ world, me }) =>
-    ok({ result: true, message: '', unread_relations_count: world.bonds.unreadLikes(me.id) }),
-);
-
-const unreadVisits = memberCall('GET', '/v1/users/visitors/unread_count', 'query', ({ world, me }) =>
-  ok({ result: true, message: '', unread_count: world.bonds.unreadVisits(me.id) }),
-);
-
 const deviceToken = memberCall('POST', '/v1/users/update_device_token', 'query', ({ body, me }) => {
   me.deviceToken = body.text('device_token') || body.text('device_token_android');
   return done();
 });
 
 const versionInfo = memberCall('POST', '/v1/users/post_version_info', 'query or body', () => done());
-
-const managePoints = memberCall('GET', '/v1/others/get_manage_points', 'query', () =>
-  ok({
-    result: true,
-    message: '',
-    manage_points: [
-      { key: 'relation', name: 'Like', point: 1 },
-      { key: 'super_relation', name: 'Super like', point: 10 },
-      { key: 'direct_message', name: 'Direct message', point: 20 },
-      { key: 'boost', name: 'Boost', point: 30 },
-    ],
-  }),
-);
 
 /** One notice of the service to the member. */
 interface Notice {
@@ -144,26 +115,30 @@ const notifications = memberCall('GET', '/v1/users/notifications', 'query', ({ m
   });
 });
 
-const boostStatus = memberCall('GET', '/v2/users/boosts/status', 'query', () =>
-  ok({ result: true, message: '', user_impression_boosts: [] }),
+/** Nobody has a date ahead that the service would remind of. */
+const reminders = memberCall('GET', '/v3/users/appointments/remind', 'query', () =>
+  ok({ result: true, message: '', appointment_reminds: {} }),
 );
 
-const banners = memberCall('GET', '/v3/others/get_dashboard_banner', 'query', () =>
-  ok({ result: true, message: '', banners: [] }),
+const urgentNotices = memberCall('GET', '/v1/users/emergency_notifications', 'query', () =>
+  ok({
+    result: true,
+    message: '',
+    unread_count: 0,
+    badge_count: 0,
+    loaded_page_index: 1,
+    notifications: [],
+  }),
 );
 
 export const startCalls = [
+  reminders,
+  urgentNotices,
   foreground,
   newsFlash,
   agreePrivacy,
   agreeTerms,
-  unreadMessages,
-  unreadLikes,
-  unreadVisits,
   deviceToken,
   versionInfo,
-  managePoints,
   notifications,
-  boostStatus,
-  banners,
 ];

@@ -1,0 +1,41 @@
+import { memberCall } from '../../core/call.ts';
+import { ok } from '../../core/reply.ts';
+import { listedMember } from '../../records/listedMember.ts';
+import { viewedProfile } from '../../records/viewedProfile.ts';
+import { announceVisit } from '../../world/announce.ts';
+import { visibleTo } from '../../world/search.ts';
+import { target } from '../likes/calls.ts';
+
+/** Looking at a profile leaves a footprint, which its owner learns of at once. */
+const readProfile = memberCall('GET', '/v2/users/:memberId/profile', 'query', (request) => {
+  const { me, world, query, rooms, origin } = request;
+  const other = target(request, query.number('memberId'));
+  if (other !== me && !me.isPrivate) {
+    world.bonds.addVisit(me.id, other.id);
+    announceVisit(rooms, world, other);
+  }
+  return ok(viewedProfile(other, me, world, origin));
+});
+
+const recommended = memberCall('GET', '/v1/users/recommends', 'query', ({ me, world, query, origin }) => {
+  const shown = query.number('target_user_id') ?? 0;
+  const others = visibleTo(me, world).filter((account) => account.id !== shown);
+  const start = others.length === 0 ? 0 : shown % others.length;
+  return ok({
+    result: true,
+    message: '',
+    profiles: [...others.slice(start), ...others.slice(0, start)]
+      .slice(0, 10)
+      .map((account) => ({ profile: listedMember(account, origin) })),
+  });
+});
+
+const unreadVisits = memberCall('GET', '/v1/users/visitors/unread_count', 'query', ({ world, me }) =>
+  ok({ result: true, message: '', unread_count: world.bonds.unreadVisits(me.id) }),
+);
+
+const favoriteFolders = memberCall('GET', '/v1/users/favorite_folders', 'query', () =>
+  ok({ result: true, message: '', contents: [] }),
+);
+
+export const otherMemberCalls = [readProfile, recommended, unreadVisits, favoriteFolders];

@@ -1,0 +1,88 @@
+import { memberCall } from '../../core/call.ts';
+import type { MemberRequest } from '../../core/call.ts';
+import { done, errorCode, Refusal } from '../../core/reply.ts';
+import { say } from '../../core/texts.ts';
+import type { MemberPicture } from '../../members/types.ts';
+import type { Account } from '../../world/account.ts';
+
+const largest = 15_000_000;
+
+/** Uploads are numbered from here, clear of the pictures that the service draws. */
+const firstUpload = 1000;
+
+/** The bytes behind a data address, when they begin as a picture does. */
+function readPicture(address: string): { type: string; bytes: Buffer } {
+  const match = /^data:image\/[\w.+-]+;base64,(.*)$/s.exec(address);
+  const bytes = Buffer.from(match?.[1] ?? '', 'base64');
+  if (bytes.length > largest) throw new Refusal('pictureTooLarge');
+  const start = bytes.toString('latin1', 0, 12);
+  if (start.startsWith('\xff\xd8\xff')) return { type: 'image/jpeg', bytes };
+  if (start.startsWith('\x89PNG')) return { type: 'image/png', bytes };
+  if (/^RIFF.{4}WEBP$/s.test(start)) return { type: 'image/webp', bytes };
+  throw new Refusal('notAPicture');
+}
+
+const roleOf = ({ body }: MemberRequest) => (body.flag('is_raw') ? 'raw' : 'normal');
+
+/** The picture that a request names by its place. */
+function named(request: MemberRequest): MemberPicture {
+  const place = request.body.number('target_sort_order');
+  const picture = request.me.pictures.find(
+    (candidate) => candidate.role === roleOf(request) && candidate.sortOrder === place,
+  );
+  if (!picture) throw new Refusal('missing', errorCode.notFound, 404);
+  return picture;
+}
+
+function store(me: Account, upload: { type: string; bytes: Buffer }): number {
+  const index = Math.max(firstUpload, ...[...me.uploads.keys()].map((key) => key + 1));
+  me.uploads.set(index, upload);
+  return index;
+}
+
+const createPicture = memberCall('POST', '/v1/users/me/profile/images/create', 'query', (request) => {
+  const { me, body, language } = request;
+  const role = roleOf(request);
+  const index = store(me, readPicture(body.text('image')));
+  const others = me.pictures.filter((picture) => picture.role === role);
+  me.pictures.push({
+    id: me.id * 10_000 + index,
+    index,
+    main: role === 'normal' && !others.some((picture) => picture.main),
+    sortOrder: Math.max(-1, ...others.map((picture) => picture.sortOrder)) + 1,
+    state: 'accepted',
+    role,
+  });
+  return done(say(language, 'saved'));
+});
+
+const replacePicture = memberCall('POST', '/v1/users/me/profile/images/update', 'query', (request) => {
+  const picture = named(request);
+  const index = store(request.me, readPicture(request.body.text('image')));
+  request.me.uploads.delete(picture.index);
+  picture.index = index;
+  return done(say(request.language, 'saved'));
+});
+
+const deletePicture = memberCall('POST', '/v1/users/me/profile/images/delete', 'query', (request) => {
+  const { me, language } = request;
+  const picture = named(request);
+  me.uploads.delete(picture.index);
+  me.pictures = me.pictures.filter((candidate) => candidate !== picture);
+  const next = me.pictures.find((candidate) => candidate.role === 'normal');
+  if (picture.main && next) next.main = true;
+  return done(say(language, 'saved'));
+});
+
+const deleteAllPictures = memberCall(
+  'POST',
+  '/v1/users/me/profile/images/delete_all',
+  'body',
+  ({ me, language }) => {
+    me.uploads.clear();
+    me.pictures = [];
+    return done(say(language, 'saved'));
+  },
+);
+
+export const pictureCalls = [createPicture, replacePicture, deletePicture, deleteAllPictures];

@@ -1,0 +1,156 @@
+import type { Account } from '../world/account.ts';
+import { roomOf } from '../world/chats.ts';
+import type { World } from '../world/world.ts';
+import { isNew } from './listedMember.ts';
+import { chosenTexts, planFlags } from './ownProfile.ts';
+import type { ChosenTexts } from './ownProfile.ts';
+import { pictureAddress } from './pictures.ts';
+
+type Text = string | null;
+
+interface ViewedPicture {
+  id: number;
+  image_opp_profile: string;
+  main: boolean;
+  image_role: 'show_public';
+  sort_order: number;
+  opened: boolean;
+}
+
+interface ViewedFields extends ChosenTexts {
+  user_id: number;
+  name: string;
+  sex_enum: Account['sex'];
+  age: number;
+  height: number | null;
+  online: boolean;
+  unique_key: string;
+  current_sign_in_at: Text;
+  just_started: boolean;
+  yellowcard: boolean;
+  read_yellowcard: boolean;
+  tweet_opp_profile: Text;
+  comment_opp_profile: Text;
+  dream_opp_profile: Text;
+  date_place_opp_profile: Text;
+  good_place_opp_profile: Text;
+  hobby_opp_profile: Text;
+  income_confirmed_at: Text;
+  self_confirmed_at: Text;
+  self_confirmed_by_raw_camera_at: Text;
+  gold_charging_member: boolean;
+  only_gold_charging_member: boolean;
+  centurion_charging_member: boolean;
+  centurion_badge_display: boolean;
+}
+
+/** A member's profile as another member sees it. */
+export interface ViewedProfile {
+  result: true;
+  profile: ViewedFields;
+  within_month_incomming_relation_count: number;
+  profile_images: ViewedPicture[];
+  profile_raw_images: ViewedPicture[];
+  profile_movies: never[];
+  profile_raw_movies: never[];
+  genre: never[];
+  is_private: boolean;
+  outcomming_favorite: boolean;
+  outcomming_block: boolean;
+  incomming_block: boolean;
+  room_id: Text;
+  incomming_relation: boolean;
+  outcomming_relation: boolean;
+  outcomming_pending_relation: boolean;
+  outcomming_relation_super_like: boolean;
+  outcomming_pending_relation_super_like: boolean;
+  relation_point: number;
+  free_scouter: boolean;
+  free_research: boolean;
+  appointment_incomming_review_per_year_count: number;
+  appointment_incomming_feedback_per_year_count: number;
+  voice_call_allow: boolean;
+  video_call_allow: boolean;
+  safety_check_reason: Text;
+  user_manager: boolean;
+  is_following: boolean | null;
+  can_watch_movies_for_free: boolean;
+  raw_image_or_movie_accepted: boolean;
+}
+
+export function viewedProfile(
+  account: Account,
+  viewer: Account,
+  world: World,
+  origin: string,
+): ViewedProfile {
+  const { texts, certification } = account;
+  const { bonds } = world;
+  const sent = bonds.like(viewer.id, account.id);
+  const pictures = (role: 'normal' | 'raw') =>
+    account.pictures
+      .filter((picture) => picture.role === role && picture.state === 'accepted')
+      .map((picture): ViewedPicture => ({
+        id: picture.id,
+        image_opp_profile: pictureAddress(origin, account.id, picture.index),
+        main: picture.main,
+        image_role: 'show_public',
+        sort_order: picture.sortOrder,
+        opened: false,
+      }));
+  return {
+    result: true,
+    profile: {
+      ...chosenTexts(account),
+      ...planFlags(account),
+      user_id: account.id,
+      name: account.name,
+      sex_enum: account.sex,
+      age: account.age,
+      height: account.height,
+      online: account.online,
+      unique_key: account.uniqueKey,
+      current_sign_in_at: account.currentSignInAt,
+      just_started: isNew(account),
+      yellowcard: account.yellowcard,
+      read_yellowcard: false,
+      tweet_opp_profile: texts.tweet,
+      comment_opp_profile: texts.introduction,
+      dream_opp_profile: texts.dream,
+      date_place_opp_profile: texts.datePlace,
+      good_place_opp_profile: texts.goodPlace,
+      hobby_opp_profile: texts.hobby,
+      income_confirmed_at: certification.incomeConfirmedAt,
+      self_confirmed_at: certification.selfConfirmedAt,
+      self_confirmed_by_raw_camera_at: certification.selfConfirmedByRawCameraAt,
+    },
+    within_month_incomming_relation_count: account.likesThisMonth + bonds.likesTo(account.id).length,
+    profile_images: pictures('normal'),
+    profile_raw_images: pictures('raw'),
+    profile_movies: [],
+    profile_raw_movies: [],
+    genre: [],
+    is_private: account.isPrivate,
+    outcomming_favorite: bonds.isFavorite(viewer.id, account.id),
+    outcomming_block: bonds.blocks(viewer.id, account.id),
+    incomming_block: bonds.blocks(account.id, viewer.id),
+    room_id: bonds.matched(viewer.id, account.id) ? roomOf(viewer.id, account.id) : null,
+    incomming_relation: bonds.like(account.id, viewer.id) !== undefined,
+    outcomming_relation: sent !== undefined,
+    outcomming_pending_relation: false,
+    outcomming_relation_super_like: sent?.isSuper === true,
+    outcomming_pending_relation_super_like: false,
+    relation_point: 1,
+    free_scouter: false,
+    free_research: false,
+    appointment_incomming_review_per_year_count: 0,
+    appointment_incomming_feedback_per_year_count: 0,
+    voice_call_allow: account.voiceCallAllow,
+    video_call_allow: account.videoCallAllow,
+    safety_check_reason: null,
+    user_manager: false,
+    is_following: null,
+    can_watch_movies_for_free: false,
+    raw_image_or_movie_accepted: pictures('raw').length > 0,
+  };
+}
