@@ -41,10 +41,13 @@ const render = async (page: Page, picture: Picture, scale: number) => {
       // Typefaces are only asked for once a text that needs them has been laid out.
       document.body.getBoundingClientRect();
       await document.fonts.ready;
-      for (const text of document.querySelectorAll<SVGTextElement>('text[data-fit]')) {
-        const excess = text.getComputedTextLength() / Number(text.dataset.fit || Infinity);
+      for (const group of document.querySelectorAll<SVGGElement>('g[data-fit]')) {
+        const widest = Math.max(
+          ...[...group.querySelectorAll('text')].map((line) => line.getComputedTextLength()),
+        );
+        const excess = widest / Number(group.dataset.fit || Infinity);
         if (excess > 1)
-          text.setAttribute('font-size', String(Number(text.getAttribute('font-size')) / excess));
+          group.setAttribute('font-size', String(Number(group.getAttribute('font-size')) / excess));
       }
     },
     [

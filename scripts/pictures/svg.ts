@@ -103,17 +103,15 @@ interface TextLook {
   color: string;
   weight?: 500 | 700 | 900;
   anchor?: 'start' | 'middle' | 'end';
-  /** The widest that the line may become: longer ones are drawn smaller. */
+  /** The widest that a line may become: longer texts are drawn smaller. */
   fit?: number;
-  spacing?: number;
 }
 
 /** The lines of a text, `y` being the first one's baseline. */
-export const text = (x: number, y: number, content: string, look: TextLook) =>
-  content
+export const text = (x: number, y: number, content: string, look: TextLook) => {
+  const lines = content
     .split('\n')
-    .map(
-      (line, index) =>
-        `<text x="${x}" y="${y + index * look.size * 1.4}" font-size="${look.size}" font-weight="${look.weight ?? 700}" fill="${look.color}" text-anchor="${look.anchor ?? 'middle'}" letter-spacing="${look.spacing ?? 0}" data-fit="${look.fit ?? ''}">${line}</text>`,
-    )
+    .map((line, index) => `<text x="${x}" y="${y + index * look.size * 1.45}">${line}</text>`)
     .join('');
+  return `<g font-size="${look.size}" font-weight="${look.weight ?? 700}" fill="${look.color}" text-anchor="${look.anchor ?? 'middle'}" data-fit="${look.fit ?? ''}">${lines}</g>`;
+};

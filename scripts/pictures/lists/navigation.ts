@@ -1,24 +1,9 @@
 import { icon, line, ownSizeIcon } from '../icon.ts';
+import { badge, brand, drawnIcon } from '../parts.ts';
 import type { Picture } from '../picture.ts';
 import { at, cutOut, disc, palette } from '../svg.ts';
 
 const { white, quorelPurple, quorelPink, heavyGray, blackPrimary, darkGray } = palette;
-const brand = [quorelPurple, quorelPink] as const;
-
-/** A small white icon on a coloured disc, 24 by 24. */
-export const badge = (name: string, paint: string, scale = 0.6, fill = 'none') =>
-  disc(12, 12, 12, paint) +
-  at(12 - 12 * scale, 12 - 12 * scale, scale, line(name, { color: white, fill, stroke: 2.4 }));
-
-const drawnIcon = (file: string, points: number, draw: () => string): Picture => ({
-  file: `icons/${file}.webp`,
-  width: 24,
-  height: 24,
-  scale: (points * 3) / 24,
-  lossless: true,
-  draw,
-});
-
 export const pictures: Picture[] = [
   // The bottom tabs: the tab bar tints them.
   icon('bottom_tab/home', 28, 'house', { color: heavyGray }),
@@ -68,15 +53,15 @@ export const pictures: Picture[] = [
     scale: 1,
     ownSize: true,
     lossless: true,
-    draw: () => at(0, 0, 20 / 24, badge('x', palette.midiumGray, 0.58)),
+    draw: () => at(0, 0, 20 / 24, badge('x', palette.midiumGray, 13.9)),
   },
 
   // Marks
   icon('tick/tick', 20, 'check', { color: quorelPurple, stroke: 2.6 }),
   icon('check/check', 40, 'check', { color: white, stroke: 2.4 }),
   icon('profile-detail/check', 40, 'check', { color: white, stroke: 2.4 }),
-  drawnIcon('alert/alert', 24, () => badge('exclamation-mark', palette.badgeRed, 0.62)),
-  drawnIcon('bad/bad', 40, () => badge('x', palette.badgeRed, 0.6)),
+  drawnIcon('alert/alert', 24, () => badge('exclamation-mark', palette.badgeRed, 14.9)),
+  drawnIcon('bad/bad', 40, () => badge('x', palette.badgeRed, 14.4)),
   // The screen tints this one as a whole, so the tick is a hole in the disc.
   drawnIcon('profile-registration/check_with_circle', 32, () =>
     cutOut(
