@@ -1,5 +1,5 @@
 export default {
-  next: 'Lanjut',
+  next: 'Berikutnya',
   Done: 'Selesai',
   locale: 'id',
   alert: {

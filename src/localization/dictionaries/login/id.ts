@@ -1,0 +1,11 @@
+export default {
+  titles: {
+    EnterYourInformation: 'Masukkan informasi loginmu.',
+  },
+  enterEmailOrPhone: 'Masukkan nomor telepon atau email',
+  enterPassword: 'Masukkan kata sandi (minimal 8 karakter)',
+  cta: 'Masuk',
+  forgotPassword: 'Lupa kata sandi?',
+  registerLabel: 'Belum punya akun?',
+  registerCtaLabel: 'Daftar di sini',
+};
