@@ -14,7 +14,8 @@ export class Rooms {
         const room = (wish as { room?: unknown } | null)?.room;
         if (typeof room !== 'string' || room === '') return;
         for (const before of socket.rooms) if (before !== socket.id) void socket.leave(before);
-        void socket.join(room);
+        // A client built without a prefix names its own room "+key".
+        void socket.join(room.startsWith('+') ? `${prefix}${room}` : room);
         if (typeof joined === 'function') joined();
       });
     });

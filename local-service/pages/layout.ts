@@ -20,7 +20,7 @@ export function page(language: string, title: string, body: string): string {
   :root { color-scheme: light; --ink: #2b2440; --soft: #6c6580; --line: #ebe7f3; --purple: #6b3fd4; }
   * { box-sizing: border-box }
   body { margin: 0; background: #faf8fd; color: var(--ink); font: 16px/1.6 system-ui, -apple-system, "Hiragino Sans", "Noto Sans CJK JP", sans-serif }
-  header { padding: 36px 24px 44px; color: #fff; background: linear-gradient(120deg, #6b3fd4, #d9488f) }
+  header { padding: 36px 24px 44px; color: #fff; background: linear-gradient(120deg, #6b3fd4, #b8326f) }
   header h1 { margin: 0; font-size: 24px; line-height: 1.3; text-wrap: balance }
   header p { margin: 6px 0 0; color: #fff }
   main { max-width: 680px; margin: -22px auto 40px; padding: 0 16px }
@@ -30,6 +30,8 @@ export function page(language: string, title: string, body: string): string {
   .soft { color: var(--soft); font-size: 14px }
   .code { font: 600 30px/1.2 ui-monospace, monospace; letter-spacing: .18em; color: var(--purple) }
   a { color: var(--purple) }
+  label { display: block; margin-bottom: 10px } input { display: block; width: 100%; height: 44px; margin-top: 4px; padding: 0 12px; font: inherit; border: 1px solid #8d86a0; border-radius: 10px }
+  button { height: 44px; padding: 0 22px; font: inherit; font-weight: 600; color: #fff; background: var(--purple); border: 0; border-radius: 22px }
   table { width: 100%; border-collapse: collapse } td { padding: 8px 0; border-top: 1px solid var(--line); vertical-align: top } tr:first-child td { border: 0 }
 </style>
 </head>

@@ -27,6 +27,8 @@ export interface Account extends Member {
   /** Pictures that the member uploaded, by their index. */
   uploads: Map<number, { type: string; bytes: Buffer }>;
   deviceToken: string;
+  /** The first like ever has arrived and was not shown yet. */
+  hasNews: boolean;
   banned: boolean;
   /** The kind of restriction that the service put on the member, if any. */
   restriction: string | null;
@@ -58,6 +60,7 @@ export function accountOf(member: Member): Account {
     profileStep: { initialized: true, app: 99, web: 99 },
     uploads: new Map(),
     deviceToken: '',
+    hasNews: false,
     banned: false,
     restriction: null,
     offers: { enabled: false, hideMatched: false, prefectureId: member.choices.addressId },

@@ -35,7 +35,12 @@ function tell(rooms: Rooms, account: Account, news: Omit<CounterMessage, 'room' 
 }
 
 export function announceLike(rooms: Rooms, world: World, to: Account): void {
-  tell(rooms, to, { new_relation: world.bonds.unreadLikes(to.id) });
+  const isFirstEver = to.likesThisMonth === 0 && world.bonds.likesTo(to.id).length === 1;
+  if (isFirstEver) to.hasNews = true;
+  tell(rooms, to, {
+    new_relation: world.bonds.unreadLikes(to.id),
+    ...(isFirstEver ? { news_flash: true } : {}),
+  });
 }
 
 export function announceVisit(rooms: Rooms, world: World, to: Account): void {

@@ -4,7 +4,6 @@ export interface Notices {
   forcePrivacyPolicy: boolean;
   forceTermsOfService: boolean;
   loginBonus: boolean;
-  newsFlash: boolean;
   unlimitedFreeLikes: boolean;
   dailyPickup: boolean;
   visitorModal: boolean;
@@ -17,7 +16,6 @@ export const quietNotices = (): Notices => ({
   forcePrivacyPolicy: false,
   forceTermsOfService: false,
   loginBonus: false,
-  newsFlash: false,
   unlimitedFreeLikes: false,
   dailyPickup: false,
   visitorModal: false,

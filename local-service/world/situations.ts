@@ -79,8 +79,8 @@ export const situations: Record<string, Situation> = {
   'first like': {
     about: 'a like arrived while the member was away, and is news',
     apply: (world, members) => {
-      world.notices.newsFlash = true;
       for (const member of members) {
+        member.hasNews = true;
         for (const other of otherSex(world, member, 1)) world.bonds.addLike(other.id, member.id);
       }
     },
@@ -125,6 +125,14 @@ export const situations: Record<string, Situation> = {
     apply: (_, members) => {
       for (const member of members) {
         member.membership = { ...member.membership, everCharged: true, normal: true, premium: true };
+      }
+    },
+  },
+  'picture in review': {
+    about: 'the only picture of each member waits for its review',
+    apply: (_, members) => {
+      for (const member of members) {
+        member.pictures = member.pictures.slice(0, 1).map((picture) => ({ ...picture, state: 'pending' }));
       }
     },
   },

@@ -35,7 +35,7 @@ const foreground = memberCall('POST', '/v2/users/foreground_validate_handler', '
     force_terms_of_service_date: '2026-12-01',
     pear: notices.pear,
     unlimited_free_relation_status: notices.unlimitedFreeLikes,
-    news_flash: notices.newsFlash,
+    news_flash: me.hasNews,
     visitor_user_list_modal_display: notices.visitorModal,
     daily_pickup: notices.dailyPickup,
     feature_flags: notices.featureFlags,
@@ -45,8 +45,8 @@ const foreground = memberCall('POST', '/v2/users/foreground_validate_handler', '
 });
 
 const newsFlash = memberCall('GET', '/v1/users/news_flash', 'query', ({ world, me, origin }) => {
-  world.notices.newsFlash = false;
-  const [first] = world.bonds.likesTo(me.id);
+  me.hasNews = false;
+  const first = world.bonds.likesTo(me.id).at(-1);
   const from = first && world.account(first.from);
   return ok({
     result: true,
@@ -76,6 +76,12 @@ const agreeTerms = memberCall(
 );
 
 const deviceToken = memberCall('POST', '/v1/users/update_device_token', 'query', ({ body, me }) => {
+  me.deviceToken = body.text('device_token') || body.text('device_token_android');
+  return done();
+});
+
+/** The second address under which a client hands in its push token. */
+const savedDeviceToken = memberCall('POST', '/v1/users/save_device_token', 'query', ({ body, me }) => {
   me.deviceToken = body.text('device_token') || body.text('device_token_android');
   return done();
 });
@@ -139,6 +145,7 @@ export const startCalls = [
   agreePrivacy,
   agreeTerms,
   deviceToken,
+  savedDeviceToken,
   versionInfo,
   notifications,
 ];
