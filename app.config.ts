@@ -1,8 +1,12 @@
 import type { ExpoConfig } from 'expo/config';
 
+import { permissionTextsIn } from './plugins/permissionTexts.ts';
+import { withNotificationIcon } from './plugins/withNotificationIcon.ts';
 import { readBuildSettings } from './scripts/build-settings.ts';
+import { palette } from './src/theme/colors.ts';
 
 const settings = readBuildSettings(process.env);
+const website = settings.QUOREL_WEB_URL.startsWith('https://') ? new URL(settings.QUOREL_WEB_URL) : undefined;
 
 const config: ExpoConfig = {
   name: 'Quorel',
@@ -10,12 +14,51 @@ const config: ExpoConfig = {
   version: '1.0.0',
   scheme: 'quorel',
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
+  icon: './assets/app/icon.png',
   extra: settings,
-  web: { bundler: 'metro', output: 'single' },
-  ios: { bundleIdentifier: 'app.quorel.client', supportsTablet: false },
-  android: { package: 'app.quorel.client' },
+  locales: { ja: { ios: permissionTextsIn('ja') }, id: { ios: permissionTextsIn('id') } },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
+  ios: {
+    bundleIdentifier: 'app.quorel.client',
+    supportsTablet: false,
+    userInterfaceStyle: 'light',
+    infoPlist: { CFBundleAllowMixedLocalizations: true, ...permissionTextsIn('en') },
+    // The phone hands addresses of the service's web site to the client.
+    associatedDomains: website && [`applinks:${website.host}`],
+  },
+  android: {
+    package: 'app.quorel.client',
+    // What the client keeps about a member stays on the phone.
+    allowBackup: false,
+    blockedPermissions: ['android.permission.WRITE_CONTACTS'],
+    adaptiveIcon: {
+      foregroundImage: './assets/app/adaptive_icon_foreground.png',
+      backgroundImage: './assets/app/adaptive_icon_background.png',
+      monochromeImage: './assets/app/adaptive_icon_monochrome.png',
+    },
+    intentFilters: website && [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        data: [{ scheme: 'https', host: website.host }],
+        category: ['BROWSABLE', 'DEFAULT'],
+      },
+    ],
+  },
+  plugins: [
+    'expo-camera',
+    'expo-contacts',
+    'expo-image-picker',
+    ['expo-media-library', { granularPermissions: ['photo', 'video'] }],
+    ['expo-notifications', { icon: './assets/app/quorelicon.png', color: palette.quorelPurple }],
+    'expo-secure-store',
+    [
+      'expo-splash-screen',
+      { image: './assets/app/splash.png', imageWidth: 200, backgroundColor: palette.white },
+    ],
+    'expo-tracking-transparency',
+  ],
 };
 
-export default config;
+export default withNotificationIcon(config, { picture: './assets/app/quorelicon.png' });

@@ -11,9 +11,8 @@ import {
 } from 'node:fs';
 import { join } from 'node:path';
 
-import { readBuildSettings } from '../build-settings.ts';
 import { run } from './processes.ts';
-import { Advice, quietExpo, root } from './project.ts';
+import { Advice, quietExpo, readSettings, root } from './project.ts';
 
 const sources = [
   'src',
@@ -83,12 +82,4 @@ export async function buildClient(): Promise<string> {
     rmSync(unfinished, { recursive: true, force: true });
   }
   return folder;
-}
-
-function readSettings() {
-  try {
-    return readBuildSettings(process.env);
-  } catch (error) {
-    throw new Advice((error as Error).message);
-  }
 }

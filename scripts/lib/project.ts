@@ -1,5 +1,7 @@
 import { join } from 'node:path';
 
+import { type BuildSettings, readBuildSettings } from '../build-settings.ts';
+
 export const root = join(import.meta.dirname, '../..');
 
 /** For Expo's tools: no questions, no telemetry, nothing that needs the internet. */
@@ -7,6 +9,14 @@ export const quietExpo = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', E
 
 /** A problem that the person at the keyboard can solve: printed as one sentence, without a stack. */
 export class Advice extends Error {}
+
+export function readSettings(): BuildSettings {
+  try {
+    return readBuildSettings(process.env);
+  } catch (error) {
+    throw new Advice((error as Error).message);
+  }
+}
 
 /** Runs a command's main function and ends the process with its result. */
 export function main(work: () => Promise<number | void>): void {

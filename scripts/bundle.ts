@@ -1,0 +1,122 @@
+import {
+  cpSync,
+  globSync,
+  mkdirSync,
+  mkdtempSync,
+  readFileSync,
+  rmSync,
+  statSync,
+  symlinkSync,
+} from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+import { permissionTexts } from '../plugins/permissionTexts.ts';
+import { run } from './lib/processes.ts';
+import { Advice, main, quietExpo, readSettings, root } from './lib/project.ts';
+
+const output = join(root, 'dist');
+
+/** Collects what is missing, so that one run names all of it. */
+class Proof {
+  readonly missing: string[] = [];
+
+  holds(what: string, condition: boolean): void {
+    if (!condition) this.missing.push(what);
+  }
+}
+
+async function exportBundles(): Promise<string[]> {
+  const { code, output: log } = await run('expo', ['export', '--platform', 'all', '--output-dir', output], {
+    ...quietExpo,
+    NODE_ENV: 'production',
+  });
+  if (code !== 0) throw new Advice(`The bundles could not be built:\n${log}`);
+
+  const proof = new Proof();
+  for (const platform of ['android', 'ios', 'web']) {
+    const ending = platform === 'web' ? 'js' : 'hbc';
+    const bundles = globSync(`_expo/static/js/${platform}/**/*.${ending}`, { cwd: output });
+    const bytes = bundles.reduce((sum, file) => sum + statSync(join(output, file)).size, 0);
+    proof.holds(`a bundle for ${platform}`, bytes > 0);
+    console.log(`${platform.padEnd(8)} ${(bytes / 1024 / 1024).toFixed(1)} MB in ${bundles.length} files`);
+  }
+  return proof.missing;
+}
+
+/** Generates the native projects in a copy: nothing of them stays in the project, which always makes them anew. */
+async function generateNativeProjects(): Promise<string[]> {
+  const copy = mkdtempSync(join(tmpdir(), 'quorel-native-'));
+  try {
+    for (const part of [
+      'package.json',
+      'app.config.ts',
+      'tsconfig.json',
+      'plugins',
+      'scripts',
+      'assets/app',
+      'src/theme',
+    ]) {
+      mkdirSync(join(copy, part, '..'), { recursive: true });
+      cpSync(join(root, part), join(copy, part), { recursive: true });
+    }
+    symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'), 'junction');
+    const { code, output: log } = await run('expo', ['prebuild', '--no-install', copy], quietExpo);
+    if (code !== 0) throw new Advice(`The native projects could not be generated:\n${log}`);
+    return examine(copy);
+  } finally {
+    rmSync(copy, { recursive: true, force: true });
+  }
+}
+
+function examine(folder: string): string[] {
+  const proof = new Proof();
+  const read = (path: string) => {
+    const [file] = globSync(path, { cwd: folder });
+    return file === undefined ? '' : readFileSync(join(folder, file), 'utf8');
+  };
+  const resources = 'android/app/src/main/res';
+
+  const info = read('ios/*/Info.plist');
+  for (const [key, texts] of Object.entries(permissionTexts)) {
+    proof.holds(`${key} on iOS`, info.includes(key) && info.includes(texts.en));
+    proof.holds(`${key} in Japanese`, read('ios/*/Supporting/ja.lproj/InfoPlist.strings').includes(texts.ja));
+    proof.holds(
+      `${key} in Indonesian`,
+      read('ios/*/Supporting/id.lproj/InfoPlist.strings').includes(texts.id),
+    );
+  }
+  proof.holds('the scheme quorel:// on iOS', info.includes('<string>quorel</string>'));
+  proof.holds(
+    'the icon on iOS',
+    read('ios/*/Images.xcassets/AppIcon.appiconset/Contents.json').includes('.png'),
+  );
+
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  for (const permission of ['CAMERA', 'RECORD_AUDIO', 'READ_CONTACTS', 'READ_MEDIA_IMAGES']) {
+    proof.holds(
+      `the permission ${permission} on Android`,
+      manifest.includes(`android.permission.${permission}"`),
+    );
+  }
+  proof.holds('the scheme quorel:// on Android', manifest.includes('android:scheme="quorel"'));
+  proof.holds(
+    'the icon on Android',
+    read(`${resources}/mipmap-anydpi-v26/ic_launcher.xml`).includes('foreground'),
+  );
+  proof.holds(
+    'the drawable "quorelicon"',
+    globSync(`${resources}/drawable*/quorelicon.png`, { cwd: folder }).length > 0,
+  );
+  return proof.missing;
+}
+
+main(async () => {
+  readSettings();
+  console.log('Building the release bundles and the native projects…');
+  const missing = (await Promise.all([exportBundles(), generateNativeProjects()])).flat();
+  if (missing.length > 0)
+    throw new Advice(`What was built lacks:\n${missing.map((what) => `- ${what}`).join('\n')}`);
+  console.log('The native projects have their permission texts, URL scheme, icons and notification icon.');
+  console.log('The bundles are in dist/.');
+});
