@@ -5,6 +5,17 @@ import registration from './registration/id';
 import common from './common/id';
 import login from './login/id';
 import forgotPassword from './forgotPassword/id';
+import settings from './settings/id';
+import searchResult from './searchResult/id';
+import searchFilter from './searchFilter/id';
+import bulletinBoard from './bulletinBoard/id';
+import genreList from './genreList/id';
+import genreDetail from './genreDetail/id';
+import appealTag from './appealTag/id';
+import meetUp from './meetUp/id';
+import likes from './likes/id';
+import instantDate from './instantDate/id';
+import instantDatePost from './instantDatePost/id';
 import androidChannel from './androidChannel/id';
 import internationalization from './internationalization/id';
 import netInfo from './netInfo/id';
@@ -19,6 +30,17 @@ export default {
   common,
   login,
   forgotPassword,
+  settings,
+  searchResult,
+  searchFilter,
+  bulletinBoard,
+  genreList,
+  genreDetail,
+  appealTag,
+  meetUp,
+  likes,
+  instantDate,
+  instantDatePost,
   androidChannel,
   internationalization,
   netInfo,

@@ -4,7 +4,7 @@ export default {
     Post: 'Ajakan',
     Like: 'Like!',
     Talk: 'Obrolan',
-    ReferFriend: 'Ajak Teman',
+    ReferFriend: 'pengantar',
     MyPage: 'Profilku',
     List: 'Daftar',
   },

@@ -4,7 +4,7 @@ export default {
     Post: 'Encontros',
     Like: 'Curtidas',
     Talk: 'Conversas',
-    ReferFriend: 'Indicar amigos',
+    ReferFriend: 'Refer Friend',
     MyPage: 'Meu perfil',
     List: 'Lista',
   },

@@ -1,0 +1,7 @@
+export default {
+  SettingTitle: 'Pilih tag-mu',
+  Caption: 'Tag di profilmu membantu orang dengan minat yang sama menemukanmu.',
+  Add: '+ Tambah',
+  Added: 'Ditambahkan',
+  Request: 'Usulkan tag baru',
+};

@@ -1,0 +1,9 @@
+export default {
+  ScreenHeaderName: 'Ingin Bertemu Sekarang',
+  Area: 'Tempat bertemu',
+  Overview: 'Kencan seperti apa?',
+  Budget: 'Anggaran kencan',
+  HideMatch: 'Jangan tampilkan ke pasangan match-mu',
+  PostCompletedTitle: 'Ajakan berhasil dibuat',
+  PostCompletedDetail: 'Kalau ada pesan balasan untuk ajakanmu, pesannya akan muncul di daftar pesan',
+};

@@ -1,0 +1,40 @@
+export default {
+  ScreenHeaderName: 'Meet Up',
+  YourPostHeader: 'Your post',
+  status: {
+    approved: 'Approved',
+    inreview: 'In Review',
+    rejected: 'Rejected',
+  },
+  RecruitingTitle: 'Post a meet up',
+  Search: 'Search',
+  MeetByDate: 'Meet by Date',
+  MeetByDateRecruiting: 'Now posting at meet by date',
+  MeetByDateRecruitingDetailTitle: 'Your post',
+  DateAvailable: 'Women you can meet now at {{area}}',
+  DateAvailableCount: '{{count}}',
+  DeleteButtonLabel: 'Delete',
+  EditButtonLabel: 'Edit',
+  PostCompletedTitle: 'Recruitment has been completed',
+  PostCompletedDetail:
+    'If you have received a message in response to a request, it will either be an action from the recipient or will be displayed on the message list screen.',
+  floatingButton: {
+    createLabel: 'Post',
+    editLabel: 'Edit post',
+  },
+  deleteAlert: {
+    Title: 'Delete the listing?',
+    Delete: 'Delete',
+  },
+  timeOfDay: {
+    morning: 'Morning',
+    noon: 'Noon',
+    evening: 'Evening',
+    night: 'Night',
+    whenever: 'Whenever',
+    today: 'Today',
+    tomorrow: 'Tomorrow',
+  },
+  MeetUpTimeFormat: '{{day}}/{{month}}',
+  Budget: 'Budget',
+};

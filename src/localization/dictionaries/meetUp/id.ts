@@ -1,0 +1,40 @@
+export default {
+  ScreenHeaderName: 'Ketemuan',
+  YourPostHeader: 'Ajakanmu',
+  status: {
+    approved: 'Disetujui',
+    inreview: 'Sedang ditinjau',
+    rejected: 'Ditolak',
+  },
+  RecruitingTitle: 'Buat ajakan ketemuan',
+  Search: 'Cari',
+  MeetByDate: 'Kencan Terjadwal',
+  MeetByDateRecruiting: 'Ajakan kencan terjadwalmu sedang tayang',
+  MeetByDateRecruitingDetailTitle: 'Ajakanmu',
+  DateAvailable: 'Wanita yang dapat kamu temui sekarang di {{area}}',
+  DateAvailableCount: '{{count}}',
+  DeleteButtonLabel: 'Hapus',
+  EditButtonLabel: 'Ubah',
+  PostCompletedTitle: 'Ajakan berhasil dibuat',
+  PostCompletedDetail:
+    'Kalau ada yang membalas ajakanmu, kamu bisa melihatnya di daftar aksi atau daftar pesan.',
+  floatingButton: {
+    createLabel: 'Buat ajakan',
+    editLabel: 'Ubah ajakan',
+  },
+  deleteAlert: {
+    Title: 'Hapus ajakan ini?',
+    Delete: 'Hapus',
+  },
+  timeOfDay: {
+    morning: 'Pagi',
+    noon: 'Siang',
+    evening: 'Sore',
+    night: 'Malam',
+    whenever: 'Kapan saja',
+    today: 'Hari ini',
+    tomorrow: 'Besok',
+  },
+  MeetUpTimeFormat: '{{day}}/{{month}}',
+  Budget: 'Anggaran',
+};

@@ -1,0 +1,40 @@
+export default {
+  ScreenHeaderName: '会いたい',
+  YourPostHeader: 'あなたの募集',
+  status: {
+    approved: '募集中',
+    inreview: '審査中',
+    rejected: '否認',
+  },
+  RecruitingTitle: '募集する',
+  Search: '見つける',
+  MeetByDate: '日付でデート',
+  MeetByDateRecruiting: '日付でデート募集中です',
+  MeetByDateRecruitingDetailTitle: '現在の募集内容',
+  DateAvailable: '{{area}}で、現在今すぐデートが可能な女性は',
+  DateAvailableCount: '{{count}}人',
+  DeleteButtonLabel: '削除する',
+  EditButtonLabel: '編集する',
+  PostCompletedTitle: '募集が完了しました',
+  PostCompletedDetail:
+    '募集に対してメッセージがあった場合\nお相手からのアクションか、\nメッセージ一覧画面に表示されます',
+  floatingButton: {
+    createLabel: '募集する',
+    editLabel: '募集を編集',
+  },
+  deleteAlert: {
+    Title: '募集を削除しますか？',
+    Delete: '削除する',
+  },
+  timeOfDay: {
+    morning: '午前',
+    noon: '昼',
+    evening: '夕方',
+    night: '夜',
+    whenever: 'いつでも',
+    today: '今日',
+    tomorrow: '明日',
+  },
+  MeetUpTimeFormat: '{{month}}/{{day}}',
+  Budget: '予算',
+};

@@ -1,0 +1,40 @@
+export default {
+  ScreenHeaderName: 'Encontros',
+  YourPostHeader: 'Seu convite',
+  status: {
+    approved: 'Publicado',
+    inreview: 'Em análise',
+    rejected: 'Recusado',
+  },
+  RecruitingTitle: 'Publicar um convite',
+  Search: 'Buscar',
+  MeetByDate: 'Encontro com data',
+  MeetByDateRecruiting: 'Seu convite com data está no ar',
+  MeetByDateRecruitingDetailTitle: 'Seu convite',
+  DateAvailable: 'Mulheres que você pode conhecer agora na {{area}}',
+  DateAvailableCount: '{{count}}',
+  DeleteButtonLabel: 'Excluir',
+  EditButtonLabel: 'Editar',
+  PostCompletedTitle: 'Convite publicado',
+  PostCompletedDetail:
+    'Quando alguém responder ao seu convite, você verá na lista de curtidas ou de mensagens.',
+  floatingButton: {
+    createLabel: 'Publicar',
+    editLabel: 'Editar convite',
+  },
+  deleteAlert: {
+    Title: 'Excluir o convite?',
+    Delete: 'Excluir',
+  },
+  timeOfDay: {
+    morning: 'Bom dia',
+    noon: 'Meio-dia',
+    evening: 'Boa noite',
+    night: 'Noite',
+    whenever: 'Sempre que',
+    today: 'Hoje',
+    tomorrow: 'Amanhã',
+  },
+  MeetUpTimeFormat: '{{day}}/{{month}}',
+  Budget: 'Orçamento',
+};

@@ -1,0 +1,19 @@
+export default {
+  ScreenHeaderName: 'quorel',
+  SearchResultWomanRecommended: 'Recommended',
+  SearchResultWomanNewUsers: 'New Users',
+  SearchResultWomanNewestLogin: 'Newest Login',
+  SearchResultManGoldVip: 'GOLD & VIP',
+  badges: {
+    goldMemberBadge: 'Gold only',
+  },
+  alertGoldMemberOnly: {
+    Title: 'This feature is for Gold members only.',
+    Message: 'To become a Gold member, you must become a paid member.',
+    MessageForNewUsers: 'You must be a Gold member to see the new arrivals in order.',
+    MessageForNewestLogin: 'You must be a Gold member to see the login order.',
+    Close: 'Close',
+    ShowDetail: 'See details',
+  },
+  DisplaySwitching: 'Display Switching',
+};

@@ -1,0 +1,19 @@
+export default {
+  ScreenHeaderName: 'quorel',
+  SearchResultWomanRecommended: 'おすすめ',
+  SearchResultWomanNewUsers: '新着順',
+  SearchResultWomanNewestLogin: 'ログイン順',
+  SearchResultManGoldVip: 'GOLD & VIP',
+  badges: {
+    goldMemberBadge: 'ゴールド限定',
+  },
+  alertGoldMemberOnly: {
+    Title: 'ゴールド会員限定の機能です',
+    Message: 'ゴールド会員になるためには、\n有料会員になる必要があります。',
+    MessageForNewUsers: '新着順を見るには、\nゴールド会員になる必要があります。',
+    MessageForNewestLogin: 'ログイン順を見るには、\nゴールド会員になる必要があります。',
+    Close: '閉じる',
+    ShowDetail: '詳細を見る',
+  },
+  DisplaySwitching: '表示切替',
+};

@@ -1,0 +1,221 @@
+export default {
+  titles: {
+    ScreenHeaderName: 'Settings',
+    ApplicationSettings: 'Application settings',
+    AccountSettings: 'Account settings',
+    PaymentInformation: 'Payment Information',
+    PrivacyInformation: 'Privacy settings',
+    Supports: 'Supports',
+    Other: 'Other',
+    Logout: 'Logout',
+  },
+  editIcon: {
+    ScreenHeaderName: 'Edit your Icon',
+    DefaultIcon: 'Default Icon',
+    CustomIcon: 'Custom Icon',
+    MailIcon1: 'Mail Icon 1',
+    MailIcon2: 'Mail Icon 2',
+    MailIcon3: 'Mail Icon 3',
+    MemoIcon: 'Memo Icon',
+    BoxIcon: 'Box Icon',
+    CameraIcon: 'Camera Icon',
+    TarotIcon: 'Tarot Icon',
+    MusicIcon: 'Music Icon',
+  },
+  accessibilitySetting: {
+    ScreenHeaderName: 'Accessibility setting',
+    DeviceSpecifiedTextSize: 'Device specified text size',
+  },
+  notificationSetting: {
+    ScreenHeaderName: 'Notification setting',
+    NoteText: '※might take a little time to reflect',
+    PushNotificationSetting: 'Push Notification Setting',
+    ActivateNotification: 'Activate Notification',
+    CallAllowSetting: 'Incoming call Notification Setting',
+    VoiceCall: 'Voice call',
+    VideoCall: 'Video call',
+    SNSNotificationSetting: 'SNS Notification Setting',
+    CampaignInformation: 'Campaign Information',
+    EmailSetting: 'E-mail Setting',
+    GetLike: "When you get 'Like'...",
+    Match: 'When you get a "Match"',
+    Message: 'When you get a Message',
+    UsersTail: "When you get User's trail",
+    StartInstantDatePushNotify: 'When the call to meet now',
+    Other: 'Other Notification',
+    StartLiveCast: 'When the live cast starts',
+    LiveCastNotificationUserList: 'Live Cast Notification List',
+    RecevingEmail: 'Add or edit your email',
+    NotificationModalTitle: 'You’ll get a notification when you get Message from someone.',
+    NotificationModalDescription: 'Press OK on the next screen to increase your chances of Match!',
+    OKButton: 'OK',
+    LaterButton: 'Later',
+  },
+  blockList: {
+    ScreenHeaderName: 'Block List',
+  },
+  confirmPhoneNumber: {
+    ScreenHeaderName: 'Change phone number',
+    CurrentPhoneNumber: 'Current phone number',
+    DoChangePhoneNumber: 'Change phone number',
+    PleaseChangeFromHere: 'If your phone number has changed, please update it here.',
+  },
+  inputPhoneNumber: {
+    ScreenHeaderName: 'Change phone number',
+    InputPhoneNumber: 'Please input phone number',
+    PhoneNumberPlaceHolder: 'New phone number (None -)',
+    Send: 'Send',
+    Remarks1: '※Please enter your phone number to make sure you are not a robot or a vendor.',
+    Remarks2:
+      '※The verification code will be sent to the phone number you entered, so please enter a phone number where you can receive the verification code.',
+  },
+  authenticationCode: {
+    ScreenHeaderName: 'SMS Authentication',
+    completeAuthentication: 'Your phone number has been changed',
+  },
+  blockListPhoneNumber: {
+    ScreenHeaderName: 'Block list of Phone number',
+    ScreenDescription:
+      'We will automatically block the person whose phone number you have registered. You will not be able to see each other in search results or messages.',
+    InputPhoneNumberPlaceHolder: 'Enter your phone number',
+    BlockPhoneButtonTitle: 'Block',
+    OrText: 'or',
+    BulkBlockButtonText: 'Bulk blocking from phonebook',
+    ViewCurrentBlockPhoneList: 'View the current block list',
+    Alert: {
+      CheckBulkBlock: 'Bulk blocking.\nAre you sure?',
+      DeniedAccessRights:
+        'You have been denied access to your contacts, please change your iOS settings to allow access to your contacts.',
+      NoneBlockablePhoneNumber: 'There is no phone number I can block.',
+      Change: 'Change',
+      BlockCompleted: 'Blocked',
+      Confirm: 'Confirm',
+      Close: 'Close',
+      Cancel: 'Cancel',
+      Block: 'Block',
+    },
+    Blocked: 'Blocked',
+  },
+  withdrawalList: {
+    ScreenHeaderName: 'Withdrawal list',
+  },
+  hiddenMessageList: {
+    ScreenHeaderName: 'Hidden message list',
+  },
+  messageTemplateSetting: {
+    ScreenHeaderName: 'Message template',
+    Titles: {
+      AutoInsertSettings: 'Automatic insertion',
+      MessageTemplate: 'Title',
+      ContentTemplate: 'Content',
+    },
+    DescriptionText: 'The saved message is automatically inserted when the first message is sent.',
+    SettingText: 'Insert this template automatically',
+    Placeholder: {
+      Title: 'Please enter the template name',
+      Content:
+        "Enter the message you want to set in the template. \n You can automatically insert the other person's name by entering @@",
+    },
+    WordsRemaining: '{{count}} words remaining',
+    Saved: 'Saved',
+    Save: 'Save',
+    SavePush: 'Save and insert',
+    UseTemplate: 'Use this message template',
+  },
+  passwordSetting: {
+    ScreenHeaderName: 'Change Password',
+    titles: {
+      CurrentPassword: 'Current Password',
+      NewPassword: 'New Password',
+    },
+    DescriptionText: 'Password must be at least 8 characters long.',
+    Placeholder: 'Enter current password',
+    NewPasswordPlaceholder: 'Enter a new password (at least 8 characters)',
+    ConfirmPlaceholder: 'Repeat the new password again',
+    PasswordError: 'The new password did not match',
+    Update: 'Password updated',
+    Save: 'Save',
+  },
+  subscriptionSetting: {
+    ScreenHeaderName: 'Subscription setting',
+  },
+  privateModeSetting: {
+    ScreenHeaderName: 'Private mode setting',
+    CheckTheDetail: 'Check the Detail',
+    Detail: {
+      ScreenHeaderName: 'About private mode',
+      Use: 'Use private mode',
+    },
+  },
+  footprintSetting: {
+    ScreenHeaderName: 'Footprint setting',
+    SettingTitle: 'Leave footprints',
+    CheckTheDetail: 'See the details of the Footprints function',
+  },
+  profileVisibilitySetting: {
+    ScreenHeaderName: 'Profile Visibility Setting',
+    MakeSettings: 'Make settings',
+    AgeToHide: 'Age to Hide',
+    SelectAll: 'Select All',
+    alert: {
+      TitleSetVisibility: 'You can set the visibility of your profile',
+      TitleGoldMemberExclusive: 'This feature is available only to Gold members',
+      MessageQuorelPlusNeeded: 'To use this feature, you need to be a Quorel Plus member.',
+      MessageGoldMembershipNeeded: 'To use this feature, you need to be a Gold member.',
+      MessagePaidMembershipNeeded: 'You need to become a paid member to become a Gold member.',
+      Close: 'Close',
+      SeeMore: 'See more',
+    },
+    Reset: 'Reset',
+    Save: 'Save',
+    Saved: 'Saved',
+    Age: '{{age}}',
+  },
+  passcodeLockSetting: {
+    ScreenHeaderName: 'Pin setting',
+    DetailText:
+      'By setting a four-digit passcode, you can lock the app when you open it. You can reset the passcode by logging out or turning the setting off again and then on again.',
+    ConfirmDialog: {
+      Text: 'Setup complete',
+      Button: 'OK',
+    },
+    passcodeScreen: {
+      TitleChoose: 'Enter your PIN Code',
+      TitleConfirm: 'Confirm your PIN Code',
+      TitleConfirmFailed: 'Incorrect PIN Code',
+      ButtonDeleteText: 'delete',
+    },
+  },
+  quorePointLog: {
+    ScreenHeaderName: 'quorel point log',
+  },
+  faq: {
+    ScreenHeaderName: 'FAQ',
+  },
+  forSafetyUse: {
+    ScreenHeaderName: 'For safety use',
+  },
+  contact: {
+    ScreenHeaderName: 'Contact',
+  },
+  company: {
+    ScreenHeaderName: 'Company',
+  },
+  termOfUse: {
+    ScreenHeaderName: 'Term of Use',
+  },
+  privacyPolicy: {
+    ScreenHeaderName: 'Privacy Policy',
+  },
+  specifiedCommercialTransactionsAct: {
+    ScreenHeaderName: 'Specified Commercial Transactions Act',
+  },
+  paymentServicesAct: {
+    ScreenHeaderName: 'Payment Services Act',
+  },
+  logout: {
+    Title: 'Are you sure you want to logout?',
+    accept: 'Yes',
+    dismiss: 'No',
+  },
+};
