@@ -15,6 +15,10 @@ export interface Person {
   glasses?: boolean;
   earrings?: string;
   broad?: boolean;
+  /** How far the head leans to its left, in degrees. */
+  lean?: number;
+  /** Closed eyes for a moment, in moving pictures. */
+  blink?: boolean;
 }
 
 const ink = '#3A2540';
@@ -88,10 +92,11 @@ const openEye = (x: number) =>
 const closedEye = (x: number) =>
   `<path d="M${x - 10} 177 Q${x} 167 ${x + 10} 177" stroke="${ink}" stroke-width="4.5" stroke-linecap="round" fill="none"/>`;
 
-const face = ({ mood = 'smile', glasses, hairColor, broad }: Person) => {
-  const lids = broad || mood === 'laugh' ? '' : lashes(174, -1) + (mood === 'wink' ? '' : lashes(226, 1));
+const face = ({ mood = 'smile', glasses, hairColor, broad, blink }: Person) => {
+  const lids =
+    broad || blink || mood === 'laugh' ? '' : lashes(174, -1) + (mood === 'wink' ? '' : lashes(226, 1));
   const eyes =
-    mood === 'laugh'
+    blink || mood === 'laugh'
       ? closedEye(174) + closedEye(226)
       : openEye(174) + (mood === 'wink' ? closedEye(226) : openEye(226));
   const brows = `<path d="M162 154 Q173 147 185 152 M215 152 Q227 147 238 154" stroke="${hairColor}" stroke-width="4" stroke-linecap="round" fill="none" opacity="0.75"/>`;
@@ -124,7 +129,8 @@ export const person = (look: Person) => {
     `<path d="${neck}"/>`,
     `<ellipse cx="200" cy="246" rx="56" ry="38" fill="#B0506A" opacity="0.24"/>`,
   );
-  const head = (inner: string) => `<g transform="translate(0 16)">${inner}</g>`;
+  const head = (inner: string) =>
+    `<g transform="translate(0 16) rotate(${look.lean ?? 0} 200 262)">${inner}</g>`;
   return [
     head(`<path d="${back}" fill="${hairColor}"/><path d="${back}" fill="#1A0A2A" opacity="0.16"/>`),
     `<path d="${shoulders}" fill="${top}"/>`,

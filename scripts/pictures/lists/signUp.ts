@@ -3,6 +3,7 @@ import { brand, drawnIcon, symbol } from '../parts.ts';
 import { cast, person } from '../people.ts';
 import type { Picture } from '../picture.ts';
 import { at, box, clip, disc, glow, gradient, heart, palette, shadow, sparkle, text, tone } from '../svg.ts';
+import { dusk, height, width } from '../videos/dusk.ts';
 
 const { white, quorelPurple, quorelPink, blackPrimary, secondaryText } = palette;
 
@@ -80,6 +81,8 @@ const lightIcon = (file: string, points: number, name: string) =>
   icon(`welcome/${file}`, points, name, { color: white, stroke: 1.8 });
 
 export const pictures: Picture[] = [
+  { file: 'backgrounds/welcome/background.webp', width, height, scale: 1, draw: () => dusk(0) },
+
   // The slides of the first screen
   lightIcon('call-center', 44, 'headset'),
   lightIcon('police', 44, 'siren'),
