@@ -31,7 +31,11 @@ const isLanguageTag = (language: string): language is LanguageTag => Object.hasO
 /** The first of the phone's preferred languages that the client speaks. */
 export function getLanguageTag(): LanguageTag {
   // Taken from the tag: some Android versions still name Indonesian "in" in the field of its own.
-  return getLocales().map(({ languageTag }) => languageOf(languageTag)).find(isLanguageTag) ?? 'en';
+  return (
+    getLocales()
+      .map(({ languageTag }) => languageOf(languageTag))
+      .find(isLanguageTag) ?? 'en'
+  );
 }
 
 /** The language of a locale identifier: "ja" of "ja-JP" and "ja_JP". */

@@ -16,10 +16,28 @@ import meetUp from './meetUp/en';
 import likes from './likes/en';
 import instantDate from './instantDate/en';
 import instantDatePost from './instantDatePost/en';
+import ageCertification from './ageCertification/en';
 import androidChannel from './androidChannel/en';
+import commonUserListCell from './commonUserListCell/en';
+import editUserProfile from './editUserProfile/en';
+import emptyView from './emptyView/en';
+import exampleSentence from './exampleSentence/en';
+import forceRecommend from './forceRecommend/en';
+import friendInvitation from './friendInvitation/en';
+import imagePickerActionSheet from './imagePickerActionSheet/en';
 import internationalization from './internationalization/en';
+import live from './live/en';
+import liveHelp from './liveHelp/en';
+import mainUserProfile from './mainUserProfile/en';
+import meetUpPost from './meetUpPost/en';
+import menuList from './menuList/en';
+import modalPopUp from './modalPopUp/en';
 import netInfo from './netInfo/en';
+import profileDetail from './profileDetail/en';
+import profileRegistration from './profileRegistration/en';
+import registrationDummyModal from './registrationDummyModal/en';
 import settingEmail from './settingEmail/en';
+import startUpModal from './startUpModal/en';
 import webPage from './webPage/en';
 
 export default {
@@ -41,9 +59,27 @@ export default {
   likes,
   instantDate,
   instantDatePost,
+  ageCertification,
   androidChannel,
+  commonUserListCell,
+  editUserProfile,
+  emptyView,
+  exampleSentence,
+  forceRecommend,
+  friendInvitation,
+  imagePickerActionSheet,
   internationalization,
+  live,
+  liveHelp,
+  mainUserProfile,
+  meetUpPost,
+  menuList,
+  modalPopUp,
   netInfo,
+  profileDetail,
+  profileRegistration,
+  registrationDummyModal,
   settingEmail,
+  startUpModal,
   webPage,
 };

@@ -16,10 +16,28 @@ import meetUp from './meetUp/id';
 import likes from './likes/id';
 import instantDate from './instantDate/id';
 import instantDatePost from './instantDatePost/id';
+import ageCertification from './ageCertification/id';
 import androidChannel from './androidChannel/id';
+import commonUserListCell from './commonUserListCell/id';
+import editUserProfile from './editUserProfile/id';
+import emptyView from './emptyView/id';
+import exampleSentence from './exampleSentence/id';
+import forceRecommend from './forceRecommend/id';
+import friendInvitation from './friendInvitation/id';
+import imagePickerActionSheet from './imagePickerActionSheet/id';
 import internationalization from './internationalization/id';
+import live from './live/id';
+import liveHelp from './liveHelp/id';
+import mainUserProfile from './mainUserProfile/id';
+import meetUpPost from './meetUpPost/id';
+import menuList from './menuList/id';
+import modalPopUp from './modalPopUp/id';
 import netInfo from './netInfo/id';
+import profileDetail from './profileDetail/id';
+import profileRegistration from './profileRegistration/id';
+import registrationDummyModal from './registrationDummyModal/id';
 import settingEmail from './settingEmail/id';
+import startUpModal from './startUpModal/id';
 import webPage from './webPage/id';
 
 export default {
@@ -41,9 +59,27 @@ export default {
   likes,
   instantDate,
   instantDatePost,
+  ageCertification,
   androidChannel,
+  commonUserListCell,
+  editUserProfile,
+  emptyView,
+  exampleSentence,
+  forceRecommend,
+  friendInvitation,
+  imagePickerActionSheet,
   internationalization,
+  live,
+  liveHelp,
+  mainUserProfile,
+  meetUpPost,
+  menuList,
+  modalPopUp,
   netInfo,
+  profileDetail,
+  profileRegistration,
+  registrationDummyModal,
   settingEmail,
+  startUpModal,
   webPage,
 };

@@ -16,10 +16,28 @@ import meetUp from './meetUp/ja';
 import likes from './likes/ja';
 import instantDate from './instantDate/ja';
 import instantDatePost from './instantDatePost/ja';
+import ageCertification from './ageCertification/ja';
 import androidChannel from './androidChannel/ja';
+import commonUserListCell from './commonUserListCell/ja';
+import editUserProfile from './editUserProfile/ja';
+import emptyView from './emptyView/ja';
+import exampleSentence from './exampleSentence/ja';
+import forceRecommend from './forceRecommend/ja';
+import friendInvitation from './friendInvitation/ja';
+import imagePickerActionSheet from './imagePickerActionSheet/ja';
 import internationalization from './internationalization/ja';
+import live from './live/ja';
+import liveHelp from './liveHelp/ja';
+import mainUserProfile from './mainUserProfile/ja';
+import meetUpPost from './meetUpPost/ja';
+import menuList from './menuList/ja';
+import modalPopUp from './modalPopUp/ja';
 import netInfo from './netInfo/ja';
+import profileDetail from './profileDetail/ja';
+import profileRegistration from './profileRegistration/ja';
+import registrationDummyModal from './registrationDummyModal/ja';
 import settingEmail from './settingEmail/ja';
+import startUpModal from './startUpModal/ja';
 import webPage from './webPage/ja';
 
 export default {
@@ -41,9 +59,27 @@ export default {
   likes,
   instantDate,
   instantDatePost,
+  ageCertification,
   androidChannel,
+  commonUserListCell,
+  editUserProfile,
+  emptyView,
+  exampleSentence,
+  forceRecommend,
+  friendInvitation,
+  imagePickerActionSheet,
   internationalization,
+  live,
+  liveHelp,
+  mainUserProfile,
+  meetUpPost,
+  menuList,
+  modalPopUp,
   netInfo,
+  profileDetail,
+  profileRegistration,
+  registrationDummyModal,
   settingEmail,
+  startUpModal,
   webPage,
 };

@@ -16,10 +16,28 @@ import meetUp from './meetUp/pt';
 import likes from './likes/pt';
 import instantDate from './instantDate/pt';
 import instantDatePost from './instantDatePost/pt';
+import ageCertification from './ageCertification/pt';
 import androidChannel from './androidChannel/pt';
+import commonUserListCell from './commonUserListCell/pt';
+import editUserProfile from './editUserProfile/pt';
+import emptyView from './emptyView/pt';
+import exampleSentence from './exampleSentence/pt';
+import forceRecommend from './forceRecommend/pt';
+import friendInvitation from './friendInvitation/pt';
+import imagePickerActionSheet from './imagePickerActionSheet/pt';
 import internationalization from './internationalization/pt';
+import live from './live/pt';
+import liveHelp from './liveHelp/pt';
+import mainUserProfile from './mainUserProfile/pt';
+import meetUpPost from './meetUpPost/pt';
+import menuList from './menuList/pt';
+import modalPopUp from './modalPopUp/pt';
 import netInfo from './netInfo/pt';
+import profileDetail from './profileDetail/pt';
+import profileRegistration from './profileRegistration/pt';
+import registrationDummyModal from './registrationDummyModal/pt';
 import settingEmail from './settingEmail/pt';
+import startUpModal from './startUpModal/pt';
 import webPage from './webPage/pt';
 
 export default {
@@ -41,9 +59,27 @@ export default {
   likes,
   instantDate,
   instantDatePost,
+  ageCertification,
   androidChannel,
+  commonUserListCell,
+  editUserProfile,
+  emptyView,
+  exampleSentence,
+  forceRecommend,
+  friendInvitation,
+  imagePickerActionSheet,
   internationalization,
+  live,
+  liveHelp,
+  mainUserProfile,
+  meetUpPost,
+  menuList,
+  modalPopUp,
   netInfo,
+  profileDetail,
+  profileRegistration,
+  registrationDummyModal,
   settingEmail,
+  startUpModal,
   webPage,
 };

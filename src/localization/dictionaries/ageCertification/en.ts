@@ -1,0 +1,5 @@
+export default {
+  updateBirthdayAlert: {
+    PickerTitleIOS: 'Choose your date of birth',
+  },
+};

@@ -1,0 +1,5 @@
+export default {
+  updateBirthdayAlert: {
+    PickerTitleIOS: 'Pilih tanggal lahirmu',
+  },
+};

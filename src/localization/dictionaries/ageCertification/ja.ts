@@ -1,0 +1,5 @@
+export default {
+  updateBirthdayAlert: {
+    PickerTitleIOS: '生年月日を選択',
+  },
+};

@@ -1,0 +1,5 @@
+export default {
+  updateBirthdayAlert: {
+    PickerTitleIOS: 'Escolha sua data de nascimento',
+  },
+};

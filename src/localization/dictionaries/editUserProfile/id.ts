@@ -1,0 +1,11 @@
+export default {
+  editIntroduction: {
+    HowToWriteTitle: 'Cara menulis perkenalan diri',
+  },
+  darkIndicatorText: {
+    Saving: 'Menyimpan…',
+  },
+  toastText: {
+    Saved: 'Tersimpan',
+  },
+};

@@ -1,0 +1,5 @@
+export default {
+  tweetingTitle: 'Status examples',
+  selfIntroductionTitle: 'Introduction examples',
+  UseThisExample: 'Use this example',
+};

@@ -1,0 +1,5 @@
+export default {
+  tweetingTitle: 'Exemplos de status',
+  selfIntroductionTitle: 'Exemplos de apresentação',
+  UseThisExample: 'Usar este exemplo',
+};

@@ -1,0 +1,3 @@
+export default {
+  alreadyLikedUser: 'You’ve already liked this member.',
+};

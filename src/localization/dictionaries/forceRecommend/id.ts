@@ -1,0 +1,3 @@
+export default {
+  alreadyLikedUser: 'Kamu sudah mengirim Like ke anggota ini.',
+};

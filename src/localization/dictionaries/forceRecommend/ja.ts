@@ -1,0 +1,3 @@
+export default {
+  alreadyLikedUser: 'すでにいいね！を送ったお相手です。',
+};

@@ -1,0 +1,3 @@
+export default {
+  alreadyLikedUser: 'Você já curtiu esta pessoa.',
+};

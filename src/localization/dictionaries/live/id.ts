@@ -1,0 +1,5 @@
+export default {
+  caution: {
+    WebViewTitle: 'Aturan siaran langsung',
+  },
+};

@@ -1,0 +1,3 @@
+export default {
+  ScreenHeaderName: 'Sobre as lives',
+};

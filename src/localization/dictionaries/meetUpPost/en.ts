@@ -1,0 +1,3 @@
+export default {
+  SelectPrefecturesTitle: 'Choose where to meet',
+};

@@ -1,0 +1,3 @@
+export default {
+  SelectPrefecturesTitle: 'Pilih tempat bertemu',
+};

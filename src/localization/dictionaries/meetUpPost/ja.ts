@@ -1,0 +1,3 @@
+export default {
+  SelectPrefecturesTitle: '会いたいエリアを選択',
+};

@@ -1,0 +1,3 @@
+export default {
+  SelectPrefecturesTitle: 'Escolha onde se encontrar',
+};

@@ -1,0 +1,4 @@
+export default {
+  SaveImage: 'Save image',
+  Cancel: 'Cancel',
+};

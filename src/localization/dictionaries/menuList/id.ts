@@ -1,0 +1,4 @@
+export default {
+  SaveImage: 'Simpan gambar',
+  Cancel: 'Batal',
+};

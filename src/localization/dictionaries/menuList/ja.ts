@@ -1,0 +1,4 @@
+export default {
+  SaveImage: '画像を保存',
+  Cancel: 'キャンセル',
+};

@@ -1,0 +1,4 @@
+export default {
+  SaveImage: 'Salvar imagem',
+  Cancel: 'Cancelar',
+};

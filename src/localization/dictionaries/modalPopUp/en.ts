@@ -1,0 +1,5 @@
+export default {
+  Cancel: 'Cancel',
+  Done: 'Done',
+  Reset: 'Reset',
+};

@@ -1,0 +1,5 @@
+export default {
+  Cancel: 'Batal',
+  Done: 'Selesai',
+  Reset: 'Atur ulang',
+};

@@ -1,0 +1,5 @@
+export default {
+  Cancel: 'キャンセル',
+  Done: '完了',
+  Reset: 'リセット',
+};

@@ -1,0 +1,5 @@
+export default {
+  Cancel: 'Cancelar',
+  Done: 'Concluir',
+  Reset: 'Limpar',
+};
