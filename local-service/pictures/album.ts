@@ -1,0 +1,92 @@
+import { Dice } from '../members/dice.ts';
+import { interestKeys } from '../members/types.ts';
+import type { Member } from '../members/types.ts';
+import type { Shot } from './compose.ts';
+import { lookOf } from './look.ts';
+import type { Expression, Garment, Look, Outfit, Pose } from './person/types.ts';
+import { placesFor, placesOf } from './scenes/index.ts';
+import type { Backdrop, Scene } from './scenes/types.ts';
+
+const everyday: Record<Member['sex'], readonly Garment[]> = {
+  female: ['knit', 'shirt', 'tee', 'jacket', 'turtleneck', 'knit', 'dress', 'hoodie'],
+  male: ['tee', 'shirt', 'knit', 'jacket', 'hoodie', 'shirt', 'turtleneck'],
+};
+
+const expressions: readonly (readonly [Expression, number])[] = [
+  ['smile', 40],
+  ['grin', 26],
+  ['calm', 14],
+  ['laugh', 13],
+  ['closed', 7],
+];
+
+function chooseGarment(dice: Dice, member: Member, look: Look, scene: Scene): Garment {
+  const fits = (garment: Garment) => {
+    if (garment === 'dress') return member.sex === 'female' && look.hairStyle !== 'hijab';
+    if (garment === 'batik') return member.country === 'ID';
+    if (garment === 'yukata') return member.country === 'JP';
+    return !(scene.season === 'warm' && ['coat', 'turtleneck'].includes(garment));
+  };
+  const open = (scene.wear ?? everyday[member.sex]).filter(fits);
+  return open.length > 0 ? dice.pick(open) : 'shirt';
+}
+
+function chooseOutfit(dice: Dice, member: Member, look: Look, scene: Scene): Outfit {
+  const garment = chooseGarment(dice, member, look, scene);
+  const color = dice.pick(scene.colors);
+  const others = scene.colors.filter((other) => other !== color);
+  const veiled = look.hairStyle === 'hijab';
+  const wrapped = scene.season === 'cold' && ['coat', 'jacket', 'knit'].includes(garment) && dice.chance(0.4);
+  return {
+    garment,
+    color,
+    accent: garment === 'yukata' || garment === 'batik' ? dice.pick(others) : '#f3ede4',
+    scarf: veiled || wrapped ? dice.pick(others) : null,
+  };
+}
+
+/** The places of a member's pictures: the first one varies along a list of members, the others follow her interests. */
+function placeOf(member: Member, index: number): Scene {
+  const all = placesOf[member.country];
+  const first = all[(member.id * 7) % all.length];
+  if (!first) throw new Error(`no places in ${member.country}`);
+  const dice = new Dice(member.id * 131);
+  const wished = (member.interests ?? dice.some(interestKeys, 3)).map((key) =>
+    dice.pick(placesFor(member.country, key)),
+  );
+  const places = [...new Set([first, ...wished, ...dice.some(all, all.length)])];
+  return places[index % places.length] ?? first;
+}
+
+export interface Picture {
+  backdrop: Backdrop;
+  shot: Shot | null;
+}
+
+/** What picture `index` of the member shows. */
+export function pictureOf(member: Member, index: number): Picture {
+  const dice = new Dice(member.id * 1009 + index * 97 + 5);
+  const look = lookOf(member);
+  const scene = placeOf(member, index);
+  const pose: Pose = {
+    turn: dice.between(-0.85, 0.85),
+    tilt: dice.between(-6, 6),
+    gaze: dice.chance(0.75) ? 0 : dice.between(-0.9, 0.9),
+    expression: dice.weighted(expressions),
+    holds: 'nothing',
+  };
+  const [from, to] = scene.scale;
+  // First pictures show the face well; later ones may step back.
+  const scale = index === 0 ? dice.between(from + (to - from) * 0.35, to) : dice.between(from, to);
+  return {
+    backdrop: scene.draw(dice),
+    shot: {
+      look,
+      pose,
+      outfit: chooseOutfit(dice, member, look, scene),
+      x: 480 + dice.between(-1, 1) * (150 - scale * 50),
+      y: 250 + scale * 135 + dice.between(-20, 30),
+      scale,
+    },
+  };
+}
