@@ -66,7 +66,8 @@ export default {
     PhoneNumberPlaceHolder: '新しい電話番号（ハイフンなし）',
     Send: '送信',
     Remarks1: '※電話番号の入力は、ロボットや業者による登録を防ぐためのものです。',
-    Remarks2: '※入力した電話番号に認証番号をお送りします。認証番号を受け取れる電話番号を入力してください。',
+    Remarks2:
+      '※入力した電話番号に認証コードをお送りします。認証コードを受け取れる電話番号を入力してください。',
   },
   authenticationCode: {
     ScreenHeaderName: 'SMS認証',

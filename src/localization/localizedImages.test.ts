@@ -1,0 +1,41 @@
+import { getLocales, type Locale } from 'expo-localization';
+
+import type * as Images from './localizedImages';
+
+jest.mock('expo-localization', () => ({ getLocales: jest.fn(() => [{ languageTag: 'en-US' }]) }));
+
+/** The file that a picture's source stands for. */
+const fileOf = (source: unknown) => (source as { testUri: string }).testUri.replace(/.*\/assets\//, '');
+
+function imagesOn(languageTag: string) {
+  jest.mocked(getLocales).mockReturnValue([{ languageTag } as Locale]);
+  let images: typeof Images | undefined;
+  jest.isolateModules(() => {
+    images = require('./localizedImages');
+  });
+  return images as typeof Images;
+}
+
+it.each([
+  ['ja-JP', 'images/registration/nickname.webp'],
+  ['id-ID', 'images/registration/en/nickname.webp'],
+  ['pt-BR', 'images/registration/en/nickname.webp'],
+  ['fr-FR', 'images/registration/en/nickname.webp'],
+])('the words in a picture on a phone in %s are those of %s', (tag, file) => {
+  expect(fileOf(imagesOn(tag).registrationNicknameSource)).toBe(file);
+});
+
+it.each([
+  ['ja-JP', 'ID', 'registration_step3_header_id.webp', 'id/email_address.webp'],
+  ['ja-JP', 'JP', 'registration_step3_header_ja.webp', 'phone_number.webp'],
+  ['id-ID', 'JP', 'registration_step3_header_en.webp', 'en/phone_number.webp'],
+  ['en-US', undefined, 'registration_step3_header_en.webp', 'en/phone_number.webp'],
+] as const)(
+  'on a phone in %s, a member of country %s signs up under %s and %s',
+  (tag, country, header, heading) => {
+    const images = imagesOn(tag);
+    const record = country && { country_code: country };
+    expect(fileOf(images.registrationStep3HeaderSource(record))).toBe(`images/registration/${header}`);
+    expect(fileOf(images.registrationPhoneNumberSource(record))).toBe(`images/registration/${heading}`);
+  },
+);
