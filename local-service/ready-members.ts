@@ -1,6 +1,6 @@
 import { ageOn } from './world/account.ts';
 import type { Country } from './masters/index.ts';
-import type { Member, ProfileChoices, ProfileTexts, Sex } from './members/types.ts';
+import type { InterestKey, Member, ProfileChoices, ProfileTexts, Sex } from './members/types.ts';
 
 /** Members who are there from the start, for people who try the client and for scripts that sign in. */
 export const readyLogins = {
@@ -29,6 +29,7 @@ interface Person {
   sex: Sex;
   birthday: string;
   height: number;
+  interests: InterestKey[];
   choices: ProfileChoices;
   texts: ProfileTexts;
 }
@@ -39,6 +40,7 @@ const people: Record<ReadyMember, Person> = {
     sex: 'female',
     birthday: '1997-04-18',
     height: 159,
+    interests: ['cafe', 'sweets', 'books'],
     choices: {
       addressId: 13,
       birthPlaceId: 22,
@@ -75,6 +77,7 @@ const people: Record<ReadyMember, Person> = {
     sex: 'male',
     birthday: '1993-09-02',
     height: 175,
+    interests: ['hiking', 'cooking', 'cafe'],
     choices: {
       addressId: 13,
       birthPlaceId: 20,
@@ -111,6 +114,7 @@ const people: Record<ReadyMember, Person> = {
     sex: 'female',
     birthday: '1998-01-27',
     height: 158,
+    interests: ['art', 'movies', 'cafe'],
     choices: {
       addressId: 11,
       birthPlaceId: 15,
@@ -147,6 +151,7 @@ const people: Record<ReadyMember, Person> = {
     sex: 'male',
     birthday: '1994-06-11',
     height: 172,
+    interests: ['sports', 'cooking', 'sea'],
     choices: {
       addressId: 11,
       birthPlaceId: 13,
@@ -181,7 +186,7 @@ const people: Record<ReadyMember, Person> = {
 };
 
 function readyMember(key: ReadyMember): Member {
-  const { name, sex, birthday, height, choices, texts } = people[key];
+  const { name, sex, birthday, height, interests, choices, texts } = people[key];
   const { country, phone, email, password } = readyLogins[key];
   const now = new Date();
   const confirmedAt = '2026-02-10T03:00:00.000Z';
@@ -201,6 +206,7 @@ function readyMember(key: ReadyMember): Member {
     currentSignInAt: now.toISOString(),
     createdAt: '2026-02-01T03:00:00.000Z',
     height,
+    interests,
     choices,
     texts,
     membership: {

@@ -97,7 +97,7 @@ async function serve(
   } else if (path.startsWith('/__local/')) {
     await serveLocal(running, request, response, path, query);
   } else if (path.startsWith('/pictures/')) {
-    await servePicture(running.world(), response, path);
+    await servePicture(running.world(), response, path, query);
   } else if (isSitePage(path)) {
     const wish = query.get('locale') ?? String(request.headers['accept-language'] ?? '');
     const account = running.world().byToken(query.get('auth_token') ?? '', country);

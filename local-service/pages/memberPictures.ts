@@ -1,8 +1,14 @@
 import type { ServerResponse } from 'node:http';
+import { renderPicture } from '../pictures/index.ts';
 import type { World } from '../world/world.ts';
 
-/** "/pictures/<member>/<index>.jpg?w=": an uploaded picture as it came. */
-export async function servePicture(world: World, response: ServerResponse, path: string): Promise<void> {
+/** "/pictures/<member>/<index>.jpg?w=": an uploaded picture as it came, any other drawn on request. */
+export async function servePicture(
+  world: World,
+  response: ServerResponse,
+  path: string,
+  query: URLSearchParams,
+): Promise<void> {
   const match = /^\/pictures\/(\d+)\/(\d+)\.jpg$/.exec(path);
   const account = match ? world.account(Number(match[1])) : undefined;
   const index = Number(match?.[2]);
@@ -11,14 +17,13 @@ export async function servePicture(world: World, response: ServerResponse, path:
     return;
   }
   const upload = account.uploads.get(index);
-  if (!upload) {
-    response.writeHead(404).end();
-    return;
-  }
+  const { type, body } = upload
+    ? { type: upload.type, body: upload.bytes }
+    : await renderPicture(account, index, Number(query.get('w')) || 800);
   response.writeHead(200, {
-    'content-type': upload.type,
-    'content-length': upload.bytes.length,
+    'content-type': type,
+    'content-length': body.length,
     'cache-control': 'public, max-age=86400',
   });
-  response.end(upload.bytes);
+  response.end(body);
 }

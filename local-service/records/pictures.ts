@@ -5,13 +5,16 @@ import type { MemberPicture, ReviewState } from '../members/types.ts';
 export const pictureAddress = (origin: string, memberId: number, index: number): string =>
   `${origin}/pictures/${memberId}/${index}.jpg`;
 
+/** Lists show two or three pictures side by side, on screens with up to three dots a point. */
+const listWidth = 480;
+
 /** The picture that others see first; null while the member has none that passed the review. */
 export function mainPicture(account: Account, origin: string): string | null {
   const shown = account.pictures.filter(
     (picture) => picture.role === 'normal' && picture.state === 'accepted',
   );
   const picture = shown.find((candidate) => candidate.main) ?? shown[0];
-  return picture ? pictureAddress(origin, account.id, picture.index) : null;
+  return picture ? `${pictureAddress(origin, account.id, picture.index)}?w=${listWidth}` : null;
 }
 
 /** A value that passes a review before others see it. */

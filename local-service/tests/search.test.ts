@@ -21,7 +21,7 @@ interface Row {
   gold_charging_member: boolean;
   centurion_charging_member: boolean;
   prof_address: string;
-  tweet: string;
+  profile_image: string;
 }
 
 async function everybody(client: Client, query: Record<string, string | number> = {}): Promise<Row[]> {
@@ -46,6 +46,12 @@ test('paging shows every member of the other sex exactly once', async () => {
   assert.ok(rows.length > 60);
   assert.equal(new Set(rows.map((row) => row.user_id)).size, rows.length);
   assert.ok(rows.every((row) => row.sex_enum === 'female'));
+});
+
+test('the picture of a listed member can be fetched', async () => {
+  const [row] = await everybody(await signedIn(service, 'indonesianWoman'));
+  const picture = await fetch(row!.profile_image);
+  assert.deepEqual([picture.status, picture.headers.get('content-type')], [200, 'image/jpeg']);
 });
 
 test('the crowd has more than 1,000 rows', async () => {
