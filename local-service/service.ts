@@ -133,6 +133,8 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
       else response.writeHead(500).end();
     });
   });
+  // Longer than clients keep an idle connection, or a call now and then meets one that is just closing.
+  server.keepAliveTimeout = 120_000;
   const rooms = new Rooms(server, roomPrefix);
   const running: Running = {
     router: new Router(calls),
