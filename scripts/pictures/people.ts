@@ -17,6 +17,8 @@ export interface Person {
   broad?: boolean;
   /** How far the head leans to its left, in degrees. */
   lean?: number;
+  /** Seen from behind. */
+  turned?: boolean;
   /** Closed eyes for a moment, in moving pictures. */
   blink?: boolean;
 }
@@ -136,18 +138,23 @@ export const person = (look: Person) => {
     `<path d="${shoulders}" fill="${top}"/>`,
     collars[collar](skin, top),
     collar === 'turtle' ? '' : `<path d="${neck}" fill="${skin}"/>${chinShadow}`,
-    head(
-      [
-        disc(137, 180, 11, skin) + disc(263, 180, 11, skin),
-        earrings ? disc(136, 196, 5, earrings) + disc(264, 196, 5, earrings) : '',
-        `<path d="${headShape}" fill="${skin}"/>`,
-        faceless ? '' : face(look),
-        gradient(
-          shine,
-          (paint) => `<path d="${front}" fill="${hairColor}"/><path d="${front}" fill="${paint}"/>`,
+    look.turned
+      ? head(
+          `<path d="${back}" fill="${hairColor}"/>` +
+            gradient(shine, (paint) => `<path d="${back}" fill="${paint}"/>`),
+        )
+      : head(
+          [
+            disc(137, 180, 11, skin) + disc(263, 180, 11, skin),
+            earrings ? disc(136, 196, 5, earrings) + disc(264, 196, 5, earrings) : '',
+            `<path d="${headShape}" fill="${skin}"/>`,
+            faceless ? '' : face(look),
+            gradient(
+              shine,
+              (paint) => `<path d="${front}" fill="${hairColor}"/><path d="${front}" fill="${paint}"/>`,
+            ),
+          ].join(''),
         ),
-      ].join(''),
-    ),
   ].join('');
 };
 
