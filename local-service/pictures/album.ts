@@ -1,6 +1,7 @@
 import { Dice } from '../members/dice.ts';
 import { interestKeys } from '../members/types.ts';
 import type { Member } from '../members/types.ts';
+import { distance } from './color.ts';
 import type { Shot } from './compose.ts';
 import { lookOf } from './look.ts';
 import type { Expression, Garment, Look, Outfit, Pose } from './person/types.ts';
@@ -33,7 +34,9 @@ function chooseGarment(dice: Dice, member: Member, look: Look, scene: Scene): Ga
 
 function chooseOutfit(dice: Dice, member: Member, look: Look, scene: Scene): Outfit {
   const garment = chooseGarment(dice, member, look, scene);
-  const color = dice.pick(scene.colors);
+  // Clothes in the colour of the skin look like none.
+  const open = scene.colors.filter((option) => distance(option, look.skin) > 62);
+  const color = dice.pick(open.length > 0 ? open : ['#3a4256']);
   const others = scene.colors.filter((other) => other !== color);
   const veiled = look.hairStyle === 'hijab';
   const wrapped = scene.season === 'cold' && ['coat', 'jacket', 'knit'].includes(garment) && dice.chance(0.4);
@@ -43,6 +46,17 @@ function chooseOutfit(dice: Dice, member: Member, look: Look, scene: Scene): Out
     accent: garment === 'yukata' || garment === 'batik' ? dice.pick(others) : '#f3ede4',
     scarf: veiled || wrapped ? dice.pick(others) : null,
   };
+}
+
+function chooseHands(dice: Dice, member: Member, scene: Scene, index: number): Pose['hands'] {
+  const raw = member.pictures.find((picture) => picture.index === index)?.role === 'raw';
+  if (raw) return 'selfie';
+  if (scene.hands && dice.chance(0.55)) return scene.hands;
+  return dice.weighted([
+    ['down', 74],
+    ['peace', member.age < 32 ? 12 : 2],
+    ['selfie', 14],
+  ]);
 }
 
 /** The places of a member's pictures: the first one varies along a list of members, the others follow her interests. */
@@ -68,12 +82,14 @@ export function pictureOf(member: Member, index: number): Picture {
   const dice = new Dice(member.id * 1009 + index * 97 + 5);
   const look = lookOf(member);
   const scene = placeOf(member, index);
+  const back = index > 0 && scene.view === true && dice.chance(0.4);
   const pose: Pose = {
     turn: dice.between(-0.85, 0.85),
-    tilt: dice.between(-6, 6),
+    tilt: dice.between(-8, 8),
     gaze: dice.chance(0.75) ? 0 : dice.between(-0.9, 0.9),
-    expression: dice.weighted(expressions),
-    holds: 'nothing',
+    expression: dice.weighted(expressions.slice(0, index === 0 ? 4 : 5)),
+    hands: chooseHands(dice, member, scene, index),
+    back,
   };
   const [from, to] = scene.scale;
   // First pictures show the face well; later ones may step back.

@@ -29,3 +29,9 @@ export function darker(color: string, share: number): string {
 export function lighter(color: string, share: number): string {
   return mix(color, '#fff6ea', share);
 }
+
+/** How far two colours lie apart; below 60 they pass for one another. */
+export function distance(one: string, other: string): number {
+  const [a, b] = [channels(one), channels(other)];
+  return Math.hypot(...a.map((part, index) => part - (b[index] ?? 0)));
+}

@@ -72,15 +72,15 @@ function lay(over: Uint8Array, onto: Uint8Array): void {
 
 /** Contrast, colour cast, dark corners and grain, as lens and film give them. */
 function finish(picture: Uint8Array, width: number, height: number, { color, share }: Layers['grade']): void {
-  // Soft light of one colour is a curve for each channel.
-  const curves = channels(color).map((cast) =>
+  // Soft light of one colour is a curve for each channel. Only its hue counts, not how bright it is.
+  const casts = channels(color);
+  const middle = (casts[0] + casts[1] + casts[2]) / 3;
+  const curves = casts.map((cast) =>
     Uint8ClampedArray.from({ length: 256 }, (_, value) => {
-      const [base, top] = [value / 255, cast / 255];
-      const root = base <= 0.25 ? ((16 * base - 12) * base + 4) * base : Math.sqrt(base);
-      const soft =
-        top <= 0.5 ? base - (1 - 2 * top) * base * (1 - base) : base + (2 * top - 1) * (root - base);
-      const contrast = soft + (soft - 0.5) * soft * (1 - soft) * 0.5;
-      return 255 * (base + (contrast - base) * Math.min(1, share * 2.4 + 0.3));
+      const base = value / 255;
+      const tinted = base + ((cast - middle) / 255) * 2.4 * share * (base * (1 - base) * 2 + 0.12);
+      // An S through the middle: darker shadows, brighter lights.
+      return 255 * (tinted + (tinted - 0.48) * tinted * (1 - tinted) * 0.95);
     }),
   );
   for (let y = 0; y < height; y++) {

@@ -73,18 +73,28 @@ export function lookOf(member: Member): Look {
     lip:
       sex === 'female'
         ? mix(dice.pick(['#dd7a70', '#cf5f5f', '#d98578', '#c9655c', '#e08a84']), skin, 0.12)
-        : mix('#b8655a', skin, 0.48),
+        : mix('#b8655a', skin, 0.55),
     hair: mix(dyed ? dice.pick(dyedHairs) : natural, '#b9b4b2', greying),
     hairStyle: style,
     fringe: chooseFringe(dice, style),
     jaw: sex === 'female' ? dice.between(0, 0.4) : dice.between(0.5, 1),
     eyeSize: dice.between(0.92, 1.1),
-    eyeTilt: dice.between(-0.4, 1),
+    eyeTilt: dice.between(-0.5, 1.1),
+    eyeOpen: dice.between(0.84, 1.14),
+    eyeGap: dice.between(-2.5, 3.5),
+    lidFold: dice.chance(country === 'JP' ? 0.6 : 0.85),
+    browArch: dice.between(-0.2, 1),
+    mouthWidth: dice.between(0.88, 1.12),
     browWeight: dice.between(0.8, 1.2),
-    faceWidth: dice.between(0.95, 1.05) + (figure >= 6 ? 0.05 : 0),
+    faceWidth: dice.between(0.94, 1.05) + (figure >= 6 ? 0.05 : 0),
     build: figure === 1 ? 0.94 : figure === 4 ? 1.07 : figure >= 6 ? 1.11 : dice.between(0.97, 1.03),
     glasses: wearsGlasses ? dice.pick(['round', 'square']) : 'none',
-    stubble: sex === 'male' && dice.chance(0.28),
+    beard:
+      sex === 'female' || !dice.chance(0.34)
+        ? 'none'
+        : dice.chance(country === 'ID' ? 0.5 : 0.25)
+          ? 'goatee'
+          : 'stubble',
     mole: dice.chance(0.14) ? dice.pick([-58, -44, 46, 60]) : null,
     earrings: sex === 'female' && !veiled && dice.chance(0.55),
     seed: dice.whole(1, 9999),

@@ -19,7 +19,7 @@ function trunk(look: Look, loose: number): { body: string; sleeve: string; shoul
 }
 
 export function neck(look: Look): string {
-  const w = look.sex === 'male' ? 58 : 43;
+  const w = look.sex === 'male' ? 64 : 43;
   const skin = darker(look.skin, 0.05);
   const shade = mix(darker(look.skin, 0.34), '#a8483c', 0.22);
   const chest = look.sex === 'male' ? 250 : 262;
@@ -230,7 +230,7 @@ function neckline(look: Look, outfit: Outfit, shoulder: number): string {
   }
 }
 
-export function clothes(look: Look, outfit: Outfit): string {
+export function clothes(look: Look, outfit: Outfit, fromBehind: boolean): string {
   const loose = { hoodie: 3, coat: 3, knit: 2, jacket: 2, yukata: 2 }[outfit.garment as string] ?? 0;
   const { body, sleeve, shoulder } = trunk(look, loose);
   const { defs, fill } = fabric(outfit);
@@ -250,13 +250,24 @@ export function clothes(look: Look, outfit: Outfit): string {
     path(body, fill) +
     path(mirrored(body), fill) +
     folds(outfit.color, shoulder, loose) +
-    neckline(look, outfit, shoulder) +
+    (fromBehind ? collarFromBehind(look, outfit) : neckline(look, outfit, shoulder)) +
     side(sleeve) +
     side(mirrored(sleeve)) +
     path(`${body} ${sleeve} ${mirrored(body)} ${mirrored(sleeve)}`, 'url(#cloth)') +
     path(`${body} ${sleeve} ${mirrored(body)} ${mirrored(sleeve)}`, 'url(#dusk)') +
     (outfit.scarf && look.hairStyle !== 'hijab' ? scarf(outfit.scarf) : '')
   );
+}
+
+function collarFromBehind(look: Look, outfit: Outfit): string {
+  const w = look.sex === 'male' ? 74 : 60;
+  const raised = ['turtleneck', 'shirt', 'batik', 'jacket', 'coat', 'hoodie', 'yukata'].includes(
+    outfit.garment,
+  );
+  const tone = lighter(outfit.color, 0.1);
+  return raised
+    ? path(`M${-w},140 C-30,152 30,152 ${w},140 L${w + 26},216 C40,246 -40,246 ${-w - 26},216 Z`, tone)
+    : line(`M${-w - 6},204 C-30,222 30,222 ${w + 6},204`, tone, 14);
 }
 
 function scarf(color: string): string {

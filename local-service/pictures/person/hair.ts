@@ -91,18 +91,19 @@ function fringe(look: Look, dice: Dice): string {
     }).join('');
   }
   if (look.fringe === 'airy') {
-    return [-62, -38, -20, -4, 14, 34, 58]
-      .map((x) =>
+    // Thin at the ends, so that the forehead shows through.
+    return [-78, -58, -37, -15, 9, 32, 54, 76]
+      .map((x, index) =>
         path(
           lock(
-            [x * 0.3, -168],
-            [x * 0.8, -130],
-            [x * 1.05, -80],
-            [x * 1.05 + dice.between(-4, 4), -26 + dice.between(-8, 6)],
-            13,
+            [x * 0.35, -164],
+            [x * 0.75, -132],
+            [x * 0.98, -88],
+            [x * 1.1 + dice.between(-3, 3), -34 + Math.abs(x) * 0.12 + dice.between(-9, 5)],
+            dice.between(25, 31),
           ),
-          look.hair,
-          'opacity=".93"',
+          index % 3 === 1 ? darker(look.hair, 0.1) : look.hair,
+          'opacity=".94"',
         ),
       )
       .join('');
@@ -279,12 +280,12 @@ const menMasses: Partial<Record<HairStyle, { mass: string; from: Point; low: num
   short: {
     from: [14, -186],
     low: -44,
-    mass: `M105,6 ${ends} 0,-200 C-124,-194 -126,-56 -105,6 C-102,-16 -98,-36 -93,-54 C-84,-40 -72,-38 -60,-50 C-48,-34 -30,-34 -18,-50 C-6,-32 14,-32 26,-48 C40,-34 56,-36 66,-52 C76,-42 86,-44 93,-56 C98,-36 102,-16 105,6 Z`,
+    mass: `M105,6 ${ends} 0,-200 C-124,-194 -126,-56 -105,6 C-102,-16 -98,-36 -93,-58 C-60,-72 60,-72 93,-58 C98,-36 102,-16 105,6 Z`,
   },
   crop: {
     from: [6, -176],
     low: -80,
-    mass: 'M102,-14 C122,-70 112,-186 0,-188 C-112,-186 -122,-70 -102,-14 C-98,-40 -94,-62 -88,-80 C-70,-72 -54,-84 -40,-76 C-22,-86 -4,-74 14,-84 C32,-74 48,-86 64,-76 C76,-82 84,-76 88,-80 C94,-62 98,-40 102,-14 Z',
+    mass: 'M102,-14 C122,-70 112,-186 0,-188 C-112,-186 -122,-70 -102,-14 C-98,-40 -94,-62 -88,-82 C-60,-96 60,-96 88,-82 C94,-62 98,-40 102,-14 Z',
   },
   sidePart: {
     from: [-52, -168],
@@ -332,6 +333,15 @@ function men(look: Look, pose: Pose, dice: Dice): Hair {
       dice.between(9, 16),
     );
   });
+  const fringe =
+    look.hairStyle === 'short' || look.hairStyle === 'crop'
+      ? Array.from({ length: 9 }, (_, index) => {
+          const x = 84 - index * 20;
+          const end = low + 2 - Math.abs(x) * 0.08 + dice.between(-8, 12);
+          const tone = [hair, darker(hair, 0.12), lighter(hair, 0.04)][index % 3] ?? hair;
+          return path(lock([x * 0.7 + 22, -150], [x + 16, -128], [x + 8, -92], [x - 12, end], 38), tone);
+        }).join('')
+      : '';
   const burns = [-1, 1]
     .map((sign) =>
       path(
@@ -342,7 +352,7 @@ function men(look: Look, pose: Pose, dice: Dice): Hair {
     .join('');
   return {
     back: '',
-    front: burns + filled('hairFront', mass, hair, strands, dice) + shine(look, pose),
+    front: burns + filled('hairFront', mass, hair, strands, dice) + fringe + shine(look, pose),
     over: '',
     fringe: mass,
   };

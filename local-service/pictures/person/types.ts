@@ -29,11 +29,17 @@ export interface Look {
   /** Factors around 1. */
   eyeSize: number;
   eyeTilt: number;
+  eyeOpen: number;
+  eyeGap: number;
+  /** Whether a fold shows above the eyes. */
+  lidFold: boolean;
+  browArch: number;
+  mouthWidth: number;
   browWeight: number;
   faceWidth: number;
   build: number;
   glasses: 'none' | 'round' | 'square';
-  stubble: boolean;
+  beard: 'none' | 'stubble' | 'goatee';
   mole: number | null;
   earrings: boolean;
   age: number;
@@ -60,5 +66,7 @@ export interface Pose {
   expression: Expression;
   /** -1 to 1, where the eyes go. */
   gaze: number;
-  holds: 'nothing' | 'cup' | 'book' | 'camera' | 'iceCream';
+  hands: 'down' | 'cup' | 'book' | 'camera' | 'iceCream' | 'peace' | 'selfie';
+  /** Seen from behind, looking at the view. */
+  back: boolean;
 }

@@ -18,7 +18,7 @@ export const cafe: Scene = {
   colors: ['#efe7da', '#7d8f86', '#b7705a', '#33405a', '#d9c2a4', '#8a5f4d'],
   scale: [1.35, 1.85],
   season: 'any',
-  holds: 'cup',
+  hands: 'cup',
   draw: (dice) => {
     const green = dice.chance(0.5);
     const wall = green ? '#6f8075' : '#b98d68';
@@ -87,7 +87,7 @@ export const nightStreet: Scene = {
 export const bookshop: Scene = {
   colors: ['#e9e0cf', '#49573f', '#8b4a3c', '#2f3e52', '#c7a56f', '#7c7f8c'],
   scale: [1.3, 1.75],
-  holds: 'book',
+  hands: 'book',
   draw: (dice) => ({
     far:
       sky('wall', ['#7b5536', '#4b3020']) +
@@ -127,6 +127,7 @@ export const cityWindow: Scene = {
 };
 
 export const rooftop: Scene = {
+  view: true,
   colors: ['#2e3550', '#efe2cf', '#b5584b', '#6f7d6a', '#d9a06b'],
   scale: [1.05, 1.6],
   draw: (dice) => ({
@@ -175,6 +176,7 @@ export const izakaya: Scene = {
 };
 
 export const aquarium: Scene = {
+  view: true,
   colors: ['#e8edf2', '#22304f', '#93b4c8', '#d9c9d8', '#41505f'],
   scale: [1.15, 1.6],
   draw: (dice) => ({
@@ -236,7 +238,7 @@ export const livingRoom: Scene = {
   colors: ['#e9dfd0', '#b9c4b1', '#d8a99a', '#8e9bb0', '#f2ede6', '#9a7f6a'],
   wear: ['knit', 'tee', 'hoodie', 'shirt'],
   scale: [1.4, 2],
-  holds: 'cup',
+  hands: 'cup',
   draw: (dice) => ({
     far:
       sky('wall', ['#f0e6d8', '#e3d3c0']) +
@@ -340,6 +342,7 @@ export const concert: Scene = {
 };
 
 export const gallery: Scene = {
+  view: true,
   colors: ['#1f2126', '#e4e0d8', '#b89a7a', '#5f6f7d', '#93463d'],
   scale: [1.1, 1.6],
   draw: (dice) => ({

@@ -29,6 +29,7 @@ export const festival: Scene = {
 };
 
 export const fireworks: Scene = {
+  view: true,
   colors: ['#f4ead9', '#33406b', '#8f4a63', '#5b7f86'],
   wear: ['yukata', 'tee', 'shirt'],
   season: 'warm',
@@ -71,6 +72,7 @@ export const fireworks: Scene = {
 };
 
 export const harbor: Scene = {
+  view: true,
   colors: ['#e9e2d6', '#27324a', '#7d5a4a', '#a9b4bf', '#8f4a4a'],
   wear: ['coat', 'knit', 'jacket', 'turtleneck'],
   season: 'cold',
@@ -160,6 +162,7 @@ export const stadium: Scene = {
 };
 
 export const templeDawn: Scene = {
+  view: true,
   colors: ['#fbf3e4', '#b8654a', '#4d5f7a', '#8a7a52', '#d9a878'],
   wear: ['tee', 'shirt', 'batik', 'jacket', 'dress'],
   scale: [1, 1.5],

@@ -6,11 +6,12 @@ const trunk = (x: number, w: number, fill: string, top = -60) =>
   `<path d="M${x - w},1260 C${x - w * 0.4},800 ${x - w * 0.6},400 ${x - w * 0.2},${top} L${x + w * 0.6},${top} C${x + w * 0.3},400 ${x + w * 0.5},800 ${x + w},1260 Z" fill="${fill}"/>`;
 
 export const beach: Scene = {
+  view: true,
   colors: ['#f6f1e7', '#5d89a8', '#e58f6f', '#e9c46a', '#7fa99b', '#ffffff'],
   wear: ['tee', 'dress', 'shirt'],
   season: 'warm',
   scale: [1.05, 1.65],
-  holds: 'iceCream',
+  hands: 'iceCream',
   draw: (dice) => ({
     far:
       sky('sky', ['#4aa8df', '#9bd4ee', '#e6f5f4'], -60, 620) +
@@ -41,6 +42,7 @@ export const beach: Scene = {
 };
 
 export const goldenBeach: Scene = {
+  view: true,
   colors: ['#fbf0e0', '#c96a4f', '#394a66', '#d9b48a', '#8e5a6b'],
   wear: ['dress', 'shirt', 'tee', 'knit'],
   season: 'warm',
@@ -73,7 +75,7 @@ export const tropics: Scene = {
   wear: ['tee', 'dress', 'shirt', 'batik'],
   season: 'warm',
   scale: [1.2, 1.75],
-  holds: 'iceCream',
+  hands: 'iceCream',
   draw: (dice) => {
     const palm = (x: number, y: number, size: number) =>
       `<path d="M${x},${y} C${x - 20},${y + 300} ${x + 40},${y + 600} ${x + 30},1260" stroke="#7a5a3e" stroke-width="${26 * size}" fill="none"/>` +
@@ -165,6 +167,7 @@ export const blossoms: Scene = {
 };
 
 export const mountain: Scene = {
+  view: true,
   colors: ['#d9553f', '#2f5d73', '#e7b84a', '#7d8a6a', '#e9e4da', '#3a3f4b'],
   wear: ['jacket', 'hoodie', 'knit', 'tee'],
   scale: [0.95, 1.5],
@@ -223,6 +226,7 @@ export const shrineRoad: Scene = {
 };
 
 export const riceTerrace: Scene = {
+  view: true,
   colors: ['#fdf7ea', '#e08a5a', '#4d6f8a', '#d9b95c', '#8a4d4a'],
   wear: ['tee', 'shirt', 'dress', 'batik'],
   season: 'warm',
@@ -303,7 +307,7 @@ export const campfire: Scene = {
   wear: ['knit', 'hoodie', 'jacket'],
   season: 'cold',
   scale: [1.2, 1.65],
-  holds: 'cup',
+  hands: 'cup',
   draw: (dice) => ({
     far:
       sky('night', ['#0b1636', '#1c2d55', '#4a3b5c']) +
@@ -324,7 +328,7 @@ export const campfire: Scene = {
 export const greenhouse: Scene = {
   colors: ['#f6f0e4', '#c97b5a', '#5a6b86', '#d9c07a', '#b08fa0'],
   scale: [1.25, 1.8],
-  holds: 'camera',
+  hands: 'camera',
   draw: (dice) => ({
     far:
       sky('glass', ['#eaf6ee', '#cfe7d2', '#8fb892']) +

@@ -1,5 +1,5 @@
 import type { Dice } from '../../members/dice.ts';
-import type { Garment } from '../person/types.ts';
+import type { Garment, Pose } from '../person/types.ts';
 
 export interface Light {
   /** The side that the main light comes from: -1 left, 1 right. */
@@ -36,5 +36,7 @@ export interface Scene {
   colors: readonly string[];
   /** How large the person may be: 1 shows her down to the hips, 2 little more than the face. */
   scale: readonly [from: number, to: number];
-  holds?: 'cup' | 'book' | 'camera' | 'iceCream';
+  hands?: Pose['hands'];
+  /** Worth being looked at: some turn their back to the camera here. */
+  view?: boolean;
 }
