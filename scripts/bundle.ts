@@ -1,17 +1,8 @@
-import {
-  cpSync,
-  globSync,
-  mkdirSync,
-  mkdtempSync,
-  readFileSync,
-  rmSync,
-  statSync,
-  symlinkSync,
-} from 'node:fs';
-import { tmpdir } from 'node:os';
+import { globSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { permissionTexts } from '../plugins/permissionTexts.ts';
+import { inCopy } from './lib/copy.ts';
 import { run } from './lib/processes.ts';
 import { Advice, main, quietExpo, readSettings, root } from './lib/project.ts';
 
@@ -45,29 +36,12 @@ async function exportBundles(): Promise<string[]> {
 }
 
 /** Generates the native projects in a copy: nothing of them stays in the project, which always makes them anew. */
-async function generateNativeProjects(): Promise<string[]> {
-  const copy = mkdtempSync(join(tmpdir(), 'quorel-native-'));
-  try {
-    for (const part of [
-      'package.json',
-      'app.config.ts',
-      'tsconfig.json',
-      'plugins',
-      'scripts',
-      'assets/app',
-      'src/theme',
-    ]) {
-      mkdirSync(join(copy, part, '..'), { recursive: true });
-      cpSync(join(root, part), join(copy, part), { recursive: true });
-    }
-    symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'), 'junction');
+const generateNativeProjects = () =>
+  inCopy(async (copy) => {
     const { code, output: log } = await run('expo', ['prebuild', '--no-install', copy], quietExpo);
     if (code !== 0) throw new Advice(`The native projects could not be generated:\n${log}`);
     return examine(copy);
-  } finally {
-    rmSync(copy, { recursive: true, force: true });
-  }
-}
+  });
 
 function examine(folder: string): string[] {
   const proof = new Proof();

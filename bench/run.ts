@@ -1,0 +1,51 @@
+import { cpSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { chromium } from 'playwright-core';
+
+import { startService } from '../local-service/service.ts';
+import { findChromium } from '../scripts/lib/chromium.ts';
+import { buildClient } from '../scripts/lib/client.ts';
+import { inCopy } from '../scripts/lib/copy.ts';
+import { run } from '../scripts/lib/processes.ts';
+import { Advice, main, quietExpo, root } from '../scripts/lib/project.ts';
+import { firstScreen } from './firstScreen.ts';
+import { printTable, type Row } from './table.ts';
+
+async function buildFloor(output: string): Promise<string> {
+  await inCopy(async (copy) => {
+    cpSync(join(root, 'bench/floor/App.tsx'), join(copy, 'src/App.tsx'));
+    writeFileSync(join(copy, 'src/index.ts'), "import './App';\n");
+    const { code, output: log } = await run(
+      'expo',
+      ['export', '--platform', 'web', '--output-dir', output, copy],
+      {
+        ...quietExpo,
+        NODE_ENV: 'production',
+      },
+    );
+    if (code !== 0) throw new Advice(`The empty app could not be built:\n${log}`);
+  });
+  return output;
+}
+
+main(async () => {
+  const [executablePath, client, floor] = await Promise.all([
+    findChromium(),
+    buildClient(),
+    buildFloor(join(root, '.cache/floor')),
+  ]);
+  const [ours, empty] = await Promise.all(
+    [client, floor].map((clientFolder) => startService({ clientFolder })),
+  );
+  const browser = await chromium.launch({ executablePath, args: ['--no-sandbox'] });
+  const rows: Row[] = [];
+  try {
+    rows.push(...(await firstScreen(browser, ours!.address, empty!.address)));
+  } finally {
+    await browser.close();
+    await Promise.all([ours!.stop(), empty!.stop()]);
+  }
+  printTable(rows);
+  return rows.some(({ kept }) => !kept) ? 1 : 0;
+});
