@@ -1,7 +1,11 @@
+import { existsSync, mkdtempSync, renameSync, rmSync, symlinkSync, watch } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
 import { readyLogins, type ReadyMember } from '../local-service/ready-members.ts';
 import { startService } from '../local-service/service.ts';
 import { buildClient } from './lib/client.ts';
-import { Advice, main } from './lib/project.ts';
+import { Advice, main, root } from './lib/project.ts';
 
 const wishedPort = process.env.PORT || '4000';
 
@@ -11,24 +15,67 @@ const windows: { host: string; who: string; member: ReadyMember }[] = [
   { host: '127.0.0.1', who: 'a man', member: 'japaneseMan' },
 ];
 
+/** The folder that the service delivers: a link to the newest build, so that a new one is there at once. */
+function makeClientLink(): { path: string; pointTo: (build: string) => void } {
+  const folder = mkdtempSync(join(tmpdir(), 'quorel-start-'));
+  process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
+  const path = join(folder, 'client');
+  return {
+    path,
+    pointTo: (build) => {
+      symlinkSync(build, `${path}.next`, 'junction');
+      renameSync(`${path}.next`, path);
+    },
+  };
+}
+
+/** Builds the client again after each change of its sources. */
+function rebuildOnChange(current: string, deliver: (build: string) => void): void {
+  let waiting: NodeJS.Timeout | undefined;
+  let building = false;
+  const rebuild = async () => {
+    if (building) return later();
+    building = true;
+    try {
+      const build = await buildClient();
+      if (build !== current) {
+        deliver(build);
+        console.log(`${new Date().toLocaleTimeString()} Built anew: reload the page.`);
+      }
+      current = build;
+    } catch (error) {
+      console.error(error instanceof Advice ? error.message : error);
+    }
+    building = false;
+  };
+  const later = () => {
+    clearTimeout(waiting);
+    waiting = setTimeout(() => void rebuild(), 300);
+  };
+  for (const folder of ['src', 'assets']) {
+    if (existsSync(join(root, folder))) watch(join(root, folder), { recursive: true }, later);
+  }
+}
+
 main(async () => {
   if (!/^\d{1,5}$/.test(wishedPort) || Number(wishedPort) > 65_535) {
     throw new Advice(
       `PORT is "${wishedPort}", which is no number from 0 to 65535. Set another or leave it out.`,
     );
   }
-  console.log('Preparing the browser client… (about a minute the first time)');
-  const clientFolder = await buildClient();
-  const service = await startService({ port: Number(wishedPort), clientFolder });
+  console.log('Preparing the browser client (the first time takes up to a minute)…');
+  const client = makeClientLink();
+  const build = await buildClient();
+  client.pointTo(build);
+  const service = await startService({ port: Number(wishedPort), clientFolder: client.path });
 
   console.log('\nQuorel is running. Open both addresses side by side and sign in, each as one member:\n');
   for (const { host, who, member } of windows) {
     const { phone, email, password } = readyLogins[member];
-    console.log(
-      `  http://${host}:${service.port}`.padEnd(28),
-      `as ${who}: Japan, ${email} or ${phone}, password ${password}`,
-    );
+    const address = `http://${host}:${service.port}`.padEnd(22);
+    console.log(`  ${address}  ${who} in Japan: ${email} or ${phone}, password ${password}`);
   }
   console.log(`\nCodes "sent" by SMS or e-mail: http://localhost:${service.port}/__local/codes`);
-  console.log('Ctrl-C ends it.');
+  console.log('Changes of the code are built at once. Ctrl-C ends everything.');
+  rebuildOnChange(build, client.pointTo);
 });

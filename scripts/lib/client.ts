@@ -28,7 +28,7 @@ const sources = [
 ];
 
 const builds = join(root, '.cache/client');
-const dayInMs = 24 * 60 * 60 * 1000;
+const hourInMs = 60 * 60 * 1000;
 
 function* filesIn(path: string): Generator<string> {
   const file = statSync(join(root, path), { throwIfNoEntry: false });
@@ -48,6 +48,16 @@ function fingerprint(settings: object): string {
   return hash.digest('hex').slice(0, 16);
 }
 
+/** Keeps the newest few, and whatever a command that runs now may still deliver. */
+function dropOldBuilds(): void {
+  const ages = readdirSync(builds)
+    .map((name) => ({ path: join(builds, name), time: statSync(join(builds, name)).mtimeMs }))
+    .sort((one, other) => other.time - one.time);
+  for (const { path, time } of ages.slice(5)) {
+    if (time < Date.now() - hourInMs) rmSync(path, { recursive: true, force: true });
+  }
+}
+
 /**
  * The browser client as a folder of files, exported only when its sources have changed since. Each state
  * of the sources has a folder of its own, so that a running service never loses the files it serves.
@@ -60,11 +70,7 @@ export async function buildClient(): Promise<string> {
     return folder;
   }
   mkdirSync(builds, { recursive: true });
-  for (const name of readdirSync(builds)) {
-    if (statSync(join(builds, name)).mtimeMs < Date.now() - dayInMs) {
-      rmSync(join(builds, name), { recursive: true, force: true });
-    }
-  }
+  dropOldBuilds();
   const unfinished = `${folder}.${process.pid}`;
   const { code, output } = await run('expo', ['export', '--platform', 'web', '--output-dir', unfinished], {
     ...quietExpo,
