@@ -15,6 +15,13 @@ const results = join(root, 'test-results');
 const phone = { width: 390, height: 844 };
 const locales = { ja: 'ja-JP', en: 'en-US', id: 'id-ID', pt: 'pt-BR' };
 
+/** The message and the line of the journey that it is about. */
+function readable(error: unknown): string {
+  if (!(error instanceof Error)) return String(error);
+  const line = error.stack?.split('\n').find((frame) => frame.includes('/e2e/journeys/'));
+  return line ? `${error.message}\n${line}` : error.message;
+}
+
 async function walk(journey: Journey, browser: Browser, service: Service): Promise<string[]> {
   const folder = join(results, fileName(journey.name));
   rmSync(folder, { recursive: true, force: true });
@@ -50,7 +57,7 @@ async function walk(journey: Journey, browser: Browser, service: Service): Promi
       enter(journey).then((member) => journey.walk(member, { service, another: enter })),
     ]);
   } catch (error) {
-    problems.push(error instanceof Error ? (error.stack ?? error.message) : String(error));
+    problems.push(readable(error));
   } finally {
     clearTimeout(timer);
   }

@@ -1,7 +1,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import type { BrowserContext, Locator, Page } from 'playwright-core';
+import { type BrowserContext, errors, type Locator, type Page } from 'playwright-core';
 
 /** A text or accessible name as the member sees it, or "#name" for a test id. */
 export type Target = string | RegExp;
@@ -50,15 +50,21 @@ export class Member {
     const field = isTestId(target)
       ? this.find(target)
       : page.getByLabel(target, exact(target)).or(page.getByPlaceholder(target, exact(target)));
-    await field.filter({ visible: true }).last().fill(text);
+    await patiently(`no field "${target}"`, field.filter({ visible: true }).last().fill(text));
   }
 
   async sees(...targets: Target[]): Promise<void> {
-    for (const target of targets) await this.find(target).last().waitFor();
+    for (const target of targets)
+      await patiently(`no "${target}" to be seen`, this.find(target).last().waitFor());
   }
 
   async seesNoMore(...targets: Target[]): Promise<void> {
-    for (const target of targets) await this.find(target).first().waitFor({ state: 'detached' });
+    for (const target of targets) {
+      await patiently(
+        `still "${target}" to be seen`,
+        this.find(target).first().waitFor({ state: 'detached' }),
+      );
+    }
   }
 
   /** Every visible thing with this text, name or test id. */
@@ -101,7 +107,10 @@ export class Member {
         (role) => this.page.getByRole(role, { name: target, ...exact(target) }),
       );
       const pressable = roles.reduce((all, one) => all.or(one)).filter({ visible: true });
-      await pressable.or(this.find(target)).last().waitFor();
+      await patiently(
+        `nothing to press called "${target}"`,
+        pressable.or(this.find(target)).last().waitFor(),
+      );
       if ((await pressable.count()) > 0) return pressable.last();
     }
     return this.find(target).last();
@@ -115,6 +124,16 @@ export class Member {
     const number = String(this.#pictures).padStart(2, '0');
     mkdirSync(this.#folder, { recursive: true });
     writeFileSync(join(this.#folder, `${number}-${fileName(name)}.png`), picture);
+  }
+}
+
+/** Says in a few words what the member waited for in vain. */
+async function patiently(missing: string, waiting: Promise<void>): Promise<void> {
+  try {
+    await waiting;
+  } catch (error) {
+    if (!(error instanceof errors.TimeoutError)) throw error;
+    throw new Error(`There is ${missing}.`);
   }
 }
 
