@@ -17,8 +17,8 @@ const folders = [
   'platform',
 ];
 
-/** Two holders that import nothing themselves, so that everybody may use them. */
-const holders = ['!@/store/instance', '!@/routes/navigationRef'];
+/** Holders that import none of our code themselves, so that everybody may use them. */
+const holders = ['!@/store/instance', '!@/store/hooks', '!@/routes/navigationRef'];
 
 const restrictImports = (above: string[], wayOut: string) => ({
   'no-restricted-imports': [
