@@ -1,0 +1,40 @@
+import axios from 'axios';
+
+/** The one client through which every server call goes. It has no address, time-out or header of its own. */
+export const http = axios.create();
+
+export interface FailureReport {
+  status?: number;
+  errorCode?: number;
+  errorMessage?: string;
+}
+
+interface Envelope {
+  message?: unknown;
+  error_code?: unknown;
+}
+
+/** What the service said about a failed call. Fields are absent when there was no reply or it says nothing. */
+export function failureOf(error: unknown): FailureReport {
+  if (!axios.isAxiosError(error) || !error.response) return {};
+  const body = (
+    typeof error.response.data === 'object' && error.response.data !== null ? error.response.data : {}
+  ) as Envelope;
+  return {
+    status: error.response.status,
+    errorCode: typeof body.error_code === 'number' ? body.error_code : undefined,
+    errorMessage: typeof body.message === 'string' ? body.message : undefined,
+  };
+}
+
+/**
+ * Reports every failed call to `listener` and then lets it fail for its caller as if nobody had looked.
+ * Returns the function that ends it.
+ */
+export function onHttpFailure(listener: (report: FailureReport) => void): () => void {
+  const hook = http.interceptors.response.use(undefined, (error: unknown) => {
+    listener(failureOf(error));
+    return Promise.reject(error);
+  });
+  return () => http.interceptors.response.eject(hook);
+}

@@ -1,0 +1,57 @@
+import type { InitialState } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { RouteName } from '@/routes/routeName';
+import { storage } from '@/platform/storage/storage';
+
+import { openIncoming, takeLaunchAddress } from './incomingLinks';
+
+export const PERSISTENCE_KEY = 'NAVIGATION_STATE';
+
+/** Screens that a member can't get past by restarting the client. */
+const restorable: readonly string[] = [
+  RouteName.CustomIconPresent,
+  RouteName.ForceRecommendTop,
+  RouteName.ForceProfileDetail,
+];
+
+export function deepestRoute(state: InitialState | undefined): string | undefined {
+  const route = state?.routes?.[state.index ?? state.routes.length - 1];
+  return route?.state ? deepestRoute(route.state) : route?.name;
+}
+
+export const isRestorable = (state: InitialState | undefined): boolean =>
+  restorable.includes(deepestRoute(state) ?? '');
+
+/** Keeps the state of the restorable screens only: others may hold addresses and profiles in their parameters. */
+export function storeNavigationState(state: InitialState | undefined): void {
+  const written = isRestorable(state)
+    ? storage.setItem(PERSISTENCE_KEY, JSON.stringify(state))
+    : storage.removeItem(PERSISTENCE_KEY);
+  written.catch(() => undefined); // A restart then begins at the first screen.
+}
+
+async function restoredState(): Promise<InitialState | undefined> {
+  const launch = await takeLaunchAddress();
+  if (launch) {
+    openIncoming(launch);
+    return undefined;
+  }
+  const stored = await storage.getItem(PERSISTENCE_KEY);
+  const state = stored ? (JSON.parse(stored) as InitialState) : undefined;
+  return isRestorable(state) ? state : undefined;
+}
+
+/** What has to be known before the first screen may show. */
+export function rehydrateNavigation(): { isReady: boolean; initialState?: InitialState } {
+  // oxlint-disable-next-line react-hooks/rules-of-hooks -- a hook under the name it always had
+  const [result, setResult] = useState<{ isReady: boolean; initialState?: InitialState }>({ isReady: false });
+  // oxlint-disable-next-line react-hooks/rules-of-hooks
+  useEffect(() => {
+    restoredState().then(
+      (initialState) => setResult({ isReady: true, initialState }),
+      () => setResult({ isReady: true }),
+    );
+  }, []);
+  return result;
+}

@@ -1,0 +1,28 @@
+import { useCallback, useEffect } from 'react';
+
+import { newsFlashRequested } from '@/features/foregroundValidation/actions';
+import { isLoggedInSelector, uniqueKeySelector } from '@/features/login/selectors';
+import { fetchUnreadVisitorRequested, setUnreadVisitorCount } from '@/features/mainUserProfile/actions';
+import type { LastMessage } from '@/realtime/records';
+import { useWebSocket } from '@/realtime/useWebSocket';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+/** Keeps the member's unread counts true: asked for once when signed in, then told by the service. */
+export function useCounters(): void {
+  const dispatch = useAppDispatch();
+  const isLoggedIn = useAppSelector(isLoggedInSelector);
+  const uniqueKey = useAppSelector(uniqueKeySelector);
+
+  useEffect(() => {
+    if (isLoggedIn) dispatch(fetchUnreadVisitorRequested());
+  }, [isLoggedIn, dispatch]);
+
+  const onMessage = useCallback(
+    ({ newVisitor, newsFlash }: LastMessage) => {
+      if (newVisitor !== undefined) dispatch(setUnreadVisitorCount(newVisitor));
+      if (newsFlash) dispatch(newsFlashRequested());
+    },
+    [dispatch],
+  );
+  useWebSocket(isLoggedIn ? uniqueKey : undefined, onMessage);
+}

@@ -1,0 +1,52 @@
+import { buffers, eventChannel } from 'redux-saga';
+import { call, delay, fork, put, select, take } from 'typed-redux-saga';
+
+import { onHttpFailure, type FailureReport } from '@/api/http';
+import { ErrorCode, ErrorStatus } from '@/api/servers';
+import { authTokenSelector } from '@/features/login/selectors';
+import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { showAlert } from '@/platform/alert/alert';
+import { resetStore } from '@/store/actions';
+
+import { axiosAuthorizationError } from './actions';
+import { areAlertsTurnedOnSelector } from './selectors';
+
+/** Shown in every language when the service gives no reason. */
+const busyText =
+  'ただいまアクセスが集中しております。\n恐れ入りますが、時間をおいて再度アクセスしてください。';
+
+/** Within this time after a failure was handled, further ones are the same trouble. */
+const pauseMs = 2000;
+
+export const isUnauthorized = (status?: number, errorCode?: number): boolean =>
+  status === ErrorStatus.Unauthorized || errorCode === ErrorCode.Unauthenticated;
+
+/** Drops reports that arrive while nobody waits: a burst of failures is one event to the member. */
+export const axiosResponseStatusChannel = () =>
+  eventChannel<FailureReport>((emit) => onHttpFailure(emit), buffers.none());
+
+export function* ErrorInterceptorChannelSagaDelay(milliseconds: number) {
+  yield* delay(milliseconds);
+}
+
+export function* ErrorInterceptorChannelSaga() {
+  const failures = yield* call(axiosResponseStatusChannel);
+  while (true) {
+    const { status, errorCode, errorMessage } = yield* take(failures);
+    if (!status) continue;
+    const token = yield* select(authTokenSelector);
+    const myProfile = yield* select(myProfileSelector);
+    if (token && myProfile && isUnauthorized(status, errorCode)) {
+      yield* put(resetStore());
+      // After the reset, so that the ban it may carry outlives it.
+      yield* put(axiosAuthorizationError(status, errorCode));
+    } else if (yield* select(areAlertsTurnedOnSelector)) {
+      showAlert(undefined, errorMessage || busyText);
+    }
+    yield* call(ErrorInterceptorChannelSagaDelay, pauseMs);
+  }
+}
+
+export function* ErrorInterceptorSaga() {
+  yield* fork(ErrorInterceptorChannelSaga);
+}

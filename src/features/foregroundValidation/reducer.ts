@@ -1,0 +1,54 @@
+import type { UnknownAction } from 'redux';
+
+import type { Failure } from '@/api/envelope';
+
+import { ActionType, type ForegroundValidationAction } from './actions';
+import type { ForegroundValidateSuccess } from './records';
+
+/** What the service demands of and grants this member; the last reply holds until the next one. */
+export interface ForegroundValidationState extends Omit<
+  ForegroundValidateSuccess,
+  'loginBonus' | 'isPear' | 'userRestrictionType'
+> {
+  requesting: boolean;
+  error?: Failure | true;
+  loginBonus?: ForegroundValidateSuccess['loginBonus'];
+  isPear?: boolean;
+  userRestrictionType?: string | null;
+}
+
+const initialState: ForegroundValidationState = {
+  requesting: false,
+  isForceUpdate: false,
+  isForcePrivacyPolicy: false,
+  forcePrivacyPolicyDate: '',
+  isForceTermsOfService: false,
+  forceTermsOfServiceDate: '',
+  unlimitedFreeLikeStatus: false,
+  newsFlash: false,
+  visitorUserListModalDisplay: false,
+  dailyPickup: false,
+  featureFlags: [],
+  doneDailyLikeRecommend: false,
+};
+
+export function foregroundValidationReducer(
+  state = initialState,
+  unknown: UnknownAction,
+): ForegroundValidationState {
+  const action = unknown as ForegroundValidationAction;
+  switch (action.type) {
+    case ActionType.ForegroundValidateRequest:
+      return { ...state, requesting: true };
+    case ActionType.ForegroundValidateFailure:
+      return { ...state, requesting: false, error: action.error ?? true };
+    case ActionType.ForegroundValidateSuccess:
+      return { ...state, requesting: false, ...action.payload };
+    case ActionType.FinishDailyPickup:
+      return { ...state, dailyPickup: false };
+    case ActionType.FinishDailyLikeRecommend:
+      return { ...state, doneDailyLikeRecommend: true };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,68 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import { refusalOf } from '@/api/envelope';
+import { credentialsSelector } from '@/features/login/selectors';
+import { attribution } from '@/platform/attribution/attribution';
+import { device } from '@/platform/device/device';
+import { guarded, onLatest } from '@/workflow/watch';
+
+import {
+  ActionType,
+  foregroundValidateFailed,
+  foregroundValidateRequested,
+  foregroundValidateSucceeded,
+  newsFlashRequested,
+} from './actions';
+import {
+  getNewsFlash,
+  parseForegroundValidateSuccessResponse,
+  parseNewsFlashSuccessResponse,
+  postForegroundValidation,
+} from './api';
+
+/** The identifiers by which the service knows this device; those that the device doesn't give are left out. */
+async function deviceFields(): Promise<Record<string, string>> {
+  const [{ idfa, idfv, adid, androidId }, adjustId] = await Promise.all([
+    device.advertisingIds(),
+    attribution.attributionId(),
+  ]);
+  const isIos = device.platformType === 'ios';
+  const fields: [string, string][] = [
+    ['version', device.appVersion],
+    ['access_source', device.platformType],
+    ['idfa', isIos ? idfa : ''],
+    ['idfv', isIos ? idfv : ''],
+    ['adid', !isIos && adid !== '0' ? adid : ''],
+    ['android_id', isIos ? '' : androidId],
+    ['adjust_id', adjustId],
+  ];
+  return Object.fromEntries(fields.filter(([name, value]) => value !== '' || name === 'version'));
+}
+
+export function* ForegroundValidateRequestedSaga() {
+  const member = yield* select(credentialsSelector);
+  if (!member) return;
+  const fields = yield* call(deviceFields);
+  const response = yield* call(postForegroundValidation, fields, member.token, member.country);
+  const validation = parseForegroundValidateSuccessResponse(response);
+  if (!validation) {
+    yield* put(foregroundValidateFailed());
+    return;
+  }
+  yield* put(foregroundValidateSucceeded(validation));
+  if (validation.newsFlash) yield* put(newsFlashRequested());
+}
+
+export function* NewsFlashRequestedSaga() {
+  const member = yield* select(credentialsSelector);
+  if (!member) return;
+  parseNewsFlashSuccessResponse(yield* call(getNewsFlash, member.token, member.country));
+}
+
+const validationOptions = { failed: (error: unknown) => foregroundValidateFailed(refusalOf(error)) };
+
+export function* ForegroundValidationSaga() {
+  yield* guarded(ForegroundValidateRequestedSaga, foregroundValidateRequested(), validationOptions);
+  yield* onLatest(ActionType.ForegroundValidateRequest, ForegroundValidateRequestedSaga, validationOptions);
+  yield* onLatest(ActionType.NewsFlashRequest, NewsFlashRequestedSaga);
+}

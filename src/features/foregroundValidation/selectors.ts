@@ -1,0 +1,23 @@
+import type { RootState } from '@/store/rootReducer';
+
+const slice = (state: RootState) => state.foregroundValidation;
+
+export const loginBonusImageSelector = (state: RootState) => {
+  const bonus = slice(state).loginBonus;
+  return bonus?.result ? bonus.imageUrl : undefined;
+};
+export const isForceUpdateSelector = (state: RootState) => slice(state).isForceUpdate;
+export const isForcePrivacyPolicySelector = (state: RootState) => slice(state).isForcePrivacyPolicy;
+export const forcePrivacyPolicyDateSelector = (state: RootState) => slice(state).forcePrivacyPolicyDate;
+export const isForceTermsOfServiceSelector = (state: RootState) => slice(state).isForceTermsOfService;
+export const forceTermsOfServiceDateSelector = (state: RootState) => slice(state).forceTermsOfServiceDate;
+export const unlimitedFreeLikeStatusSelector = (state: RootState) => slice(state).unlimitedFreeLikeStatus;
+export const visitorUserListModalDisplaySelector = (state: RootState) =>
+  slice(state).visitorUserListModalDisplay;
+export const dailyPickupSelector = (state: RootState) => slice(state).dailyPickup;
+export const featureFlagsSelector = (state: RootState) => slice(state).featureFlags;
+export const doneDailyLikeRecommendSelector = (state: RootState) =>
+  slice(state).doneDailyLikeRecommend ?? false;
+
+export const featureFlagSelector = (name: string) => (state: RootState) =>
+  featureFlagsSelector(state)?.find((flag) => flag.name === name)?.enabled ?? false;

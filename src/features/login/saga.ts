@@ -1,0 +1,88 @@
+import type { UnknownAction } from 'redux';
+import { call, put, race, select, delay, take } from 'typed-redux-saga';
+
+import { bugsnagUserID } from '@/api/servers';
+import { saveVersionInfoRequested } from '@/features/deviceInfo/actions';
+import { foregroundValidateRequested } from '@/features/foregroundValidation/actions';
+import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
+import { changeStatusRequested, PasscodeStatus } from '@/features/numberScreen/actions';
+import { clearPinStatus } from '@/features/numberScreen/pin';
+import { updateDeviceTokenRequested } from '@/features/pushNotification/actions';
+import { deviceTokenSelector } from '@/features/pushNotification/selectors';
+import { countrySelector } from '@/features/welcome/selectors';
+import { t } from '@/localization/translate';
+import { showAlert } from '@/platform/alert/alert';
+import { crashReports } from '@/platform/crashReports/crashReports';
+import { resetStore } from '@/store/actions';
+import { dispatch } from '@/store/instance';
+import { onLatest } from '@/workflow/watch';
+
+import {
+  ActionType,
+  approveLogoutRequest,
+  dismissLogoutPrompt,
+  loginFailed,
+  loginSucceeded,
+  LogoutActionType,
+  type loginRequested,
+} from './actions';
+import { parseLoginResponse, postLogin } from './api';
+
+/** A secure storage that doesn't answer must not keep a member signed in. */
+const pinDeletionLimitMs = 2000;
+
+export function* LoginRequestedSaga({ emailOrPhone, password }: ReturnType<typeof loginRequested>) {
+  const country = yield* select(countrySelector);
+  const login = parseLoginResponse(yield* call(postLogin, emailOrPhone, password, country));
+  if (!login) {
+    yield* put(loginFailed());
+    return;
+  }
+  yield* put(loginSucceeded(login.token, login.personalInfo));
+  crashReports.setUser(bugsnagUserID(login.personalInfo.id, country));
+  yield* put(fetchMyProfileRequested());
+  yield* put(foregroundValidateRequested());
+  yield* put(saveVersionInfoRequested());
+  yield* put(changeStatusRequested(PasscodeStatus.Unset));
+  void clearPinStatus();
+  const deviceToken = yield* select(deviceTokenSelector);
+  if (deviceToken) yield* put(updateDeviceTokenRequested(deviceToken));
+}
+
+export const dispatchLogoutDismiss = () => void dispatch(dismissLogoutPrompt());
+export const dispatchLogoutApprove = () => void dispatch(approveLogoutRequest());
+
+export function* LogoutRequestedSaga() {
+  showAlert(
+    t('settings.logout.Title'),
+    undefined,
+    [
+      { text: t('settings.logout.dismiss'), style: 'cancel', onPress: dispatchLogoutDismiss },
+      { text: t('settings.logout.accept'), onPress: dispatchLogoutApprove },
+    ],
+    { cancelable: true },
+  );
+  const answer = yield* take(Object.values(LogoutActionType));
+  if (answer.type !== LogoutActionType.ApproveLogoutRequest) return;
+  // Sent with the login that still stands, so that this phone gets no more of its pushes.
+  yield* put(updateDeviceTokenRequested(''));
+  // A passcode left behind would lock the next member out.
+  yield* race({ deleted: call(clearPinStatus), limit: delay(pinDeletionLimitMs) });
+  yield* put(resetStore());
+  crashReports.setUser(undefined);
+}
+
+export function* LoginFlowSaga(action: UnknownAction) {
+  if (action.type === ActionType.LoginRequested) {
+    yield* LoginRequestedSaga(action as ReturnType<typeof loginRequested>);
+  } else {
+    yield* LogoutRequestedSaga();
+  }
+}
+
+export function* LoginSaga() {
+  yield* onLatest([ActionType.LoginRequested, ActionType.LogoutRequested], LoginFlowSaga, {
+    outlivesLogin: true,
+    failed: (_, action) => (action.type === ActionType.LoginRequested ? loginFailed() : undefined),
+  });
+}

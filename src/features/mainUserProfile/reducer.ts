@@ -1,0 +1,72 @@
+import type { UnknownAction } from 'redux';
+
+import {
+  ActionType as ValidationActionType,
+  type foregroundValidateSucceeded,
+} from '@/features/foregroundValidation/actions';
+
+import { ActionType, type MainUserProfileAction } from './actions';
+import type { BannerImage, MyProfile } from './records';
+
+export interface MainUserProfileState {
+  myProfile?: MyProfile;
+  /** The progress of whichever of the four fetches started or ended last. */
+  requesting: boolean;
+  failed: boolean;
+  succeeded: boolean;
+  unreadNotificationCount: number;
+  unreadVisitorCount?: number;
+  banners?: BannerImage[];
+  isAlreadyLiked: boolean;
+  visibleGoldMemberPrModal: boolean;
+}
+
+const initialState: MainUserProfileState = {
+  requesting: false,
+  failed: false,
+  succeeded: false,
+  unreadNotificationCount: 0,
+  isAlreadyLiked: false,
+  visibleGoldMemberPrModal: false,
+};
+
+const done = { requesting: false, failed: false, succeeded: true };
+
+const patched = (state: MainUserProfileState, changes: Partial<MyProfile>): MainUserProfileState =>
+  state.myProfile ? { ...state, myProfile: { ...state.myProfile, ...changes } } : state;
+
+export function mainUserProfileReducer(state = initialState, unknown: UnknownAction): MainUserProfileState {
+  const action = unknown as MainUserProfileAction | ReturnType<typeof foregroundValidateSucceeded>;
+  switch (action.type) {
+    case ActionType.FetchMyProfileRequested:
+    case ActionType.FetchUnreadNotificationRequested:
+    case ActionType.FetchUnreadVisitorRequested:
+    case ActionType.FetchBannerRequested:
+      return { ...state, requesting: true, succeeded: false };
+    case ActionType.FetchMyProfileSuccess:
+      return { ...state, ...done, myProfile: action.myProfile };
+    case ActionType.FetchUnreadNotificationSuccess:
+      return { ...state, ...done, unreadNotificationCount: action.unreadNotificationCount };
+    case ActionType.FetchUnreadVisitorSuccess:
+      return { ...state, ...done, unreadVisitorCount: action.unreadVisitorCount };
+    case ActionType.FetchBannerSuccess:
+      return { ...state, ...done, banners: action.banners };
+    case ActionType.FetchMyProfileFailure:
+    case ActionType.FetchUnreadNotificationFailure:
+    case ActionType.FetchUnreadVisitorFailure:
+    case ActionType.FetchBannerFailure:
+      return { ...state, requesting: false, failed: true, succeeded: false };
+    case ActionType.SetUnreadVisitorCount:
+      return { ...state, unreadVisitorCount: action.unreadVisitorCount };
+    case ActionType.SetIsAlreadyLiked:
+      return { ...state, isAlreadyLiked: action.isAlreadyLiked };
+    case ActionType.SetVisibleGoldMemberPrModal:
+      return { ...state, visibleGoldMemberPrModal: action.value };
+    case ActionType.UpdateCallAllow:
+      return patched(state, action.payload);
+    case ValidationActionType.ForegroundValidateSuccess:
+      return patched(state, { userRestrictionType: action.payload.userRestrictionType });
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,21 @@
+import type { RootState } from '@/store/rootReducer';
+
+import type { BannerImage } from './records';
+
+const noBanners: BannerImage[] = [];
+
+export const myProfileSelector = (state: RootState) => state.mainUserProfile.myProfile;
+export const myProfileGenderSelector = (state: RootState) => myProfileSelector(state)?.gender ?? null;
+export const mainImageSelector = (state: RootState) =>
+  myProfileSelector(state)?.images.find((image) => image.isMain)?.imageUrl;
+export const mainImageStatusSelector = (state: RootState) => mainImageSelector(state)?.status;
+export const requestingSelector = (state: RootState) => state.mainUserProfile.requesting;
+export const succeededSelector = (state: RootState) => state.mainUserProfile.succeeded;
+export const unreadNotificationCountSelector = (state: RootState) =>
+  state.mainUserProfile.unreadNotificationCount;
+export const unreadVisitorCountSelector = (state: RootState) => state.mainUserProfile.unreadVisitorCount ?? 0;
+export const bannerSelector = (state: RootState) => state.mainUserProfile.banners ?? noBanners;
+export const isAlreadyLikedSelector = (state: RootState) => state.mainUserProfile.isAlreadyLiked;
+export const visibleGoldMemberPrModalSelector = (state: RootState) =>
+  state.mainUserProfile.visibleGoldMemberPrModal;
+export const personalInfoSelector = (state: RootState) => state.login.personalInfo;

@@ -1,0 +1,38 @@
+import type { UpdateDeviceTokenFailed, UpdateDeviceTokenSucceeded } from './records';
+
+export const ActionType = {
+  UpdateDeviceTokenRequested: 'UpdateDeviceTokenRequested',
+  UpdateDeviceTokenSucceeded: 'UpdateDeviceTokenSucceeded',
+  UpdateDeviceTokenFailed: 'UpdateDeviceTokenFailed',
+  UpdatedAuthorizationStatus: 'UpdatedAuthorizationStatus',
+  StoreDeviceTokenRequest: 'StoreDeviceTokenRequest',
+} as const;
+
+export const updateDeviceTokenRequested = (deviceToken: string) => ({
+  type: ActionType.UpdateDeviceTokenRequested,
+  payload: { deviceToken },
+});
+export const updateDeviceTokenSucceeded = (reply: UpdateDeviceTokenSucceeded) => ({
+  type: ActionType.UpdateDeviceTokenSucceeded,
+  payload: { updateDeviceTokenSucceeded: reply },
+});
+export const updateDeviceTokenFailed = (payload: {
+  updateDeviceTokenFailed?: UpdateDeviceTokenFailed;
+  error?: unknown;
+}) => ({ type: ActionType.UpdateDeviceTokenFailed, payload });
+export const updatedAuthorizationStatus = (authorizationStatus: number, deviceToken: string) => ({
+  type: ActionType.UpdatedAuthorizationStatus,
+  payload: { authorizationStatus, deviceToken },
+});
+export const storeDeviceTokenRequest = (deviceToken: string) => ({
+  type: ActionType.StoreDeviceTokenRequest,
+  payload: { deviceToken },
+});
+
+export type PushNotificationAction = ReturnType<
+  | typeof updateDeviceTokenRequested
+  | typeof updateDeviceTokenSucceeded
+  | typeof updateDeviceTokenFailed
+  | typeof updatedAuthorizationStatus
+  | typeof storeDeviceTokenRequest
+>;

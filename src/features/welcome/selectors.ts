@@ -1,0 +1,3 @@
+import type { RootState } from '@/store/rootReducer';
+
+export const countrySelector = (state: RootState) => state.welcome.status;

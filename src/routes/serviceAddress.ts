@@ -1,0 +1,64 @@
+/**
+ * What belongs to the service. Every place that tests an address, or wants to hand out the member's
+ * login, asks here; nothing compares addresses as text.
+ */
+import { settings } from '@/platform/settings/settings';
+
+/** The client's own scheme. */
+export const deepLinkScheme = 'quorel://';
+
+/** The service's web site: scheme and host. */
+export const universalLinkDomain = settings.QUOREL_WEB_URL;
+
+/** The help pages, on a host of their own below the service's domain. */
+export const helpLinkUrl = settings.QUOREL_HELP_URL;
+
+export function parseAddress(address: string): URL | undefined {
+  try {
+    return new URL(address);
+  } catch {
+    return undefined;
+  }
+}
+
+const isWeb = (address: URL) => address.protocol === 'https:' || address.protocol === 'http:';
+
+/** An API address without its first "api" is the country's web site. */
+export const siteOf = (apiUrl: string): string => apiUrl.replace('api', '');
+
+const origins = new Set(
+  [
+    universalLinkDomain,
+    helpLinkUrl,
+    settings.QUOREL_MEMBER_URL,
+    siteOf(settings.MAIN_API_URL),
+    siteOf(settings.MAIN_API_ID_URL),
+  ]
+    .map((address) => parseAddress(address))
+    .filter((address) => address !== undefined && isWeb(address))
+    .map((address) => address?.origin),
+);
+
+const serviceHost = parseAddress(universalLinkDomain)?.host;
+
+/** Whether the address is on the service's web domain or a host below it. */
+export function isOnServiceDomain(address: string): boolean {
+  const parsed = parseAddress(address);
+  if (!parsed || !serviceHost || !isWeb(parsed)) return false;
+  return parsed.host === serviceHost || parsed.host.endsWith(`.${serviceHost}`);
+}
+
+/** Whether the member's login may travel with a request to this address. */
+export function mayCarryLogin(address: string): boolean {
+  const parsed = parseAddress(address);
+  // A name in front of the host is a known way to make a stranger's address look like ours.
+  return parsed !== undefined && !parsed.username && !parsed.password && origins.has(parsed.origin);
+}
+
+/** The address with the member's login, where it may have one and has none yet. */
+export function withLogin(address: string, token: string | undefined): string {
+  if (!token || !mayCarryLogin(address) || /[?&]auth_token=/.test(address)) return address;
+  const [page = '', fragment] = address.split('#', 2);
+  const joined = `${page}${page.includes('?') ? '&' : '?'}auth_token=${encodeURIComponent(token)}`;
+  return fragment === undefined ? joined : `${joined}#${fragment}`;
+}

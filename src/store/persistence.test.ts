@@ -1,0 +1,152 @@
+import { createStore, type UnknownAction } from 'redux';
+
+import { createPersistor, REHYDRATE, type Plan, type RehydrateAction } from './persistence';
+
+interface Slices {
+  login: { token?: string; name: string };
+  list: { rows: number[]; loading: boolean };
+}
+
+const initial: Slices = { login: { name: '' }, list: { rows: [], loading: false } };
+
+const reducer = (state: Slices = initial, action: UnknownAction): Slices => {
+  switch (action.type) {
+    case REHYDRATE:
+      return { ...state, ...((action as RehydrateAction).payload as Partial<Slices>) };
+    case 'signedIn':
+      return { ...state, login: { token: action.token as string, name: action.name as string } };
+    case 'rows':
+      return { ...state, list: { ...state.list, rows: action.rows as number[], loading: true } };
+    case 'reset':
+      return initial;
+    default:
+      return state;
+  }
+};
+
+const plans: Record<string, Plan> = { login: { secrets: ['token'] }, list: { memoryOnly: ['loading'] } };
+
+/** A phone's two storages, whose reads can be made slow or failing. */
+function phone() {
+  const plain = new Map<string, string>();
+  const secure = new Map<string, string>();
+  const writes: string[] = [];
+  const trouble: { read?: () => Promise<never> } = {};
+  return {
+    plain,
+    secure,
+    writes,
+    trouble,
+    storage: {
+      getItem: (key: string) => trouble.read?.() ?? Promise.resolve(plain.get(key) ?? null),
+      setItem: async (key: string, value: string) => {
+        writes.push(key);
+        plain.set(key, value);
+      },
+      removeItem: async (key: string) => void plain.delete(key),
+    },
+    secrets: {
+      get: async (key: string) => secure.get(key) ?? null,
+      set: async (key: string, value: string) => void secure.set(key, value),
+      remove: async (key: string) => void secure.delete(key),
+    },
+  };
+}
+
+async function run({ storage, secrets }: ReturnType<typeof phone>) {
+  const store = createStore(reducer);
+  const errors: unknown[] = [];
+  let leave = () => {};
+  const persistor = createPersistor(store, {
+    storage,
+    secrets,
+    plans,
+    report: (error) => errors.push(error),
+    onLeavingForeground: (listener) => {
+      leave = listener;
+      return () => {};
+    },
+    quietMs: 20,
+    readTimeoutMs: 30,
+  });
+  await persistor.start();
+  return { store, persistor, errors, leave: () => leave() };
+}
+
+it('brings a login back, keeps its token out of the plain storage and forgets it with a reset', async () => {
+  const device = phone();
+  const first = await run(device);
+  first.store.dispatch({ type: 'signedIn', token: 'secret', name: 'Aoi' });
+  await first.persistor.flush();
+  expect([...device.plain.values()].join()).not.toContain('secret');
+
+  const second = await run(device);
+  expect(second.store.getState().login).toEqual({ token: 'secret', name: 'Aoi' });
+
+  second.store.dispatch({ type: 'reset' });
+  await second.persistor.flush();
+  expect(device.secure.size).toBe(0);
+  expect((await run(device)).store.getState()).toEqual(initial);
+});
+
+it('survives a reset that a new login follows at once', async () => {
+  const device = phone();
+  const { store, persistor } = await run(device);
+  store.dispatch({ type: 'signedIn', token: 'old', name: 'Aoi' });
+  store.dispatch({ type: 'reset' });
+  store.dispatch({ type: 'signedIn', token: 'new', name: 'Ren' });
+  await persistor.flush();
+  expect((await run(device)).store.getState().login).toEqual({ token: 'new', name: 'Ren' });
+});
+
+it.each([
+  ['fails', () => Promise.reject(new Error('broken'))],
+  ['never ends', () => new Promise<never>(() => {})],
+])('leaves what is stored alone when reading %s', async (_, read) => {
+  const device = phone();
+  const before = await run(device);
+  before.store.dispatch({ type: 'signedIn', token: 'secret', name: 'Aoi' });
+  await before.persistor.flush();
+
+  device.trouble.read = read;
+  const troubled = await run(device);
+  expect(troubled.store.getState()).toEqual(initial);
+  troubled.store.dispatch({ type: 'rows', rows: [1] });
+  troubled.leave();
+  await troubled.persistor.flush();
+  expect(troubled.errors).not.toHaveLength(0);
+
+  device.trouble.read = undefined;
+  expect((await run(device)).store.getState().login).toEqual({ token: 'secret', name: 'Aoi' });
+});
+
+it('writes only slices that changed, and starts flags of a cut-off run afresh', async () => {
+  const device = phone();
+  const { store, persistor, leave } = await run(device);
+  device.writes.length = 0;
+  store.dispatch({ type: 'rows', rows: [1, 2] });
+  leave();
+  await persistor.flush();
+  expect(device.writes).toEqual(['root/list']);
+  expect((await run(device)).store.getState().list).toEqual({ rows: [1, 2], loading: false });
+});
+
+it('takes no login from secure storage that outlived an uninstall', async () => {
+  const device = phone();
+  device.secure.set('login.token', 'of an earlier owner');
+  expect((await run(device)).store.getState()).toEqual(initial);
+  expect(device.secure.size).toBe(0);
+});
+
+it('keeps fields with a snapshot of their own in step with their slice', async () => {
+  const device = phone();
+  plans.list = { memoryOnly: ['loading'], apart: { rows: 'rowsAlone' } };
+  const { store, persistor } = await run(device);
+  store.dispatch({ type: 'rows', rows: [3] });
+  await persistor.flush();
+  expect(device.plain.get('rowsAlone')).toBe('{"rows":[3]}');
+  expect((await run(device)).store.getState().list.rows).toEqual([3]);
+  store.dispatch({ type: 'reset' });
+  await persistor.flush();
+  expect((await run(device)).store.getState().list.rows).toEqual([]);
+});

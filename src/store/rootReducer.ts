@@ -1,0 +1,52 @@
+import { combineReducers, type Reducer, type UnknownAction } from 'redux';
+
+import { agreementsReducer } from '@/features/agreements/reducer';
+import { codePushReducer } from '@/features/codePush/reducer';
+import { deviceInfoReducer } from '@/features/deviceInfo/reducer';
+import { errorInterceptorReducer } from '@/features/errorInterceptor/reducer';
+import { foregroundValidationReducer } from '@/features/foregroundValidation/reducer';
+import { loginReducer } from '@/features/login/reducer';
+import { mainUserProfileReducer } from '@/features/mainUserProfile/reducer';
+import { netInfoReducer } from '@/features/netInfo/reducer';
+import { numberScreenReducer } from '@/features/numberScreen/reducer';
+import { pushNotificationReducer } from '@/features/pushNotification/reducer';
+import { welcomeReducer } from '@/features/welcome/reducer';
+
+import { ActionType } from './actions';
+import { REHYDRATE, type RehydrateAction } from './persistence';
+
+/** Every slice of the store; grouped and ordered by the feature area that owns it. */
+const slices = combineReducers({
+  // The shell
+  foregroundValidation: foregroundValidationReducer,
+  agreements: agreementsReducer,
+  netInfo: netInfoReducer,
+  errorInterceptor: errorInterceptorReducer,
+  codePush: codePushReducer,
+  // Signing up and in
+  login: loginReducer,
+  welcome: welcomeReducer,
+  // The member's own profile
+  mainUserProfile: mainUserProfileReducer,
+  // Notifications and the device
+  pushNotification: pushNotificationReducer,
+  deviceInfo: deviceInfoReducer,
+  // Settings
+  numberScreen: numberScreenReducer,
+});
+
+export type RootState = ReturnType<typeof slices>;
+
+type Incoming = Parameters<typeof slices>[0];
+
+function incomingState(state: RootState | undefined, action: UnknownAction): Incoming {
+  if (action.type === ActionType.ResetStore) {
+    // Nothing of the member stays but the device's own push token.
+    return { pushNotification: { deviceToken: state?.pushNotification.deviceToken } } as Incoming;
+  }
+  if (action.type === REHYDRATE) return { ...state, ...(action as RehydrateAction).payload } as Incoming;
+  return state;
+}
+
+export const rootReducer: Reducer<RootState, UnknownAction> = (state, action) =>
+  slices(incomingState(state, action), action);

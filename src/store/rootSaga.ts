@@ -1,0 +1,47 @@
+import { spawn, take } from 'typed-redux-saga';
+import type { Action } from 'redux';
+
+import { PrivacyPolicyAgreementSaga } from '@/features/agreements/saga';
+import { DeviceInfoSaga } from '@/features/deviceInfo/saga';
+import { ErrorInterceptorSaga } from '@/features/errorInterceptor/saga';
+import { ForegroundValidationSaga } from '@/features/foregroundValidation/saga';
+import { LoginSaga } from '@/features/login/saga';
+import { MyPageSaga } from '@/features/mainUserProfile/saga';
+import { NetInfoSaga } from '@/features/netInfo/saga';
+import { pushNotificationSaga } from '@/features/pushNotification/saga';
+import { crashReports } from '@/platform/crashReports/crashReports';
+
+import { REHYDRATE, type RehydrateAction } from './persistence';
+
+/** Every feature's root workflow; grouped and ordered by the feature area that owns it. */
+const features = [
+  ErrorInterceptorSaga,
+  NetInfoSaga,
+  ForegroundValidationSaga,
+  PrivacyPolicyAgreementSaga,
+  LoginSaga,
+  MyPageSaga,
+  DeviceInfoSaga,
+  pushNotificationSaga,
+];
+
+const isRestored = (action: Action) =>
+  action.type === REHYDRATE && (action as RehydrateAction).key === 'root';
+
+/**
+ * Starts all features once the stored state, the login among it, is back: whatever asks the service
+ * something at start finds its token.
+ */
+export function* rootSaga() {
+  yield* take(isRestored);
+  for (const feature of features) {
+    // Each stands by itself: one that fails takes no other with it.
+    yield* spawn(function* () {
+      try {
+        yield* feature();
+      } catch (error) {
+        crashReports.report(error, { workflow: feature.name });
+      }
+    });
+  }
+}

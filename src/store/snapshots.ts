@@ -1,0 +1,23 @@
+import type { RootState } from './rootReducer';
+
+type SliceKey = keyof RootState;
+
+export interface SlicePlan<K extends SliceKey = SliceKey> {
+  /** Fields that go to the phone's secure storage instead of the plain one. */
+  secrets?: readonly (keyof RootState[K] & string)[];
+  /** Fields with a snapshot of their own, and its key. */
+  apart?: Readonly<Partial<Record<keyof RootState[K] & string, string>>>;
+  /** Fields that live in memory only and start afresh with every run. */
+  memoryOnly?: readonly (keyof RootState[K] & string)[];
+  /** Puts right what a run that was cut short left behind, such as a flag of a request under way. */
+  restored?: (slice: RootState[K]) => RootState[K];
+}
+
+/** The slices that outlive a run. */
+export const plans: { [K in SliceKey]?: SlicePlan<K> } = {
+  login: { secrets: ['token'], memoryOnly: ['requesting'] },
+  mainUserProfile: { memoryOnly: ['requesting'] },
+  foregroundValidation: { memoryOnly: ['requesting'] },
+  codePush: {},
+  welcome: {},
+};

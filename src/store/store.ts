@@ -1,0 +1,34 @@
+import { applyMiddleware, createStore } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+
+import { onAppStateChange } from '@/platform/appState/appState';
+import { crashReports } from '@/platform/crashReports/crashReports';
+import { secrets } from '@/platform/secrets/secrets';
+import { storage } from '@/platform/storage/storage';
+
+import { attachStore } from './instance';
+import { createPersistor } from './persistence';
+import { rootReducer } from './rootReducer';
+import { rootSaga } from './rootSaga';
+import { plans } from './snapshots';
+
+const workflows = createSagaMiddleware({
+  onError: (error, { sagaStack }) => crashReports.report(error, { sagaStack }),
+});
+
+export const store = createStore(rootReducer, applyMiddleware(workflows));
+attachStore(store);
+
+export const persistor = createPersistor(store, {
+  storage,
+  secrets,
+  plans,
+  onLeavingForeground: (listener) => onAppStateChange((state) => state !== 'active' && listener()),
+  report: (error) => crashReports.report(error),
+});
+
+// The root workflow must already wait when the stored state comes back.
+workflows.run(rootSaga);
+void persistor.start();
+
+export default store;
