@@ -87,7 +87,7 @@ const drawings = {
     at(42, 116, 0.78, person(ken)),
   comic: comicHero,
   landscape: mountains,
-  coffee: coffee,
+  coffee: cup,
   dog: () => places.park() + dogFace(200, 238, 1.5),
   onlyHand: () =>
     cup() +

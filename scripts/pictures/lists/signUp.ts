@@ -1,7 +1,7 @@
 import { icon, line } from '../icon.ts';
 import { brand, drawnIcon, symbol } from '../parts.ts';
-import { cast, person } from '../people.ts';
 import type { Picture } from '../picture.ts';
+import { photoCard } from '../poster.ts';
 import { at, box, clip, disc, glow, gradient, heart, palette, shadow, sparkle, text, tone } from '../svg.ts';
 import { dusk, height, width } from '../videos/dusk.ts';
 
@@ -24,27 +24,6 @@ const headings = (file: string, name: string, japanese: string, english: string)
   heading(file, name, japanese),
   heading(`en/${file}`, name, english),
 ];
-
-/** A member's photo as it lies in the client: a rounded card with a soft shadow. */
-export const photoCard = (
-  x: number,
-  y: number,
-  width: number,
-  height: number,
-  who: keyof typeof cast,
-  ground: readonly [string, string],
-  turn = 0,
-) => {
-  const scale = Math.max(width, height * 0.86) / 400;
-  const inside = `<rect width="${width}" height="${height}" rx="${width * 0.13}"/>`;
-  return `<g transform="translate(${x} ${y}) rotate(${turn})">${shadow(
-    box(0, 0, width, height, width * 0.13, white),
-  )}${clip(
-    inside,
-    gradient(ground, (paint) => box(0, 0, width, height, 0, paint)) +
-      at((width - 400 * scale) / 2, height - 392 * scale, scale, person(cast[who])),
-  )}</g>`;
-};
 
 /** Above the phone number or e-mail address: nearly done, and why the service asks. */
 const stepHeader = (language: string, name: string, title: string, caption: string): Picture => ({

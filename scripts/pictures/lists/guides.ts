@@ -1,0 +1,272 @@
+import { badge, brand, symbol } from '../parts.ts';
+import { photo, type Photo } from '../photos.ts';
+import type { Picture } from '../picture.ts';
+import { photoCard, sheet } from '../poster.ts';
+import { at, box, disc, glow, gradient, heart, palette, shadow, sparkle, text, tone } from '../svg.ts';
+
+const { white, quorelPurple, quorelPink, blackPrimary, secondaryText } = palette;
+
+type Example = readonly [photo: Photo, caption: string];
+
+/** Photos beside each other, each with a tick or a cross and what it shows. */
+const examples = (y: number, size: number, gap: number, good: boolean, rows: readonly Example[]) => {
+  const left = (285 - rows.length * size - (rows.length - 1) * gap) / 2;
+  return rows
+    .map(([name, caption], index) => {
+      const x = left + index * (size + gap);
+      return (
+        photo(name, x, y, size) +
+        box(
+          x,
+          y,
+          size,
+          size,
+          size * 0.11,
+          'none',
+          `stroke="${good ? quorelPurple : palette.lightGray}" stroke-width="${good ? 2.5 : 1.2}"`,
+        ) +
+        disc(x + size - 4, y + 4, 10.5, white) +
+        at(x + size - 13, y - 5, 0.75, badge(good ? 'check' : 'x', good ? quorelPurple : palette.badgeRed)) +
+        text(x + size / 2, y + size + 16, caption, { size: 10.5, color: blackPrimary, fit: size + gap - 3 })
+      );
+    })
+    .join('');
+};
+
+const label = (y: number, content: string) =>
+  text(142.5, y, content, { size: 14.5, color: blackPrimary, weight: 900, fit: 265 });
+
+interface Guide {
+  title: string;
+  goodTitle: string;
+  good: readonly Example[];
+  badTitle: string;
+  bad: readonly Example[];
+  height: number;
+}
+
+const guide = (file: string, { title, goodTitle, good, badTitle, bad, height }: Guide): Picture => ({
+  file: `images/edit_profile/learn/${file}.webp`,
+  width: 285,
+  height,
+  scale: 3.2,
+  draw: () => {
+    const small = 78;
+    const big = 118;
+    const air = (height - big - small - 154) / 4;
+    const second = 64 + air * 2 + big + 50;
+    return (
+      box(0, 0, 285, height, 0, white) +
+      text(142.5, 24 + air * 0.6, title, { size: 17, color: quorelPurple, weight: 900, fit: 265 }) +
+      label(52 + air * 1.6, goodTitle) +
+      examples(64 + air * 1.8, big, 16, true, good) +
+      label(second + air * 0.8, badTitle) +
+      examples(second + 12 + air, small, 13, false, bad)
+    );
+  },
+});
+
+/** Men's and women's guides to the first photo and to the others, once for each language. */
+const guides = (
+  folder: string,
+  words: Record<Photo | 'main' | 'sub' | 'good' | 'bad' | 'onlyThings', string>,
+) => {
+  const shown = (...names: Photo[]) => names.map((name) => [name, words[name]] as const);
+  const main = { title: words.main, goodTitle: words.good, badTitle: words.bad };
+  const sub = { ...main, title: words.sub };
+  return [
+    guide(`${folder}male_main`, {
+      ...main,
+      height: 394,
+      good: shown('manByFriend', 'manSelfie'),
+      bad: [...shown('withoutColour', 'menTogether'), ['coffee', words.onlyThings]],
+    }),
+    guide(`${folder}female_main`, {
+      ...main,
+      height: 424,
+      good: shown('womanByFriend', 'womanSelfie'),
+      bad: shown('fromBehind', 'hiddenFace', 'edited'),
+    }),
+    guide(`${folder}male_sub`, {
+      ...sub,
+      height: 450,
+      good: shown('dog', 'landscape'),
+      bad: shown('comic', 'withoutColour', 'menTogether'),
+    }),
+    guide(`${folder}female_sub`, {
+      ...sub,
+      height: 391,
+      good: shown('cat', 'coffee'),
+      bad: shown('comic', 'edited', 'womenTogether'),
+    }),
+  ];
+};
+
+const japanese = {
+  main: 'メイン写真のえらび方',
+  sub: 'サブ写真のえらび方',
+  good: '好印象な写真',
+  bad: 'さけたい写真',
+  onlyThings: '物や食べ物だけ',
+  manByFriend: '自然な笑顔',
+  manSelfie: '少し引きの自撮り',
+  womanByFriend: '自然な笑顔',
+  womanSelfie: '少し引きの自撮り',
+  womanAtCafe: '明るい場所で',
+  withoutColour: '白黒',
+  menTogether: '複数人',
+  womenTogether: '複数人',
+  comic: 'イラスト',
+  landscape: '旅先の風景',
+  coffee: '好きな食べ物',
+  dog: 'ペットや趣味',
+  cat: 'ペットや趣味',
+  onlyHand: '体の一部のみ',
+  fromBehind: '後ろ姿',
+  hiddenFace: '顔が見えない',
+  edited: '加工しすぎ',
+};
+const english: typeof japanese = {
+  main: 'Choosing your main photo',
+  sub: 'Choosing more photos',
+  good: 'These make a good impression',
+  bad: 'Better not these',
+  onlyThings: 'Only things',
+  manByFriend: 'A natural smile',
+  manSelfie: 'From a distance',
+  womanByFriend: 'A natural smile',
+  womanSelfie: 'From a distance',
+  womanAtCafe: 'In good light',
+  withoutColour: 'Black and white',
+  menTogether: 'Several people',
+  womenTogether: 'Several people',
+  comic: 'Drawings',
+  landscape: 'Your travels',
+  coffee: 'Food you like',
+  dog: 'Pets and hobbies',
+  cat: 'Pets and hobbies',
+  onlyHand: 'Parts of you',
+  fromBehind: 'From behind',
+  hiddenFace: 'Hidden face',
+  edited: 'Too much editing',
+};
+
+/** A genre's card, as the list of genres shows it. */
+const genreCard = (
+  x: number,
+  y: number,
+  size: number,
+  icon: string,
+  name: string,
+  colors: readonly string[],
+  turn = 0,
+) =>
+  `<g transform="translate(${x} ${y}) rotate(${turn})">${shadow(
+    gradient(colors, (paint) => box(-size / 2, -size / 2, size, size, size * 0.14, paint)),
+  )}${symbol(0, -size * 0.09, size * 0.42, icon, { color: white, stroke: 1.9 })}${text(0, size * 0.36, name, { size: size * 0.145, color: white, fit: size * 0.86 })}</g>`;
+
+const genreScenes: readonly ((names: readonly string[]) => string)[] = [
+  ([coffee = '', film = '', travel = '', music = '']) =>
+    genreCard(92, 232, 108, 'coffee', coffee, ['#F0A07E', '#C96B4A'], -5) +
+    genreCard(216, 220, 108, 'clapperboard', film, ['#8E55DC', '#5A2FA3'], 5) +
+    genreCard(96, 350, 108, 'plane', travel, ['#5FA8D8', '#2F66C8'], 4) +
+    genreCard(214, 340, 108, 'music', music, ['#F07BA8', '#CF3377'], -4),
+  ([coffee = '']) =>
+    genreCard(154, 268, 178, 'coffee', coffee, ['#F0A07E', '#C96B4A'], -4) +
+    shadow(disc(236, 352, 33, quorelPurple, 'stroke="#FFFFFF" stroke-width="5"')) +
+    symbol(236, 352, 36, 'plus', { color: white, stroke: 2.8 }) +
+    sparkle(58, 180, 22, quorelPink) +
+    sparkle(258, 182, 16, quorelPurple),
+  () =>
+    photoCard(42, 196, 92, 116, 'yui', ['#FFEAF2', '#F9BBD3'], -7) +
+    photoCard(172, 184, 92, 116, 'jun', ['#E6F2F2', '#B0D3D4'], 7) +
+    photoCard(108, 246, 96, 124, 'adi', ['#FFF6DE', '#F6DB9B']) +
+    shadow(disc(154, 388, 27, white)) +
+    symbol(154, 388, 30, 'coffee', { blend: brand, stroke: 2.2 }),
+  () =>
+    photoCard(52, 200, 92, 116, 'sho', ['#EEEAFB', '#C9BDEE'], -6) +
+    photoCard(162, 200, 92, 116, 'mei', ['#FFF0E6', '#FFCFB3'], 6) +
+    gradient(['#FF8DB6', '#E23F83'], (paint) =>
+      heart(154, 340, 92, paint, 0, 'stroke="#FFFFFF" stroke-width="9"'),
+    ) +
+    heart(60, 350, 24, tone.rose, -14) +
+    heart(250, 346, 20, tone.lilac, 14) +
+    sparkle(154, 188, 24, quorelPurple),
+];
+
+const onboarding = (
+  folder: string,
+  pages: readonly (readonly [title: string, caption: string])[],
+  names: readonly string[],
+) =>
+  pages.map(([title, caption], index): Picture => ({
+    file: `icons/genre/${folder}onboarding0${index + 1}.webp`,
+    width: 309,
+    height: 572,
+    scale: 2.6,
+    draw: () =>
+      sheet(
+        309,
+        572,
+        ['#FFFFFF', tone.lavender, tone.blush],
+        glow(154, 290, 180, white, 0.95) +
+          text(154, 58, title, { size: 25, color: quorelPurple, weight: 900, fit: 275 }) +
+          text(154, 98, caption, { size: 14.5, color: secondaryText, fit: 275 }) +
+          (genreScenes[index]?.(names) ?? '') +
+          pages
+            .map((_, dot) =>
+              box(
+                154 - 33 + dot * 18,
+                440,
+                dot === index ? 12 : 8,
+                8,
+                4,
+                dot === index ? quorelPurple : tone.lilac,
+              ),
+            )
+            .join(''),
+      ),
+  }));
+
+const joined = (folder: string, content: string): Picture => ({
+  file: `icons/genre/${folder}registered.webp`,
+  width: 44,
+  height: 48,
+  scale: 3,
+  lossless: true,
+  draw: () =>
+    gradient(
+      brand,
+      (paint) => `<path d="M3 0 H41 V42 Q41 46 37.5 44 L22 36.5 L6.5 44 Q3 46 3 42 Z" fill="${paint}"/>`,
+      [0, 0, 0.6, 1],
+    ) +
+    symbol(22, 11.5, 15, 'check', { color: white, stroke: 3.4 }) +
+    text(22, 29, content, { size: 10.5, color: white, weight: 900, fit: 33 }),
+});
+
+export const pictures: Picture[] = [
+  ...guides('', japanese),
+  ...guides('en/', english),
+  ...onboarding(
+    '',
+    [
+      ['ジャンルでさがそう', '好きなことや価値観から\n気の合うお相手が見つかります'],
+      ['気になるジャンルに参加', '参加したジャンルは\nあなたのプロフィールに載ります'],
+      ['同じ「好き」を持つ人たち', 'ジャンルをひらくと\n参加しているお相手が見られます'],
+      ['共通の話題で仲良く', '気になるお相手に\nいいね！を送ってみましょう'],
+    ],
+    ['カフェ巡り', '映画', '旅行', '音楽'],
+  ),
+  ...onboarding(
+    'en/',
+    [
+      ['Search by genre', 'Find people who love\nwhat you love'],
+      ['Join what you like', 'The genres you join\nappear on your profile'],
+      ['Same taste, new faces', 'Open a genre\nand see who has joined'],
+      ['You have a topic', 'Send a like\nto somebody you fancy'],
+    ],
+    ['Cafés', 'Films', 'Travel', 'Music'],
+  ),
+  joined('', '参加中'),
+  joined('en/', 'Joined'),
+];
