@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { RouteName } from '@/routes/routeName';
 
 import { screenLayout } from './screenLayout';
-import * as screens from './screens';
+import { screens } from './screens';
 
 const Stack = createNativeStackNavigator();
 

@@ -6,14 +6,15 @@ import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { PasscodeStatus } from '@/features/numberScreen/actions';
 import { usePasscodeLockStatus } from '@/features/numberScreen/usePasscodeLockStatus';
 import { crashReports } from '@/platform/crashReports/crashReports';
+import { onLink } from '@/platform/links/links';
 import { currentRouteName, navigationRef } from '@/routes/navigationRef';
 import { RouteName } from '@/routes/routeName';
 import type { RootState } from '@/store/rootReducer';
 import { useAppSelector } from '@/store/hooks';
 
-import { onIncomingLink, openIncoming } from './incomingLinks';
+import { openIncoming } from './incomingLinks';
 import { navigationTheme, navigationThemePremium } from './navigationThemes';
-import { rehydrateNavigation, storeNavigationState } from './rehydrateNavigation';
+import { storeNavigationState, useRehydratedNavigation } from './useRehydratedNavigation';
 import { RootStack } from './RootStack';
 import { Splash } from './Splash';
 import { useCounters } from './useCounters';
@@ -32,11 +33,11 @@ const isMemberList = (route: string | undefined) =>
 /** Holds what lives as long as the client, and decides whether its screens may show yet. */
 export function Navigator() {
   const passcodeStatus = usePasscodeLockStatus();
-  const { isReady, initialState } = rehydrateNavigation();
+  const { isReady, initialState, launchLink } = useRehydratedNavigation();
   const isPremium = useAppSelector(premiumSelector);
   const [onMemberList, setOnMemberList] = useState(true);
   useCounters();
-  useEffect(() => onIncomingLink(openIncoming), []);
+  useEffect(() => onLink(openIncoming), []);
 
   const onStateChange = useCallback((state: NavigationState | undefined) => {
     storeNavigationState(state);
@@ -50,6 +51,7 @@ export function Navigator() {
     <NavigationContainer
       ref={navigationRef}
       initialState={initialState}
+      onReady={() => launchLink && openIncoming(launchLink)}
       onStateChange={onStateChange}
       theme={isPremium && onMemberList ? navigationThemePremium : navigationTheme}
       documentTitle={{ formatter: () => 'Quorel' }}

@@ -6,7 +6,7 @@ import { useAppSelector } from '@/store/hooks';
 
 import { MainStackNavigator } from './MainStackNavigator';
 import { screenLayout } from './screenLayout';
-import * as screens from './screens';
+import { screens } from './screens';
 
 const Stack = createNativeStackNavigator();
 

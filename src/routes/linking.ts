@@ -1,44 +1,31 @@
-import type { LinkingOptions, ParamListBase } from '@react-navigation/native';
+import { getStateFromPath } from '@react-navigation/native';
 
 import { linkPath, type LinkPath } from './linkPath';
-import { parentsOf } from './parents';
 import { RouteName } from './routeName';
 import { deepLinkScheme } from './serviceAddress';
 
-type Tree = {
-  [route: string]: string | { path?: string; screens?: Tree; parse?: Record<string, (v: string) => string> };
+/** Page addresses and titles contain slashes and queries; their segments are encoded for that reason. */
+const pages: readonly string[] = [RouteName.WebPage, RouteName.Billing];
+
+const config = {
+  screens: Object.fromEntries(
+    Object.entries(linkPath as Record<string, LinkPath>).map(([route, { deepLink }]) => [
+      route,
+      // Each parameter arrives decoded once. Screens expect the title as it stood in the link.
+      pages.includes(route) ? { path: deepLink, parse: { deeplinkTitle: encodeURIComponent } } : deepLink,
+    ]),
+  ),
 };
 
-/** Decodes once; what isn't valid stays as it came, and the page shows that it can't be opened. */
-const decoded = (value: string) => {
+/** The screen that a link of our own scheme names, and its parameters; nothing for one that names none. */
+export function routeOfLink(link: string): { name: RouteName; params?: Record<string, unknown> } | undefined {
+  if (!link.startsWith(deepLinkScheme)) return undefined;
   try {
-    return decodeURIComponent(value);
+    const route = getStateFromPath(link.slice(deepLinkScheme.length), config)?.routes.at(-1);
+    return (
+      route && { name: route.name as RouteName, params: route.params as Record<string, unknown> | undefined }
+    );
   } catch {
-    return value;
+    return undefined; // A segment that isn't valid encoding.
   }
-};
-
-function screens(): Tree {
-  const tree: Tree = {};
-  for (const [route, { deepLink }] of Object.entries(linkPath) as [RouteName, LinkPath][]) {
-    let level = tree;
-    for (const parent of parentsOf(route)) {
-      const entry = level[parent];
-      const branch = typeof entry === 'object' ? entry : { path: entry };
-      branch.screens ??= {};
-      level[parent] = branch;
-      level = branch.screens;
-    }
-    const isPage = route === RouteName.WebPage || route === RouteName.Billing;
-    const own = isPage ? { path: deepLink, parse: { url: decoded } } : { path: deepLink };
-    const nested = level[route];
-    level[route] = typeof nested === 'object' ? { ...nested, ...own } : own;
-  }
-  return tree;
 }
-
-/** How a link of our own scheme becomes a screen. */
-export const linking: Pick<LinkingOptions<ParamListBase>, 'prefixes' | 'config'> = {
-  prefixes: [deepLinkScheme],
-  config: { screens: screens() } as LinkingOptions<ParamListBase>['config'],
-};

@@ -1,10 +1,9 @@
 import type { InitialState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { RouteName } from '@/routes/routeName';
+import { takeLaunchLink } from '@/platform/links/links';
 import { storage } from '@/platform/storage/storage';
-
-import { openIncoming, takeLaunchAddress } from './incomingLinks';
+import { RouteName } from '@/routes/routeName';
 
 export const PERSISTENCE_KEY = 'NAVIGATION_STATE';
 
@@ -31,27 +30,26 @@ export function storeNavigationState(state: InitialState | undefined): void {
   written.catch(() => undefined); // A restart then begins at the first screen.
 }
 
-async function restoredState(): Promise<InitialState | undefined> {
-  const launch = await takeLaunchAddress();
-  if (launch) {
-    openIncoming(launch);
-    return undefined;
-  }
+interface Start {
+  isReady: boolean;
+  initialState?: InitialState;
+  /** The link that started the client, to be opened once its screens stand. */
+  launchLink?: string;
+}
+
+async function howToStart(): Promise<Start> {
+  const launchLink = await takeLaunchLink();
+  if (launchLink) return { isReady: true, launchLink };
   const stored = await storage.getItem(PERSISTENCE_KEY);
   const state = stored ? (JSON.parse(stored) as InitialState) : undefined;
-  return isRestorable(state) ? state : undefined;
+  return { isReady: true, initialState: isRestorable(state) ? state : undefined };
 }
 
 /** What has to be known before the first screen may show. */
-export function rehydrateNavigation(): { isReady: boolean; initialState?: InitialState } {
-  // oxlint-disable-next-line react-hooks/rules-of-hooks -- a hook under the name it always had
-  const [result, setResult] = useState<{ isReady: boolean; initialState?: InitialState }>({ isReady: false });
-  // oxlint-disable-next-line react-hooks/rules-of-hooks
+export function useRehydratedNavigation(): Start {
+  const [start, setStart] = useState<Start>({ isReady: false });
   useEffect(() => {
-    restoredState().then(
-      (initialState) => setResult({ isReady: true, initialState }),
-      () => setResult({ isReady: true }),
-    );
+    howToStart().then(setStart, () => setStart({ isReady: true }));
   }, []);
-  return result;
+  return start;
 }
