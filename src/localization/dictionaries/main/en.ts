@@ -8,4 +8,13 @@ export default {
     MyPage: 'My Page',
     List: 'List',
   },
+  header: {
+    Boost: 'Boost',
+    LiveRanking: 'Live ranking',
+    Notification: 'Notifications',
+    Help: 'Help',
+    Settings: 'Settings',
+    Filter: 'Filter',
+    Skipped: 'Skipped members',
+  },
 };

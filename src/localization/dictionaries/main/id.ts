@@ -8,4 +8,13 @@ export default {
     MyPage: 'Profilku',
     List: 'Daftar',
   },
+  header: {
+    Boost: 'Boost',
+    LiveRanking: 'Peringkat live',
+    Notification: 'Notifikasi',
+    Help: 'Bantuan',
+    Settings: 'Pengaturan',
+    Filter: 'Filter',
+    Skipped: 'Anggota yang dilewati',
+  },
 };

@@ -8,4 +8,13 @@ export default {
     MyPage: 'マイページ',
     List: 'リスト',
   },
+  header: {
+    Boost: 'ブースト',
+    LiveRanking: 'ライブランキング',
+    Notification: 'お知らせ',
+    Help: 'ヘルプ',
+    Settings: '設定',
+    Filter: '絞り込み',
+    Skipped: 'スキップしたお相手',
+  },
 };

@@ -8,4 +8,13 @@ export default {
     MyPage: 'Meu perfil',
     List: 'Lista',
   },
+  header: {
+    Boost: 'Boost',
+    LiveRanking: 'Ranking de lives',
+    Notification: 'Notificações',
+    Help: 'Ajuda',
+    Settings: 'Configurações',
+    Filter: 'Filtrar',
+    Skipped: 'Pessoas que você pulou',
+  },
 };
