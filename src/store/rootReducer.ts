@@ -1,15 +1,20 @@
 import { combineReducers, type Reducer, type UnknownAction } from 'redux';
 
 import { agreementsReducer } from '@/features/agreements/reducer';
+import { boostReducer } from '@/features/boost/reducer';
 import { codePushReducer } from '@/features/codePush/reducer';
+import { dateAreaReducer } from '@/features/dateArea/reducer';
 import { deviceInfoReducer } from '@/features/deviceInfo/reducer';
 import { errorInterceptorReducer } from '@/features/errorInterceptor/reducer';
 import { foregroundValidationReducer } from '@/features/foregroundValidation/reducer';
 import { loginReducer } from '@/features/login/reducer';
 import { mainUserProfileReducer } from '@/features/mainUserProfile/reducer';
+import { meetUpReducer } from '@/features/meetUp/reducer';
+import { meetUpSelectedFiltersReducer } from '@/features/meetUpSelectedFilters/reducer';
 import { netInfoReducer } from '@/features/netInfo/reducer';
 import { numberScreenReducer } from '@/features/numberScreen/reducer';
 import { pushNotificationReducer } from '@/features/pushNotification/reducer';
+import { searchFilterReducer } from '@/features/searchFilter/reducer';
 import { welcomeReducer } from '@/features/welcome/reducer';
 
 import { ActionType } from './actions';
@@ -28,6 +33,14 @@ const slices = combineReducers({
   welcome: welcomeReducer,
   // The member's own profile
   mainUserProfile: mainUserProfileReducer,
+  // Search
+  searchFilter: searchFilterReducer,
+  // Meeting up
+  meetUpReducer,
+  meetUpSelectedFilters: meetUpSelectedFiltersReducer,
+  dateArea: dateAreaReducer,
+  // Points and boost
+  boost: boostReducer,
   // Notifications and the device
   pushNotification: pushNotificationReducer,
   deviceInfo: deviceInfoReducer,

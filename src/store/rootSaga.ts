@@ -2,6 +2,8 @@ import { spawn, take } from 'typed-redux-saga';
 import type { Action } from 'redux';
 
 import { PrivacyPolicyAgreementSaga } from '@/features/agreements/saga';
+import { BoostSaga } from '@/features/boost/saga';
+import { DateAreaSaga } from '@/features/dateArea/saga';
 import { DeviceInfoSaga } from '@/features/deviceInfo/saga';
 import { ErrorInterceptorSaga } from '@/features/errorInterceptor/saga';
 import { ForegroundValidationSaga } from '@/features/foregroundValidation/saga';
@@ -21,6 +23,8 @@ const features = [
   PrivacyPolicyAgreementSaga,
   LoginSaga,
   MyPageSaga,
+  DateAreaSaga,
+  BoostSaga,
   DeviceInfoSaga,
   pushNotificationSaga,
 ];
