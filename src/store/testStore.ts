@@ -4,7 +4,7 @@
  */
 import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { applyMiddleware, createStore, type UnknownAction } from 'redux';
-import createSagaMiddleware, { type Saga } from 'redux-saga';
+import createSagaMiddleware, { type Saga, type Task } from 'redux-saga';
 
 import { http } from '@/api/http';
 
@@ -22,6 +22,13 @@ type Reply = { status?: number; body: unknown } | Promise<{ status?: number; bod
 
 /** By "METHOD /path"; a function sees the call and may answer each time differently. */
 export type Replies = Record<string, Reply | ((call: Call) => Reply)>;
+
+let running: Task[] = [];
+
+afterEach(() => {
+  running.forEach((workflow) => workflow.cancel());
+  running = [];
+});
 
 const flush = () => new Promise<void>((resolve) => setTimeout(resolve, 0));
 
@@ -63,7 +70,7 @@ export function testStore(workflows: Saga[], replies: Replies = {}) {
     }),
   );
   attachStore(store);
-  workflows.forEach((workflow) => sagas.run(workflow));
+  running.push(...workflows.map((workflow) => sagas.run(workflow)));
 
   return {
     store,

@@ -31,19 +31,23 @@ export function* ErrorInterceptorChannelSagaDelay(milliseconds: number) {
 
 export function* ErrorInterceptorChannelSaga() {
   const failures = yield* call(axiosResponseStatusChannel);
-  while (true) {
-    const { status, errorCode, errorMessage } = yield* take(failures);
-    if (!status) continue;
-    const token = yield* select(authTokenSelector);
-    const myProfile = yield* select(myProfileSelector);
-    if (token && myProfile && isUnauthorized(status, errorCode)) {
-      yield* put(resetStore());
-      // After the reset, so that the ban it may carry outlives it.
-      yield* put(axiosAuthorizationError(status, errorCode));
-    } else if (yield* select(areAlertsTurnedOnSelector)) {
-      showAlert(undefined, errorMessage || busyText);
+  try {
+    while (true) {
+      const { status, errorCode, errorMessage } = yield* take(failures);
+      if (!status) continue;
+      const token = yield* select(authTokenSelector);
+      const myProfile = yield* select(myProfileSelector);
+      if (token && myProfile && isUnauthorized(status, errorCode)) {
+        yield* put(resetStore());
+        // After the reset, so that the ban it may carry outlives it.
+        yield* put(axiosAuthorizationError(status, errorCode));
+      } else if (yield* select(areAlertsTurnedOnSelector)) {
+        showAlert(undefined, errorMessage || busyText);
+      }
+      yield* call(ErrorInterceptorChannelSagaDelay, pauseMs);
     }
-    yield* call(ErrorInterceptorChannelSagaDelay, pauseMs);
+  } finally {
+    failures.close();
   }
 }
 

@@ -1,0 +1,74 @@
+import { request } from '@/api/request';
+import { loginSucceeded } from '@/features/login/actions';
+import type { PersonalInfo } from '@/features/login/records';
+import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
+import type { MyProfile } from '@/features/mainUserProfile/records';
+import { showAlert } from '@/platform/alert/alert';
+import { testStore, type Replies } from '@/store/testStore';
+
+import { turnOffHttpAlerts } from './actions';
+import { ErrorInterceptorSaga } from './saga';
+
+jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
+
+const refusal = (status: number, error_code: number, message = '') => ({
+  status,
+  body: { result: false, message, error_code },
+});
+
+/** A signed-in member whose client makes one call that fails as given, `times` at once. */
+async function afterFailure(reply: Replies[string] | undefined, { times = 1, prepare = () => {} } = {}) {
+  const service = testStore([ErrorInterceptorSaga], reply ? { 'GET /v1/x': reply } : {});
+  service.store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  service.store.dispatch(fetchMyProfileSuccess({ userId: 7 } as MyProfile));
+  prepare();
+  const results = await Promise.allSettled(
+    Array.from({ length: times }, () => request({ path: '/v1/x', country: null })),
+  );
+  await service.settle();
+  expect(results.every(({ status }) => status === 'rejected')).toBe(true);
+  return service;
+}
+
+it.each([
+  ['401 ends the login', refusal(401, 2), { token: undefined, isBanned: false }],
+  ['code 1 ends it with any status', refusal(400, 1), { token: undefined, isBanned: false }],
+  ['401 with code 9 bans the member too', refusal(401, 9), { token: undefined, isBanned: true }],
+  ['code 9 with another status does neither', refusal(403, 9), { token: 'T', isBanned: false }],
+])('%s', async (_, reply, login) => {
+  const { store } = await afterFailure(reply);
+  const { token, isBanned } = store.getState().login;
+  expect({ token, isBanned }).toEqual(login);
+});
+
+it('signs out once, however many calls a dead token failed', async () => {
+  const { actionTypes } = await afterFailure(refusal(401, 1), { times: 10 });
+  expect(actionTypes().filter((type) => type === 'ResetStore')).toHaveLength(1);
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['the service’s own words', refusal(500, 6, 'もう一度'), 'もう一度'],
+  ['a fixed text where it has none', refusal(500, 6), expect.stringMatching(/^ただいま.*\n恐れ入り/)],
+  [
+    'a fixed text where the reply is no JSON',
+    { status: 502, body: '<html>' },
+    expect.stringMatching(/^ただいま/),
+  ],
+])('shows one alert for a burst of failures: %s', async (_, reply, text) => {
+  await afterFailure(reply, { times: 5 });
+  expect(jest.mocked(showAlert).mock.calls).toEqual([[undefined, text]]);
+});
+
+it('says nothing without a connection', async () => {
+  await afterFailure(undefined);
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+it('says nothing on a screen that speaks for itself', async () => {
+  const service = testStore([ErrorInterceptorSaga], { 'GET /v1/x': refusal(500, 6, 'No') });
+  service.store.dispatch(turnOffHttpAlerts());
+  await request({ path: '/v1/x', country: null }).catch(() => {});
+  await service.settle();
+  expect(showAlert).not.toHaveBeenCalled();
+});
