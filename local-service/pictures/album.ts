@@ -1,12 +1,13 @@
 import { Dice } from '../members/dice.ts';
 import { interestKeys } from '../members/types.ts';
-import type { Member } from '../members/types.ts';
+import type { InterestKey, Member } from '../members/types.ts';
 import { distance } from './color.ts';
 import type { Shot } from './compose.ts';
 import { lookOf } from './look.ts';
 import type { Expression, Garment, Look, Outfit, Pose } from './person/types.ts';
 import { placesFor, placesOf } from './scenes/index.ts';
 import type { Backdrop, Scene } from './scenes/types.ts';
+import { stills } from './stills.ts';
 
 const everyday: Record<Member['sex'], readonly Garment[]> = {
   female: ['knit', 'shirt', 'tee', 'jacket', 'turtleneck', 'knit', 'dress', 'hoodie'],
@@ -43,19 +44,19 @@ function chooseOutfit(dice: Dice, member: Member, look: Look, scene: Scene): Out
   return {
     garment,
     color,
-    accent: garment === 'yukata' || garment === 'batik' ? dice.pick(others) : '#f3ede4',
+    accent:
+      garment === 'yukata' || garment === 'batik'
+        ? dice.pick(others)
+        : dice.pick(['#eef0f2', '#2e3340', '#93a3ae']),
     scarf: veiled || wrapped ? dice.pick(others) : null,
   };
 }
 
-function chooseHands(dice: Dice, member: Member, scene: Scene, index: number): Pose['hands'] {
-  const raw = member.pictures.find((picture) => picture.index === index)?.role === 'raw';
-  if (raw) return 'selfie';
+function chooseHands(dice: Dice, member: Member, scene: Scene): Pose['hands'] {
   if (scene.hands && dice.chance(0.55)) return scene.hands;
   return dice.weighted([
-    ['down', 74],
-    ['peace', member.age < 32 ? 12 : 2],
-    ['selfie', 14],
+    ['down', 86],
+    ['peace', member.age < 32 ? 14 : 3],
   ]);
 }
 
@@ -72,6 +73,32 @@ function placeOf(member: Member, index: number): Scene {
   return places[index % places.length] ?? first;
 }
 
+const stillsByInterest: Partial<Record<InterestKey, readonly (keyof typeof stills)[]>> = {
+  cafe: ['latte'],
+  sweets: ['cake'],
+  cats: ['cat'],
+  dogs: ['dog'],
+  plants: ['flowers'],
+  photo: ['flowers'],
+  books: ['latte'],
+  cooking: ['ramen', 'friedRice'],
+  drinks: ['ramen', 'friedRice'],
+  travel: ['ramen', 'friedRice'],
+};
+
+/** Taken with the in-app camera, which is there to prove who the member is. */
+function isRaw(member: Member, index: number): boolean {
+  return member.pictures.some((picture) => picture.index === index && picture.role === 'raw');
+}
+
+/** One of the later pictures may show what the member likes instead of herself. */
+function stillOf(dice: Dice, member: Member, index: number): Backdrop | null {
+  if (isRaw(member, index) || index !== 2 + (member.id % 2)) return null;
+  const wished = (member.interests ?? []).flatMap((key) => stillsByInterest[key] ?? []);
+  const fits = wished.filter((name) => name !== (member.country === 'JP' ? 'friedRice' : 'ramen'));
+  return fits.length > 0 && dice.chance(0.6) ? stills[dice.pick(fits)](dice) : null;
+}
+
 export interface Picture {
   backdrop: Backdrop;
   shot: Shot | null;
@@ -80,15 +107,18 @@ export interface Picture {
 /** What picture `index` of the member shows. */
 export function pictureOf(member: Member, index: number): Picture {
   const dice = new Dice(member.id * 1009 + index * 97 + 5);
+  const still = stillOf(dice, member, index);
+  if (still) return { backdrop: still, shot: null };
   const look = lookOf(member);
   const scene = placeOf(member, index);
-  const back = index > 0 && scene.view === true && dice.chance(0.4);
+  const back =
+    !isRaw(member, index) && index === 1 + (member.id % 3) && scene.view === true && dice.chance(0.7);
   const pose: Pose = {
     turn: dice.between(-0.85, 0.85),
     tilt: dice.between(-8, 8),
     gaze: dice.chance(0.75) ? 0 : dice.between(-0.9, 0.9),
     expression: dice.weighted(expressions.slice(0, index === 0 ? 4 : 5)),
-    hands: chooseHands(dice, member, scene, index),
+    hands: chooseHands(dice, member, scene),
     back,
   };
   const [from, to] = scene.scale;

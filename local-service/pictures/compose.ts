@@ -41,10 +41,10 @@ function layer(content: string, blur: number, fullWidth: number): Layer {
 
 /** Draws everything that a picture shows, from the back to the front. */
 export function compose(backdrop: Backdrop, shot: Shot | null, fullWidth: number): Layers {
-  const { far, blur, near, nearBlur, light, grade } = backdrop;
-  const figure =
-    shot &&
-    `<g transform="translate(${shot.x} ${shot.y}) scale(${shot.scale})">${person(shot.look, shot.pose, shot.outfit, light)}</g>`;
+  const { far, blur, sharp, near, nearBlur, light, grade } = backdrop;
+  const figure = shot
+    ? `<g transform="translate(${shot.x} ${shot.y}) scale(${shot.scale})">${person(shot.look, shot.pose, shot.outfit, light)}</g>`
+    : sharp;
   return {
     far: layer(far, blur, fullWidth),
     figure: figure ? layer(figure, 0, fullWidth) : null,

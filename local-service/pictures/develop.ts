@@ -35,22 +35,33 @@ async function pixels(layer: Layer, width: number, height: number): Promise<Uint
 function illuminate(figure: Uint8Array, width: number, height: number, { light, scale }: Layers): void {
   const alpha = new Uint8Array(width * height);
   for (let at = 0; at < alpha.length; at++) alpha[at] = figure[at * 4 + 3] ?? 0;
-  const wide = softened(alpha, width, height, Math.round(30 * scale));
+  // The wide one is so soft that every second pixel will do.
+  const [halfWidth, halfHeight] = [width >> 1, height >> 1];
+  const half = new Uint8Array(halfWidth * halfHeight);
+  for (let y = 0; y < halfHeight; y++) {
+    for (let x = 0; x < halfWidth; x++) half[y * halfWidth + x] = alpha[2 * y * width + 2 * x] ?? 0;
+  }
+  const wide = softened(half, halfWidth, halfHeight, Math.round(15 * scale));
   const thin = softened(alpha, width, height, Math.max(1, Math.round(4 * scale)));
   const [darkX, darkY] = [Math.round(40 * light.from * scale), -Math.round(10 * scale)];
   const [brightX, brightY] = [-Math.round(7 * light.from * scale), Math.round(5 * scale)];
   const shade = channels(light.shade);
   const rim = channels(light.rim);
-  /** The plane at a point that is moved; beyond an edge of the picture the person goes on. */
-  const moved = (plane: Uint8Array, x: number, y: number) =>
-    plane[Math.min(height - 1, Math.max(0, y)) * width + Math.min(width - 1, Math.max(0, x))] ?? 255;
+  // Beyond an edge of the picture the person goes on.
+  const held = (value: number, size: number) => (value < 0 ? 0 : value >= size ? size - 1 : value);
 
   for (let y = 0; y < height; y++) {
     for (let x = 0; x < width; x++) {
       const at = y * width + x;
       if (!alpha[at]) continue;
-      const dark = (1 - moved(wide, x - darkX, y - darkY) / 255) * 0.5;
-      const bright = (1 - moved(thin, x - brightX, y - brightY) / 255) * light.strength;
+      const dark =
+        (1 -
+          (wide[held((y - darkY) >> 1, halfHeight) * halfWidth + held((x - darkX) >> 1, halfWidth)] ?? 255) /
+            255) *
+        0.42;
+      const bright =
+        (1 - (thin[held(y - brightY, height) * width + held(x - brightX, width)] ?? 255) / 255) *
+        light.strength;
       for (let part = 0; part < 3; part++) {
         const tone = Math.min(255, (figure[at * 4 + part] ?? 0) * (light.air[part] ?? 1));
         const shaded = tone + ((shade[part] ?? 0) - tone) * dark;
@@ -88,7 +99,7 @@ function finish(picture: Uint8Array, width: number, height: number, { color, sha
     for (let x = 0; x < width; x++) {
       const at = (y * width + x) * 4;
       const far = (x / width - 0.5) ** 2 + down;
-      const corner = far < 0.16 ? 1 : 1 - (far - 0.16) * 1.05;
+      const corner = far < 0.16 ? 1 : 1 - (far - 0.16) * 0.75;
       const speck = grain[(y % grainSize) * grainSize + (x % grainSize)] ?? 0;
       for (let part = 0; part < 3; part++) {
         const value = (curves[part]?.[picture[at + part] ?? 0] ?? 0) * corner + speck;

@@ -1,3 +1,6 @@
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { Member } from '../members/types.ts';
 import { pictureOf } from './album.ts';
@@ -5,30 +8,44 @@ import { PictureCache } from './cache.ts';
 import { compose } from './compose.ts';
 import { develop } from './develop.ts';
 
-/** Raise this whenever pictures change, or the old ones stay on disk. */
-const edition = 1;
-
-const cache = new PictureCache(fileURLToPath(new URL('../../.cache/pictures', import.meta.url)), 64_000_000);
-
 export interface RenderedPicture {
   body: Buffer;
   type: string;
 }
 
-/** Picture `index` of the member, upright 4:5, as wide as asked. */
+/** Changes with the code that draws, so that no picture of an older drawing is served from disk. */
+function editionOf(folder: string): string {
+  const hash = createHash('sha1');
+  for (const name of readdirSync(folder, { recursive: true, encoding: 'utf8' }).sort()) {
+    if (name.endsWith('.ts') && !name.endsWith('.test.ts')) hash.update(readFileSync(join(folder, name)));
+  }
+  return hash.digest('hex').slice(0, 10);
+}
+
+const edition = editionOf(fileURLToPath(new URL('.', import.meta.url)));
+const cache = new PictureCache(fileURLToPath(new URL('../../.cache/pictures', import.meta.url)), 64_000_000);
+
+/** Draws picture `index` of the member anew: an upright JPEG of 4:5. */
+export function drawPicture(member: Member, index: number, width: number): Promise<Buffer> {
+  const { backdrop, shot } = pictureOf(member, index);
+  return develop(compose(backdrop, shot, width), width);
+}
+
+/** Picture `index` of the member as wide as asked, from the cache where it was drawn before. */
 export async function renderPicture(member: Member, index: number, width: number): Promise<RenderedPicture> {
   const size = Math.round(Math.min(1600, Math.max(40, width)));
-  const traits = [
-    member.id,
-    member.sex,
-    member.country,
-    member.age,
-    member.choices.figureId,
-    member.interests,
-  ];
-  const body = await cache.get(JSON.stringify([edition, traits, index, size]), () => {
-    const { backdrop, shot } = pictureOf(member, index);
-    return develop(compose(backdrop, shot, size), size);
-  });
-  return { body, type: 'image/jpeg' };
+  const { id, sex, country, age, interests, choices, pictures } = member;
+  const key = JSON.stringify([
+    edition,
+    id,
+    sex,
+    country,
+    age,
+    interests,
+    choices.figureId,
+    pictures[index]?.role,
+    index,
+    size,
+  ]);
+  return { body: await cache.get(key, () => drawPicture(member, index, size)), type: 'image/jpeg' };
 }

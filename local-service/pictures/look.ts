@@ -32,8 +32,8 @@ const womensHair: Record<'young' | 'grown', readonly (readonly [HairStyle, numbe
 
 const mensHair: Record<'young' | 'grown', readonly (readonly [HairStyle, number])[]> = {
   young: [
-    ['short', 26],
-    ['centerPart', 22],
+    ['short', 30],
+    ['centerPart', 13],
     ['sidePart', 16],
     ['crop', 14],
     ['swept', 13],
@@ -50,6 +50,7 @@ const mensHair: Record<'young' | 'grown', readonly (readonly [HairStyle, number]
 function chooseFringe(dice: Dice, style: HairStyle): Fringe {
   if (style === 'bun') return dice.pick(['none', 'airy', 'none']);
   if (style === 'ponytail') return dice.pick(['none', 'airy', 'side']);
+  if (style === 'short') return dice.pick(['side', 'airy', 'full']);
   return dice.pick(['center', 'side', 'side', 'full', 'airy', 'airy']);
 }
 

@@ -30,19 +30,26 @@ export function headFromBehind(look: Look, scarf: string): string {
         ? 92
         : 84;
   const w = look.sex === 'female' && length > 100 ? 134 : 112;
+  const taper = length > 100 ? 0.86 : look.sex === 'male' ? 0.66 : 0.6;
   const ears = [-1, 1]
     .map((side) => `<ellipse cx="${side * 106}" cy="28" rx="15" ry="28" fill="${darker(look.skin, 0.08)}"/>`)
     .join('');
   const mass =
-    `M0,-202 C-112,-202 -134,-110 -${w - 10},-10 C-${w + 4},${round(length * 0.4)} -${w},${round(length * 0.8)} -${round(w * (length > 100 ? 0.86 : 0.6))},${length} ` +
-    `C-50,${length + 20} 50,${length + 20} ${round(w * (length > 100 ? 0.86 : 0.6))},${length} C${w},${round(length * 0.8)} ${w + 4},${round(length * 0.4)} ${w - 10},-10 C134,-110 112,-202 0,-202 Z`;
-  const strands = Array.from({ length: 30 }, (_, index) => {
-    const x = (index / 29 - 0.5) * 2 * w;
+    `M0,-202 C-112,-202 -134,-110 -${w - 10},-10 C-${w + 4},${round(length * 0.4)} -${w},${round(length * 0.8)} -${round(w * taper)},${length} ` +
+    `C-60,${length + (length > 100 ? 46 : 16)} 60,${length + (length > 100 ? 46 : 16)} ${round(w * taper)},${length} C${w},${round(length * 0.8)} ${w + 4},${round(length * 0.4)} ${w - 10},-10 C134,-110 112,-202 0,-202 Z`;
+  const strands = Array.from({ length: 17 }, (_, index) => {
+    const x = (index / 16 - 0.5) * 2 * w;
     const tone = index % 2 ? darker(look.hair, 0.25) : lighter(mix(look.hair, '#b98a6a', 0.2), 0.12);
     return path(
-      lock([x * 0.2, -190], [x * 0.9, -150], [x * 1.08, length * 0.3], [x, length + 12], dice.between(7, 15)),
+      lock(
+        [x * 0.2, -190],
+        [x * 0.9, -150],
+        [x * 1.08, length * 0.3],
+        [x, length + 12],
+        dice.between(10, 30),
+      ),
       tone,
-      'opacity=".3"',
+      'opacity=".2"',
     );
   }).join('');
   const knot =

@@ -1,21 +1,40 @@
 import { darker, lighter, mix } from '../color.ts';
-import { line, mirrored, path, round } from './shapes.ts';
+import { line, mirrored, path, round, symmetric } from './shapes.ts';
 import type { Look, Outfit } from './types.ts';
 
-/** Half of the outline of the trunk from the neck to below the picture's edge, right side. */
-function trunk(look: Look, loose: number): { body: string; sleeve: string; shoulder: number } {
+/** The outline of the trunk from the neck to below the picture's edge, and of the right sleeve. */
+function trunk(look: Look, loose: number): { body: string; sleeve: string; seam: string; shoulder: number } {
   const male = look.sex === 'male';
-  const shoulder = (male ? 236 : 194) * look.build + loose * 6;
+  const shoulder = (male ? 218 : 192) * look.build + loose * 6;
   const neck = male ? 62 : 50;
   const slope = male ? 218 : 226;
   const waist = (male ? 168 : 136) * look.build + loose * 16;
-  const body =
-    `M0,196 L${neck},${slope - 24} C${neck + 30},${slope + 2} ${round(shoulder * 0.66)},${slope + 18} ${round(shoulder * 0.86)},${slope + 34} ` +
-    `C${round(shoulder * 0.9)},340 ${round(shoulder * 0.84)},430 ${round(shoulder * 0.8)},480 C${round(waist + 8)},560 ${round(waist)},640 ${round(waist + 14)},900 L0,900 Z`;
+  const body = symmetric(
+    [neck, slope - 24],
+    [
+      [
+        [neck + 30, slope + 2],
+        [shoulder * 0.66, slope + 18],
+        [shoulder * 0.86, slope + 34],
+      ],
+      [
+        [shoulder * 0.9, 340],
+        [shoulder * 0.84, 430],
+        [shoulder * 0.8, 480],
+      ],
+      [
+        [waist + 8, 560],
+        [waist, 640],
+        [waist + 14, 900],
+      ],
+    ],
+  );
+  const pit = `${round(shoulder * 0.62)},${slope + 16}`;
+  const inner = `${round(shoulder * 0.74)},900 C${round(shoulder * 0.78)},700 ${round(shoulder * 0.82)},520 ${round(shoulder * 0.8)},420 C${round(shoulder * 0.78)},360 ${round(shoulder * 0.7)},300 ${pit}`;
   const sleeve =
-    `M${round(shoulder * 0.62)},${slope + 16} C${round(shoulder * 0.9)},${slope + 22} ${round(shoulder)},${slope + 56} ${round(shoulder + 8)},${slope + 110} ` +
-    `C${round(shoulder + 30)},420 ${round(shoulder + 44)},560 ${round(shoulder + 30 + loose * 8)},900 L${round(shoulder * 0.74)},900 C${round(shoulder * 0.78)},700 ${round(shoulder * 0.82)},520 ${round(shoulder * 0.8)},420 C${round(shoulder * 0.78)},360 ${round(shoulder * 0.7)},300 ${round(shoulder * 0.62)},${slope + 16} Z`;
-  return { body, sleeve, shoulder };
+    `M${pit} C${round(shoulder * 0.9)},${slope + 22} ${round(shoulder)},${slope + 56} ${round(shoulder + 8)},${slope + 110} ` +
+    `C${round(shoulder + 30)},420 ${round(shoulder + 44)},560 ${round(shoulder + 30 + loose * 8)},900 L${inner} Z`;
+  return { body, sleeve, seam: `M${inner}`, shoulder };
 }
 
 export function neck(look: Look): string {
@@ -232,29 +251,24 @@ function neckline(look: Look, outfit: Outfit, shoulder: number): string {
 
 export function clothes(look: Look, outfit: Outfit, fromBehind: boolean): string {
   const loose = { hoodie: 3, coat: 3, knit: 2, jacket: 2, yukata: 2 }[outfit.garment as string] ?? 0;
-  const { body, sleeve, shoulder } = trunk(look, loose);
+  const { body, sleeve, seam, shoulder } = trunk(look, loose);
   const { defs, fill } = fabric(outfit);
   const shade = darker(outfit.color, 0.34);
+  const whole = `x="${round(-shoulder - 50)}" y="190" width="${round(2 * shoulder + 100)}" height="710" clip-path="url(#worn)"`;
   const bareArms = outfit.garment === 'dress';
   const arm = bareArms ? darker(look.skin, 0.04) : fill;
-  const side = (d: string) =>
-    path(d, arm) +
-    line(
-      d.slice(d.lastIndexOf('L')).replace('L', 'M').replace(' Z', ''),
-      bareArms ? darker(look.skin, 0.3) : shade,
-      3,
-      0.4,
-    );
+  const edge = bareArms ? darker(look.skin, 0.3) : shade;
   return (
-    `<defs>${defs}<clipPath id="trunk"><path d="${body} ${mirrored(body)}"/></clipPath><linearGradient id="cloth" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#fff" stop-opacity=".1"/><stop offset="1" stop-color="#1b1020" stop-opacity=".28"/></linearGradient></defs>` +
+    `<defs>${defs}<clipPath id="trunk"><path d="${body}"/></clipPath><clipPath id="worn"><path d="${body}"/><path d="${sleeve}"/><path d="${mirrored(sleeve)}"/></clipPath><linearGradient id="cloth" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#fff" stop-opacity=".1"/><stop offset="1" stop-color="#1b1020" stop-opacity=".28"/></linearGradient></defs>` +
     path(body, fill) +
-    path(mirrored(body), fill) +
     folds(outfit.color, shoulder, loose) +
     (fromBehind ? collarFromBehind(look, outfit) : neckline(look, outfit, shoulder)) +
-    side(sleeve) +
-    side(mirrored(sleeve)) +
-    path(`${body} ${sleeve} ${mirrored(body)} ${mirrored(sleeve)}`, 'url(#cloth)') +
-    path(`${body} ${sleeve} ${mirrored(body)} ${mirrored(sleeve)}`, 'url(#dusk)') +
+    path(sleeve, arm) +
+    path(mirrored(sleeve), arm) +
+    line(seam, edge, 3, 0.4) +
+    line(mirrored(seam), edge, 3, 0.4) +
+    `<rect ${whole} fill="url(#cloth)"/>` +
+    `<rect ${whole} fill="url(#dusk)"/>` +
     (outfit.scarf && look.hairStyle !== 'hijab' ? scarf(outfit.scarf) : '')
   );
 }

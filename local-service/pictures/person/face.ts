@@ -62,6 +62,7 @@ export function face(look: Look, pose: Pose, fringe: string): string {
   return (
     `<defs><radialGradient id="blush"><stop offset="0" stop-color="#ee6f62" stop-opacity="${look.sex === 'female' ? 0.34 : 0.17}"/><stop offset="1" stop-color="#ee6f62" stop-opacity="0"/></radialGradient>` +
     `<linearGradient id="faceTone" x1="0" y1="0" x2="0" y2="1"><stop offset=".2" stop-color="${lighter(skin, 0.1)}"/><stop offset="1" stop-color="${darker(skin, 0.07)}"/></linearGradient>` +
+    `<linearGradient id="stubble" x1="0" y1="0" x2="0" y2="1"><stop offset=".1" stop-color="${look.hair}" stop-opacity="0"/><stop offset=".6" stop-color="${look.hair}" stop-opacity=".2"/></linearGradient>` +
     `<clipPath id="headClip"><path d="${outline}"/></clipPath></defs>` +
     ear(-1) +
     ear(1) +
@@ -71,9 +72,7 @@ export function face(look: Look, pose: Pose, fringe: string): string {
     cheek(-1) +
     cheek(1) +
     (fringe && path(fringe, shade, 'transform="translate(0 13)" opacity=".38" fill-rule="evenodd"')) +
-    (look.beard !== 'none'
-      ? `<path d="M-104,40 C-80,70 -52,78 -32,78 C-14,74 14,74 32,78 C52,78 80,70 104,40 L104,170 L-104,170 Z" fill="${mix(look.hair, skin, 0.3)}" opacity=".2"/>`
-      : '') +
+    (look.beard !== 'none' ? `<path d="M-104,20 L104,20 L104,170 L-104,170 Z" fill="url(#stubble)"/>` : '') +
     (look.beard === 'goatee' ? goatee(look, turn) : '') +
     '</g>' +
     `<g transform="translate(0 -5) scale(1.1)">` +

@@ -39,6 +39,16 @@ function forearm(side: -1 | 1, wristX: number, wristY: number, outfit: Outfit, l
   );
 }
 
+function raisedSleeve(look: Look, outfit: Outfit): string {
+  const bare = outfit.garment === 'dress' || outfit.garment === 'tee';
+  const tone = bare ? darker(look.skin, 0.04) : lighter(outfit.color, 0.06);
+  return (
+    path('M142,240 L204,240 C226,350 262,470 272,900 L150,900 C156,500 138,360 142,240 Z', tone) +
+    line('M142,262 C140,360 156,500 150,900', darker(tone, 0.4), 4, 0.4) +
+    (bare ? '' : line('M146,262 L204,262', lighter(outfit.color, 0.22), 13))
+  );
+}
+
 function grip(side: -1 | 1, x: number, y: number, look: Look, reach = 52): string {
   const skin = darker(look.skin, 0.02);
   const hand = `<ellipse cx="${side * (x + 16)}" cy="${y + 30}" rx="36" ry="48" fill="${darker(skin, 0.06)}" transform="rotate(${side * -16} ${side * (x + 16)} ${y + 30})"/>`;
@@ -134,7 +144,7 @@ export function hands(look: Look, pose: Pose, outfit: Outfit): string {
       );
     case 'peace':
       return (
-        forearm(1, 170, 270, outfit, look) +
+        raisedSleeve(look, outfit) +
         finger(158, 186, 96, -104, skin, 21) +
         finger(178, 186, 98, -76, skin, 21) +
         `<rect x="136" y="172" width="70" height="84" rx="28" fill="${skin}"/>` +
@@ -142,22 +152,6 @@ export function hands(look: Look, pose: Pose, outfit: Outfit): string {
         finger(180, 186, 42, 94, darker(skin, 0.03), 20) +
         finger(140, 226, 52, -16, lighter(skin, 0.06), 21)
       );
-    case 'selfie': {
-      // The arm that holds the phone reaches out of the picture.
-      const tone = outfit.garment === 'dress' ? darker(look.skin, 0.03) : lighter(outfit.color, 0.07);
-      return (
-        path(
-          'M128,214 C210,220 268,280 330,380 C400,480 470,560 560,640 L560,900 L300,900 C270,700 200,520 150,420 C120,350 110,270 128,214 Z',
-          tone,
-        ) +
-        line('M150,420 C200,520 270,700 300,900', darker(tone, 0.4), 5, 0.45) +
-        path(
-          'M170,260 C250,320 330,470 430,640 C340,520 250,400 170,260 Z',
-          lighter(tone, 0.4),
-          'opacity=".25"',
-        )
-      );
-    }
     default:
       return '';
   }

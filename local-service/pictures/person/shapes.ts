@@ -22,7 +22,32 @@ export function line(d: string, stroke: string, width: number, opacity = 1): str
   return `<path d="${d}" fill="none" stroke="${stroke}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" opacity="${opacity}"/>`;
 }
 
-/** The same path seen in a mirror that stands at x = 0; the path must use absolute coordinates. */
+/**
+ * The same path seen in a mirror that stands at x = 0. It is told backwards, so that it still runs the
+ * same way round: shapes that overlap within one path would cut holes into one another otherwise.
+ * Knows absolute M, C, L and Z.
+ */
 export function mirrored(d: string): string {
-  return d.replace(/(-?[\d.]+),(-?[\d.]+)/g, (_, x: string, y: string) => `${-Number(x)},${y}`);
+  const steps = [...d.matchAll(/([MCL])([^MCLZ]*)/g)].map(([, , numbers = '']) =>
+    [...numbers.matchAll(/(-?[\d.]+),(-?[\d.]+)/g)].map(([, x, y]) => `${-Number(x)},${y}`),
+  );
+  let back = `M${steps.at(-1)?.at(-1)}`;
+  for (let at = steps.length - 1; at > 0; at--) {
+    const step = steps[at] ?? [];
+    const end = steps[at - 1]?.at(-1);
+    back += step.length === 3 ? ` C${step[1]} ${step[0]} ${end}` : ` L${end}`;
+  }
+  return d.includes('Z') ? `${back} Z` : back;
+}
+
+/** A closed outline that is the same on both sides of x = 0, told by its right half from top to bottom. */
+export function symmetric(top: Point, curves: readonly (readonly [Point, Point, Point])[]): string {
+  const at = ([x, y]: Point, side = 1) => `${round(x * side)},${round(y)}`;
+  const right = curves.map((curve) => `C${curve.map((point) => at(point)).join(' ')}`).join(' ');
+  const ends = [top, ...curves.map(([, , end]) => end)];
+  const left = curves
+    .map(([one, two], index) => `C${at(two, -1)} ${at(one, -1)} ${at(ends[index] ?? top, -1)}`)
+    .reverse()
+    .join(' ');
+  return `M${at(top)} ${right} L${at(ends.at(-1) ?? top, -1)} ${left} Z`;
 }

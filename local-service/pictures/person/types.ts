@@ -66,7 +66,7 @@ export interface Pose {
   expression: Expression;
   /** -1 to 1, where the eyes go. */
   gaze: number;
-  hands: 'down' | 'cup' | 'book' | 'camera' | 'iceCream' | 'peace' | 'selfie';
+  hands: 'down' | 'cup' | 'book' | 'camera' | 'iceCream' | 'peace';
   /** Seen from behind, looking at the view. */
   back: boolean;
 }

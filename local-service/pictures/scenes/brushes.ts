@@ -77,6 +77,22 @@ export function foliage(
   }).join('');
 }
 
+/** Heaps of cloud with a flat base. */
+export function clouds(dice: Dice, count: number, area: Area, color: string): string {
+  return Array.from({ length: count }, () => {
+    const [x, y, size] = [dice.between(...area.x), dice.between(...area.y), dice.between(0.6, 1.5)];
+    const puffs = [-2, -1, 0, 1, 2]
+      .map((step) => {
+        const r = (62 - Math.abs(step + dice.between(-0.4, 0.4)) * 17) * size;
+        return circle(x + step * 52 * size, y - r * 0.5, r, color);
+      })
+      .join('');
+    return (
+      puffs + rect(x - 130 * size, y - 26 * size, 260 * size, 30 * size, color, `rx="${round(15 * size)}"`)
+    );
+  }).join('');
+}
+
 /** A line of hills or mountains from edge to edge, filled down to the ground. */
 export function ridge(
   dice: Dice,

@@ -1,4 +1,4 @@
-import { bokeh, circle, foliage, glow, lamp, rect, shelves, sky, skyline } from './brushes.ts';
+import { bokeh, circle, foliage, glow, lamp, rect, ridge, shelves, sky, skyline } from './brushes.ts';
 import type { Scene } from './types.ts';
 
 export const festival: Scene = {
@@ -213,5 +213,28 @@ export const cinemaLobby: Scene = {
     blur: 10,
     light: { from: -1, rim: '#ffd59a', strength: 0.8, air: [1.01, 0.9, 0.84], shade: '#3a0f22' },
     grade: { color: '#ff9a6a', share: 0.13 },
+  }),
+};
+
+export const campfire: Scene = {
+  colors: ['#c9673f', '#56624a', '#e6d8bf', '#3a4660', '#8a6a4f'],
+  wear: ['knit', 'hoodie', 'jacket'],
+  season: 'cold',
+  scale: [1.2, 1.65],
+  hands: 'cup',
+  draw: (dice) => ({
+    far:
+      sky('night', ['#0b1636', '#1c2d55', '#4a3b5c']) +
+      Array.from({ length: 80 }, () =>
+        circle(dice.between(0, 960), dice.between(0, 520), dice.between(1.5, 5), '#fff8e0', 0.9),
+      ).join('') +
+      ridge(dice, 640, 50, 9, '#0f1d33') +
+      '<path d="M560,930 L760,520 L990,930 Z" fill="#f2a04a"/><path d="M760,520 L710,930 L800,930 Z" fill="#ffdf9a"/>' +
+      rect(-60, 920, 1080, 340, '#1a1a24') +
+      glow('fire', 170, 930, 480, '#ff8a35', 1) +
+      '<path d="M90,1000 C70,900 150,880 150,780 C220,860 200,900 240,880 C270,940 260,980 240,1000 Z" fill="#ffb13d"/><path d="M130,1000 C120,940 160,920 170,860 C210,920 210,960 200,1000 Z" fill="#fff0b0"/>',
+    blur: 7,
+    light: { from: -1, rim: '#ff9d4a', strength: 1, air: [0.98, 0.82, 0.74], shade: '#121a3d' },
+    grade: { color: '#ff8f4a', share: 0.14 },
   }),
 };

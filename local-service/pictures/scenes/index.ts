@@ -2,23 +2,24 @@ import type { Country } from '../../masters/types.ts';
 import type { InterestKey } from '../../members/types.ts';
 import * as city from './city.ts';
 import * as evenings from './evenings.ts';
+import * as indoors from './indoors.ts';
 import * as nature from './nature.ts';
 import type { Scene } from './types.ts';
 
 const everywhere: Scene[] = [
-  city.cafe,
+  indoors.cafe,
   nature.beach,
-  city.bookshop,
+  indoors.bookshop,
   nature.flowerField,
   city.rooftop,
-  city.livingRoom,
+  indoors.livingRoom,
   nature.mountain,
   city.aquarium,
-  city.cityWindow,
+  indoors.cityWindow,
   nature.goldenBeach,
-  city.kitchen,
+  indoors.kitchen,
   nature.greenhouse,
-  city.gallery,
+  indoors.gallery,
   city.nightStreet,
 ];
 
@@ -35,8 +36,9 @@ export const placesOf: Record<Country, readonly Scene[]> = {
     evenings.festival,
     ...everywhere.slice(9, 12),
     nature.snow,
-    city.izakaya,
+    indoors.izakaya,
     ...everywhere.slice(12),
+    evenings.fireworks,
     city.rainyStreet,
   ],
   ID: [
@@ -52,26 +54,26 @@ export const placesOf: Record<Country, readonly Scene[]> = {
 };
 
 const byInterest: Record<InterestKey, readonly Scene[]> = {
-  cafe: [city.cafe],
-  cooking: [city.kitchen],
+  cafe: [indoors.cafe],
+  cooking: [indoors.kitchen],
   travel: [nature.shrineRoad, nature.mountain, evenings.harbor, nature.beach],
   movies: [evenings.cinemaLobby],
-  books: [city.bookshop],
+  books: [indoors.bookshop],
   music: [city.concert],
   onsen: [nature.autumnPark, nature.snow],
-  camp: [nature.campfire],
+  camp: [evenings.campfire],
   hiking: [nature.mountain],
   sea: [nature.beach, nature.goldenBeach],
   running: [nature.flowerField, nature.greenhouse],
   gym: [city.gym],
-  cats: [city.livingRoom],
+  cats: [indoors.livingRoom],
   dogs: [nature.flowerField],
-  art: [city.gallery],
-  games: [city.livingRoom, city.concert],
+  art: [indoors.gallery],
+  games: [indoors.livingRoom, city.concert],
   sports: [evenings.stadium],
   photo: [nature.greenhouse, city.rooftop],
-  drinks: [city.izakaya],
-  sweets: [city.cafe, city.kitchen],
+  drinks: [indoors.izakaya],
+  sweets: [indoors.cafe, indoors.kitchen],
   plants: [nature.greenhouse, nature.flowerField],
   drive: [city.rooftop, nature.goldenBeach],
 };
@@ -81,7 +83,7 @@ const islandPlaces: Partial<Record<InterestKey, readonly Scene[]>> = {
   onsen: [nature.riceTerrace],
   drinks: [evenings.nightMarket],
   running: [nature.tropics],
-  sweets: [evenings.nightMarket, city.cafe],
+  sweets: [evenings.nightMarket, indoors.cafe],
 };
 
 /** Where somebody with this interest has pictures taken. */

@@ -1,4 +1,4 @@
-import { bokeh, circle, foliage, glow, rect, ridge, sky } from './brushes.ts';
+import { bokeh, circle, clouds, foliage, glow, rect, ridge, sky } from './brushes.ts';
 import type { Scene } from './types.ts';
 
 /** A tree trunk that leans a little, from the ground up into the leaves. */
@@ -15,7 +15,7 @@ export const beach: Scene = {
   draw: (dice) => ({
     far:
       sky('sky', ['#4aa8df', '#9bd4ee', '#e6f5f4'], -60, 620) +
-      foliage(dice, 16, ['#ffffff', '#f3fafc'], { x: [20, 940], y: [140, 420] }, [50, 130]) +
+      clouds(dice, 4, { x: [40, 920], y: [180, 480] }, '#ffffff') +
       sky('sea', ['#2f8fc0', '#45b3c9', '#9adfd6'], 600, 960) +
       Array.from({ length: 26 }, () =>
         rect(
@@ -133,7 +133,14 @@ export const autumnPark: Scene = {
       ) +
       glow('sun', 260, 170, 460, '#fff3c9', 0.85),
     blur: 11,
-    near: foliage(dice, 5, ['#e8752f', '#f6b64a', '#c9452a'], { x: [-20, 980], y: [40, 1180] }, [22, 44]),
+    near: [
+      [-30, 130],
+      [830, 990],
+    ]
+      .map(([from = 0, to = 0]) =>
+        foliage(dice, 3, ['#e8752f', '#f6b64a', '#c9452a'], { x: [from, to], y: [40, 1180] }, [22, 44]),
+      )
+      .join(''),
     nearBlur: 8,
     light: { from: -1, rim: '#ffe9b0', strength: 0.85, air: [1.04, 0.97, 0.87], shade: '#5a2c1c' },
     grade: { color: '#f5a04e', share: 0.14 },
@@ -174,7 +181,7 @@ export const mountain: Scene = {
   draw: (dice) => ({
     far:
       sky('sky', ['#3f8fd0', '#8cc5ea', '#e2f1f5']) +
-      foliage(dice, 14, ['#ffffff'], { x: [0, 960], y: [140, 420] }, [50, 120]) +
+      clouds(dice, 4, { x: [40, 920], y: [140, 400] }, '#ffffff') +
       '<path d="M-60,760 L150,430 L260,560 L470,250 L690,540 L780,450 L1020,720 L1020,900 L-60,900 Z" fill="#6f8fae"/>' +
       '<path d="M470,250 L390,368 L440,352 L470,400 L510,350 L560,368 Z M150,430 L104,502 L150,486 L196,488 Z M780,450 L742,488 L784,482 L830,506 Z" fill="#f7fbfd"/>' +
       ridge(dice, 760, 36, 6, '#5d8a72') +
@@ -293,35 +300,15 @@ export const snow: Scene = {
       ridge(dice, 880, 20, 4, '#f7fafc') +
       bokeh(dice, 10, ['#ffdfa6'], { x: [0, 960], y: [560, 840] }, [14, 30]),
     blur: 9,
-    near: Array.from({ length: 60 }, () =>
-      circle(dice.between(0, 960), dice.between(0, 1200), dice.between(3, 13), '#ffffff', 0.9),
-    ).join(''),
+    near: Array.from({ length: 60 }, () => {
+      const [x, y] = [dice.between(0, 960), dice.between(0, 1200)];
+      // No flakes in front of the face.
+      const free = Math.abs(x - 480) > 250 || y < 170 || y > 760;
+      return free ? circle(x, y, dice.between(3, 12), '#ffffff', 0.9) : '';
+    }).join(''),
     nearBlur: 3,
-    light: { from: 1, rim: '#ffffff', strength: 0.55, air: [0.99, 1, 1.04], shade: '#4c5f85' },
+    light: { from: 1, rim: '#ffffff', strength: 0.55, air: [1.03, 1, 1], shade: '#5f6684' },
     grade: { color: '#bfd6ee', share: 0.12 },
-  }),
-};
-
-export const campfire: Scene = {
-  colors: ['#c9673f', '#56624a', '#e6d8bf', '#3a4660', '#8a6a4f'],
-  wear: ['knit', 'hoodie', 'jacket'],
-  season: 'cold',
-  scale: [1.2, 1.65],
-  hands: 'cup',
-  draw: (dice) => ({
-    far:
-      sky('night', ['#0b1636', '#1c2d55', '#4a3b5c']) +
-      Array.from({ length: 80 }, () =>
-        circle(dice.between(0, 960), dice.between(0, 520), dice.between(1.5, 5), '#fff8e0', 0.9),
-      ).join('') +
-      ridge(dice, 640, 50, 9, '#0f1d33') +
-      '<path d="M560,930 L760,520 L990,930 Z" fill="#f2a04a"/><path d="M760,520 L710,930 L800,930 Z" fill="#ffdf9a"/>' +
-      rect(-60, 920, 1080, 340, '#1a1a24') +
-      glow('fire', 170, 930, 480, '#ff8a35', 1) +
-      '<path d="M90,1000 C70,900 150,880 150,780 C220,860 200,900 240,880 C270,940 260,980 240,1000 Z" fill="#ffb13d"/><path d="M130,1000 C120,940 160,920 170,860 C210,920 210,960 200,1000 Z" fill="#fff0b0"/>',
-    blur: 7,
-    light: { from: -1, rim: '#ff9d4a', strength: 1, air: [0.98, 0.82, 0.74], shade: '#121a3d' },
-    grade: { color: '#ff8f4a', share: 0.14 },
   }),
 };
 
@@ -350,7 +337,7 @@ export const greenhouse: Scene = {
     blur: 11,
     near: foliage(dice, 4, ['#3f8055', '#5fa86a'], { x: [-40, 90], y: [900, 1200] }, [90, 150]),
     nearBlur: 20,
-    light: { from: 1, rim: '#f8fff0', strength: 0.6, air: [0.99, 1.02, 0.95], shade: '#2f4f3a' },
-    grade: { color: '#e4f0b8', share: 0.1 },
+    light: { from: 1, rim: '#f8fff0', strength: 0.6, air: [1.02, 1, 0.95], shade: '#2f4f3a' },
+    grade: { color: '#f6e6c0', share: 0.12 },
   }),
 };

@@ -18,6 +18,8 @@ export interface Backdrop {
   /** Drawn on 960 x 1200, with 60 more on every side for the blur. */
   far: string;
   blur: number;
+  /** What a picture without a person is about. */
+  sharp?: string;
   /** Things between the person and the camera. */
   near?: string;
   nearBlur?: number;
