@@ -1,0 +1,23 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import { credentialsSelector } from '@/features/login/selectors';
+import { afterQuiet } from '@/workflow/watch';
+
+import { ActionType, checkBoostStatusFailed, checkBoostStatusSucceeded } from './actions';
+import { getBoostStatus, parseImpressionBoostStatusListResponse } from './api';
+
+/** Several parts of the screen ask at once; the service is asked once. */
+const quietMs = 100;
+
+export function* CheckBoostStatusRequestSaga() {
+  const member = yield* select(credentialsSelector);
+  if (!member) return;
+  const response = yield* call(getBoostStatus, member.token, member.country);
+  yield* put(checkBoostStatusSucceeded(parseImpressionBoostStatusListResponse(response)[0]));
+}
+
+export function* BoostSaga() {
+  yield* afterQuiet(quietMs, ActionType.CheckBoostStatusRequest, CheckBoostStatusRequestSaga, {
+    failed: checkBoostStatusFailed,
+  });
+}
