@@ -70,10 +70,13 @@ export function testStore(workflows: Saga[], replies: Replies = {}) {
     }),
   );
   attachStore(store);
-  running.push(...workflows.map((workflow) => sagas.run(workflow)));
+  const run = (workflow: Saga) => void running.push(sagas.run(workflow));
+  workflows.forEach(run);
 
   return {
     store,
+    /** Starts a further workflow, for those that begin with work of their own. */
+    run,
     /** Every call that reached the service, in order. */
     calls,
     callsTo: (route: string) => calls.filter((call) => call.route === route),

@@ -1,0 +1,171 @@
+import { loginSucceeded } from '@/features/login/actions';
+import type { PersonalInfo } from '@/features/login/records';
+import { marketing } from '@/platform/marketing/marketing';
+import { resetStore } from '@/store/actions';
+import { testStore, type Replies } from '@/store/testStore';
+
+import { fetchBannerRequested, fetchMyProfileRequested, fetchUnreadVisitorRequested } from './actions';
+import { MyPageSaga } from './saga';
+import { bannerSelector, myProfileSelector, unreadVisitorCountSelector } from './selectors';
+
+jest.mock('@/platform/marketing/marketing', () => ({ marketing: { identify: jest.fn() } }));
+
+const text = (was_accepted: string | null) => ({ value: 'in review', was_accepted });
+
+const reply = {
+  profile: {
+    user_id: 7,
+    name: 'Aoi',
+    self_confirmed_at: null,
+    self_confirmed_by_raw_camera_at: null,
+    current_sign_in_at: '2026-12-22T10:00:00+09:00',
+    tweet: text('Hello'),
+    comment: text('I like tea'),
+    dream: text(null),
+    date_place: text(''),
+    good_place: text(null),
+    hobby: text(null),
+    no_charging_member: true,
+    normal_charging_member: false,
+    only_gold_charging_member: false,
+    gold_charging_member: false,
+    premium_charging_member: false,
+    quorel_plus_member: false,
+    centurion_charging_member: false,
+    centurion_badge_display: false,
+    yellowcard: false,
+    online: true,
+    age: 27,
+    sex_enum: 'female',
+    point: 10,
+    remain_relation_count: 5,
+    coin: 0,
+    cash: 0,
+    date_area: '',
+    age_confirmed_at: null,
+    income_confirmed_at: null,
+    prof_address: '東京都',
+    height: 160,
+    prof_figure: null,
+    prof_annual_income: null,
+    prof_job: null,
+    prof_educational_background: null,
+    prof_birth_place: null,
+    prof_have_child: null,
+    prof_request_until_meet: null,
+    prof_drinking_habit: null,
+    prof_smoking_habit: null,
+    prof_holiday: null,
+    prof_date_convenient_day: null,
+    prof_date_convenient_time: null,
+    visual_type_list: [],
+    personality_list: [],
+  },
+  is_private: false,
+  no_normal_charging_history: true,
+  within_month_incomming_relation_count: 3,
+  outcomming_relations_count: 1,
+  video_call_allow: true,
+  voice_call_allow: true,
+  created_at: '2026-12-01T10:00:00+09:00',
+  user_restriction_type: null,
+};
+const route = 'GET /v1/users/me/profile';
+const image = (was_accepted: string | null) => ({
+  main: true,
+  image: { was_accepted },
+  approvable_status: 'pending',
+  image_role: 'public',
+  sort_order: 1,
+});
+
+async function signedIn(replies: Replies) {
+  const service = testStore([MyPageSaga], replies);
+  await service.settle();
+  service.store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  return service;
+}
+
+it('holds the accepted texts, each in its place', async () => {
+  const { store, settle } = await signedIn({ [route]: { body: reply } });
+  store.dispatch(fetchMyProfileRequested());
+  await settle();
+  expect(myProfileSelector(store.getState())).toMatchObject({
+    comment: 'Hello',
+    selfIntroduction: 'I like tea',
+    futureDream: null,
+    likeCount: 3,
+    images: [],
+    boostStatus: null,
+  });
+  expect(myProfileSelector(store.getState())).not.toHaveProperty('genre', []);
+});
+
+it('loads a new member whose first photo is still in review', async () => {
+  const { store, settle } = await signedIn({
+    [route]: { body: { ...reply, profile_images: [image(null)] } },
+  });
+  store.dispatch(fetchMyProfileRequested());
+  await settle();
+  expect(myProfileSelector(store.getState())?.images[0]?.imageUrl).toEqual({ uri: '', status: 'pending' });
+});
+
+it('stands by a loaded profile when the marketing service is down', async () => {
+  jest.mocked(marketing.identify).mockRejectedValueOnce(new Error('down'));
+  const { store, settle } = await signedIn({ [route]: { body: reply } });
+  store.dispatch(fetchMyProfileRequested());
+  await settle();
+  expect(store.getState().mainUserProfile).toMatchObject({ succeeded: true, failed: false });
+});
+
+it('keeps the balance of the newest request, whichever reply comes last', async () => {
+  const answers: ((point: number) => void)[] = [];
+  const { store, settle } = await signedIn({
+    [route]: () =>
+      new Promise((resolve) => {
+        answers.push((point) => resolve({ body: { ...reply, profile: { ...reply.profile, point } } }));
+      }),
+  });
+  store.dispatch(fetchMyProfileRequested());
+  store.dispatch(fetchMyProfileRequested());
+  await settle();
+  answers[1]?.(90);
+  await settle();
+  answers[0]?.(100);
+  await settle();
+  expect(myProfileSelector(store.getState())?.point).toBe(90);
+});
+
+it('never puts a profile into the store of whoever signs in next', async () => {
+  let answer = () => {};
+  const { store, settle } = await signedIn({
+    [route]: () => new Promise((resolve) => (answer = () => resolve({ body: reply }))),
+  });
+  store.dispatch(fetchMyProfileRequested());
+  await settle();
+  store.dispatch(resetStore());
+  store.dispatch(loginSucceeded('T2', { id: 8 } as PersonalInfo));
+  answer();
+  await settle();
+  expect(myProfileSelector(store.getState())).toBeUndefined();
+});
+
+it('serves what is asked for while the first profile is on its way', async () => {
+  let answer = () => {};
+  const service = testStore([], {
+    [route]: () => new Promise((resolve) => (answer = () => resolve({ body: reply }))),
+    'GET /v1/users/visitors/unread_count': { body: { result: true, message: '', unread_count: 4 } },
+    'GET /v3/others/get_dashboard_banner': { body: { banners: { b: {}, 1: {} } } },
+  });
+  const complaints = jest.spyOn(console, 'error').mockImplementation(() => {});
+  service.store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  service.run(MyPageSaga);
+  await service.settle();
+  service.store.dispatch(fetchUnreadVisitorRequested());
+  service.store.dispatch(fetchBannerRequested());
+  answer();
+  await service.settle();
+  expect(unreadVisitorCountSelector(service.store.getState())).toBe(4);
+  expect(bannerSelector(service.store.getState())).toEqual([]);
+  complaints.mockRestore();
+});
