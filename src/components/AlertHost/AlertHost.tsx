@@ -1,0 +1,115 @@
+import { useEffect, useRef, type ComponentRef } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { Layer } from '@/components/PlatformHosts/Layer';
+import { useFirst } from '@/components/PlatformHosts/useFirst';
+import { t } from '@/localization/translate';
+import type { AlertButton } from '@/platform/alert/contract';
+import { drawnAlerts, type DrawnAlert } from '@/platform/alert/drawnAlerts';
+import type { Queued } from '@/platform/hosts/queue';
+import { theme } from '@/theme/theme';
+
+import { areSideBySide, buttonLooks, initialButton, type Look } from './buttons';
+
+const { colors } = theme;
+
+const styles = StyleSheet.create({
+  card: {
+    width: '100%',
+    maxWidth: 312,
+    maxHeight: '90%',
+    borderRadius: 20,
+    backgroundColor: colors.white.hex,
+    boxShadow: '0px 16px 40px rgba(36, 28, 48, 0.24)',
+  },
+  texts: { paddingHorizontal: 24, paddingTop: 26, paddingBottom: 4, gap: 8 },
+  title: {
+    color: colors.primaryText.hex,
+    fontSize: 17,
+    lineHeight: 24,
+    fontWeight: '700',
+    textAlign: 'center',
+  },
+  message: { color: colors.secondaryText.hex, fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  buttons: { padding: 16, paddingTop: 18, gap: 8 },
+  row: { flexDirection: 'row' },
+  button: {
+    minHeight: 48,
+    borderRadius: 24,
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  inRow: { flex: 1 },
+  pressed: { opacity: 0.75 },
+  label: { fontSize: 16, lineHeight: 22, fontWeight: '600', textAlign: 'center' },
+});
+
+const fills: Record<Look, { backgroundColor: string; color: string }> = {
+  main: { backgroundColor: colors.quorelPurple.hex, color: colors.white.hex },
+  danger: { backgroundColor: colors.buttonRed.hex, color: colors.white.hex },
+  other: { backgroundColor: colors.statusButtonBackground.hex, color: colors.quorelPurple.hex },
+  cancel: { backgroundColor: colors.backgroundGray.hex, color: colors.secondaryText.hex },
+};
+
+function Alert({ alert }: { alert: Queued<DrawnAlert> }) {
+  const { title, message, cancelable } = alert;
+  const buttons: readonly AlertButton[] =
+    alert.buttons.length > 0 ? alert.buttons : [{ text: t('common.OK') }];
+  const looks = buttonLooks(buttons);
+  const sideBySide = areSideBySide(buttons);
+  const first = useRef<ComponentRef<typeof View>>(null);
+  useEffect(() => first.current?.focus(), []);
+
+  function close(answer?: AlertButton) {
+    if (drawnAlerts.remove(alert.id)) answer?.onPress?.();
+  }
+  const dismiss = () => {
+    const cancel = buttons.find(({ style }) => style === 'cancel');
+    if (cancel || cancelable) close(cancel);
+  };
+
+  return (
+    <Layer onOutsidePress={() => cancelable && close()} onDismiss={dismiss}>
+      <View
+        role="alertdialog"
+        aria-modal
+        aria-label={[title, message].filter(Boolean).join('\n')}
+        style={styles.card}
+      >
+        <ScrollView contentContainerStyle={styles.texts} alwaysBounceVertical={false}>
+          {title !== '' && <Text style={styles.title}>{title}</Text>}
+          {message !== '' && <Text style={title === '' ? styles.title : styles.message}>{message}</Text>}
+        </ScrollView>
+        <View style={[styles.buttons, sideBySide && styles.row]}>
+          {buttons.map((button, index) => {
+            const { color, backgroundColor } = fills[looks[index] ?? 'other'];
+            return (
+              <Pressable
+                key={index}
+                ref={index === initialButton(buttons) ? first : undefined}
+                role="button"
+                onPress={() => close(button)}
+                style={({ pressed }) => [
+                  styles.button,
+                  { backgroundColor },
+                  sideBySide && styles.inRow,
+                  pressed && styles.pressed,
+                ]}
+              >
+                <Text style={[styles.label, { color }]}>{button.text}</Text>
+              </Pressable>
+            );
+          })}
+        </View>
+      </View>
+    </Layer>
+  );
+}
+
+/** The alerts of a browser, which has none that fit: one at a time, in the order in which they came. */
+export function AlertHost() {
+  const alert = useFirst(drawnAlerts);
+  return alert && <Alert key={alert.id} alert={alert} />;
+}

@@ -1,0 +1,8 @@
+import { Platform } from 'react-native';
+
+import { ActionSheetHost } from '@/components/ActionSheetHost/ActionSheetHost';
+
+/** Draws what the system has no such thing for. Mounted once, beside the navigator. */
+export function PlatformHosts() {
+  return Platform.OS === 'android' ? <ActionSheetHost /> : null;
+}

@@ -1,0 +1,5 @@
+import type { ShowActionSheet } from './contract';
+import { drawnSheets } from './drawnSheets';
+
+export const showActionSheet: ShowActionSheet = (options, onSelect) =>
+  drawnSheets.add({ ...options, onSelect });

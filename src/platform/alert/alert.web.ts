@@ -1,0 +1,5 @@
+import type { ShowAlert } from './contract';
+import { drawnAlerts } from './drawnAlerts';
+
+export const showAlert: ShowAlert = (title = '', message = '', buttons = [], options = {}) =>
+  drawnAlerts.add({ title, message, buttons, cancelable: options.cancelable ?? false });

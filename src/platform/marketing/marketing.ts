@@ -1,0 +1,16 @@
+import type { Tracker as SdkTracker } from '@react-native-karte/core';
+import { NativeModules } from 'react-native';
+
+import type { Marketing } from './contract';
+
+/** The service is set up by the native project; a build without it has no such module. */
+const tracker = (): typeof SdkTracker | undefined =>
+  NativeModules.RNKRTCoreModule
+    ? (require('@react-native-karte/core') as { Tracker: typeof SdkTracker }).Tracker
+    : undefined;
+
+export const marketing: Marketing = {
+  view: (name, title) => tracker()?.view(name, title),
+  track: (name, values = {}) => tracker()?.track(name, values),
+  identify: async (values) => tracker()?.identify(values),
+};

@@ -1,0 +1,2 @@
+/** The system's own start picture stays until this is called. */
+export type HideSplashScreen = () => void;

@@ -1,0 +1,51 @@
+import type { Storage } from './contract';
+
+const table = 'entries';
+
+/** A store of its own in the browser's database; it holds entries far beyond the 5 MB of localStorage. */
+export function createBrowserStore(name: string): Storage {
+  let opening: Promise<IDBDatabase> | undefined;
+
+  const open = () =>
+    new Promise<IDBDatabase>((resolve, reject) => {
+      const request = indexedDB.open(name, 1);
+      request.onupgradeneeded = () => request.result.createObjectStore(table);
+      request.onerror = () => reject(request.error);
+      request.onsuccess = () => {
+        const database = request.result;
+        const forget = () => (opening = undefined);
+        database.onclose = forget;
+        database.onversionchange = () => {
+          database.close();
+          forget();
+        };
+        resolve(database);
+      };
+    });
+
+  async function run<T>(
+    mode: IDBTransactionMode,
+    work: (entries: IDBObjectStore) => IDBRequest<T>,
+  ): Promise<T> {
+    opening ??= open().catch((error: unknown) => {
+      opening = undefined;
+      throw error;
+    });
+    const database = await opening;
+    return new Promise((resolve, reject) => {
+      const transaction = database.transaction(table, mode);
+      const request = work(transaction.objectStore(table));
+      // Only a finished transaction is kept: a full disk shows itself after the request.
+      transaction.oncomplete = () => resolve(request.result);
+      transaction.onabort = () => reject(transaction.error ?? request.error);
+    });
+  }
+
+  return {
+    getItem: async (key) =>
+      ((await run('readonly', (entries) => entries.get(key))) as string | undefined) ?? null,
+    setItem: async (key, value) => void (await run('readwrite', (entries) => entries.put(value, key))),
+    removeItem: (key) => run('readwrite', (entries) => entries.delete(key)),
+    getAllKeys: async () => (await run('readonly', (entries) => entries.getAllKeys())).map(String),
+  };
+}
