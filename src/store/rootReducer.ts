@@ -7,6 +7,7 @@ import { dateAreaReducer } from '@/features/dateArea/reducer';
 import { deviceInfoReducer } from '@/features/deviceInfo/reducer';
 import { errorInterceptorReducer } from '@/features/errorInterceptor/reducer';
 import { foregroundValidationReducer } from '@/features/foregroundValidation/reducer';
+import { likeReducer } from '@/features/like/reducer';
 import { loginReducer } from '@/features/login/reducer';
 import { mainUserProfileReducer } from '@/features/mainUserProfile/reducer';
 import { meetUpReducer } from '@/features/meetUp/reducer';
@@ -35,6 +36,8 @@ const slices = combineReducers({
   mainUserProfile: mainUserProfileReducer,
   // Search
   searchFilter: searchFilterReducer,
+  // Likes
+  like: likeReducer,
   // Meeting up
   meetUpReducer,
   meetUpSelectedFilters: meetUpSelectedFiltersReducer,

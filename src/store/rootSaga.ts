@@ -7,6 +7,7 @@ import { DateAreaSaga } from '@/features/dateArea/saga';
 import { DeviceInfoSaga } from '@/features/deviceInfo/saga';
 import { ErrorInterceptorSaga } from '@/features/errorInterceptor/saga';
 import { ForegroundValidationSaga } from '@/features/foregroundValidation/saga';
+import { LikeSaga } from '@/features/like/saga';
 import { LoginSaga } from '@/features/login/saga';
 import { MyPageSaga } from '@/features/mainUserProfile/saga';
 import { NetInfoSaga } from '@/features/netInfo/saga';
@@ -23,6 +24,7 @@ const features = [
   PrivacyPolicyAgreementSaga,
   LoginSaga,
   MyPageSaga,
+  LikeSaga,
   DateAreaSaga,
   BoostSaga,
   DeviceInfoSaga,
