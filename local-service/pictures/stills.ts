@@ -303,7 +303,7 @@ const flowers: Still = (dice) => {
       path(
         'M540,770 L566,770 C556,860 604,960 586,1110 C570,960 536,880 540,770 Z',
         '#9fb4b8',
-        'opacity=".6"',
+        'fill-opacity=".6"',
       ),
     light: { from: -1, rim: '#ffffff', strength: 0.5, air: [1.02, 1, 0.97], shade: '#5a4a52' },
     grade: { color: '#f6d9c0', share: 0.12 },

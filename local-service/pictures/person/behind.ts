@@ -17,9 +17,13 @@ export function headFromBehind(look: Look, scarf: string): string {
       path(
         'M-30,-190 C-90,-60 -70,120 -130,270 C-60,150 -50,-20 -30,-190 Z',
         darker(scarf, 0.3),
-        'opacity=".35"',
+        'fill-opacity=".35"',
       ) +
-      path('M50,-180 C100,-40 70,130 110,280 C40,150 50,-20 50,-180 Z', lighter(scarf, 0.4), 'opacity=".3"')
+      path(
+        'M50,-180 C100,-40 70,130 110,280 C40,150 50,-20 50,-180 Z',
+        lighter(scarf, 0.4),
+        'fill-opacity=".3"',
+      )
     );
   }
   const length = long.includes(look.hairStyle)
@@ -49,7 +53,7 @@ export function headFromBehind(look: Look, scarf: string): string {
         dice.between(10, 30),
       ),
       tone,
-      'opacity=".2"',
+      'fill-opacity=".2"',
     );
   }).join('');
   const knot =

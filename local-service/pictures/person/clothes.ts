@@ -50,7 +50,7 @@ export function neck(look: Look): string {
     path(
       `M${-w},96 C${-w},128 ${-w},140 ${-w + 2},152 C-30,186 30,190 ${w - 2},158 C${w},140 ${w},128 ${w},96 Z`,
       shade,
-      'opacity=".55"',
+      'fill-opacity=".55"',
     ) +
     line(`M-14,226 C-34,224 -62,228 -84,238`, shade, 4, 0.3) +
     line(`M14,226 C34,224 62,228 84,238`, shade, 4, 0.3)
@@ -61,7 +61,7 @@ function folds(color: string, shoulder: number, loose: number): string {
   const shade = darker(color, 0.3);
   const light = lighter(color, 0.4);
   const s = shoulder;
-  const soft = (d: string, tone: string, opacity: number) => path(d, tone, `opacity="${opacity}"`);
+  const soft = (d: string, tone: string, opacity: number) => path(d, tone, `fill-opacity="${opacity}"`);
   return (
     soft(
       `M${round(s * 0.78)},410 C${round(s * 0.5)},470 ${round(s * 0.36)},500 ${round(s * 0.2)},500 C${round(s * 0.4)},520 ${round(s * 0.66)},500 ${round(s * 0.8)},450 Z`,
@@ -98,7 +98,7 @@ function fabric(outfit: Outfit): { defs: string; fill: string } {
     case 'knit':
       return {
         fill: 'url(#fabric)',
-        defs: `<pattern id="fabric" width="18" height="14" patternUnits="userSpaceOnUse"><rect width="18" height="14" fill="${color}"/><path d="M0,2 L9,9 L18,2" fill="none" stroke="${darker(color, 0.28)}" stroke-width="2.6" opacity=".42"/></pattern>`,
+        defs: `<pattern id="fabric" width="18" height="14" patternUnits="userSpaceOnUse"><rect width="18" height="14" fill="${color}"/><path d="M0,2 L9,9 L18,2" fill="none" stroke="${darker(color, 0.28)}" stroke-width="2.6" stroke-opacity=".42"/></pattern>`,
       };
     case 'batik':
       return {
@@ -296,7 +296,7 @@ function scarf(color: string): string {
       'M-96,150 C-118,196 -50,240 6,238 C70,238 112,196 98,146 C60,182 -50,184 -96,150 Z',
       lighter(color, 0.1),
     ) +
-    path('M-104,196 C-60,240 50,246 106,200 C60,262 -60,262 -104,196 Z', shade, 'opacity=".5"') +
+    path('M-104,196 C-60,240 50,246 106,200 C60,262 -60,262 -104,196 Z', shade, 'fill-opacity=".5"') +
     line('M34,300 L40,516', shade, 4, 0.35) +
     line('M60,300 L66,512', shade, 4, 0.35)
   );

@@ -71,7 +71,7 @@ export function face(look: Look, pose: Pose, fringe: string): string {
     `<g clip-path="url(#headClip)">` +
     cheek(-1) +
     cheek(1) +
-    (fringe && path(fringe, shade, 'transform="translate(0 13)" opacity=".38" fill-rule="evenodd"')) +
+    (fringe && path(fringe, shade, 'transform="translate(0 13)" fill-opacity=".38" fill-rule="evenodd"')) +
     (look.beard !== 'none' ? `<path d="M-104,20 L104,20 L104,170 L-104,170 Z" fill="url(#stubble)"/>` : '') +
     (look.beard === 'goatee' ? goatee(look, turn) : '') +
     '</g>' +
@@ -79,7 +79,7 @@ export function face(look: Look, pose: Pose, fringe: string): string {
     path(
       `M${round(nose - 13)},62 C${round(nose - 7)},69 ${round(nose + 7)},69 ${round(nose + 13)},62 C${round(nose + 9)},74 ${round(nose - 9)},74 ${round(nose - 13)},62 Z`,
       shade,
-      'opacity=".5"',
+      'fill-opacity=".5"',
     ) +
     line(
       `M${round(nose * 0.5 - noseSide * 6)},14 C${round(nose * 0.7 - noseSide * 5)},34 ${round(nose - noseSide * 12)},48 ${round(nose - noseSide * 14)},60`,
@@ -87,7 +87,7 @@ export function face(look: Look, pose: Pose, fringe: string): string {
       3,
       0.2,
     ) +
-    `<ellipse cx="${round(nose + 1)}" cy="52" rx="5" ry="7" fill="#fff" opacity=".16"/>` +
+    `<ellipse cx="${round(nose + 1)}" cy="52" rx="5" ry="7" fill="#fff" fill-opacity=".16"/>` +
     lines +
     mouth(look, pose) +
     eye(look, pose, -1) +

@@ -27,9 +27,9 @@ export function eye(look: Look, pose: Pose, side: -1 | 1): string {
     path(white, mix('#fffaf5', look.skin, 0.18)) +
     `<g clip-path="url(#${clip})"><ellipse cx="${1 + aside}" cy="-1" rx="12.5" ry="13.5" fill="${iris}"/>` +
     `<ellipse cx="${1 + aside}" cy="-1" rx="6.5" ry="7.5" fill="#120b0c"/>` +
-    `<ellipse cx="${1 + aside}" cy="6" rx="8" ry="4" fill="${lighter(iris, 0.35)}" opacity=".55"/>` +
-    `<path d="M-25,-16 L28,-18 L28,-7 C10,-15 -12,-12 -25,4 Z" fill="#2b1a20" opacity=".22"/></g>` +
-    `<circle cx="${round(1 + aside + side * 4.5)}" cy="-6" r="3" fill="#fff" opacity=".95"/>` +
+    `<ellipse cx="${1 + aside}" cy="6" rx="8" ry="4" fill="${lighter(iris, 0.35)}" fill-opacity=".55"/>` +
+    `<path d="M-25,-16 L28,-18 L28,-7 C10,-15 -12,-12 -25,4 Z" fill="#2b1a20" fill-opacity=".22"/></g>` +
+    `<circle cx="${round(1 + aside + side * 4.5)}" cy="-6" r="3" fill="#fff" fill-opacity=".95"/>` +
     line(`M-24,5 C-14,${round(-13 * open)} 10,${round(-17 * open)} 27,-2`, ink, lash) +
     (look.sex === 'female' ? line('M25,-3 L32,-8', ink, 3.2) : '') +
     (look.lidFold
@@ -57,7 +57,7 @@ export function brow(look: Look, pose: Pose, side: -1 | 1): string {
     path(
       `M-27,${round(weight * 0.1)} C-12,${round(-weight * 0.9)} 10,${round(-weight - 2 - arch)} 31,${round(5 - arch * 0.4)} C12,${round(-weight * 0.1 - arch)} -8,${round(weight * 0.1)} -26,${round(weight * 0.85)} Z`,
       color,
-      'opacity=".88"',
+      'fill-opacity=".88"',
     ) +
     '</g>'
   );
@@ -69,13 +69,13 @@ export function mouth(look: Look, pose: Pose): string {
   const deep = darker(lip, 0.45);
   const parts: Record<Pose['expression'], string> = {
     smile:
-      path('M-25,-2 C-14,-5 -6,-8 0,-5 C6,-8 14,-5 25,-2 C14,13 -14,13 -25,-2 Z', lip, 'opacity=".85"') +
+      path('M-25,-2 C-14,-5 -6,-8 0,-5 C6,-8 14,-5 25,-2 C14,13 -14,13 -25,-2 Z', lip, 'fill-opacity=".85"') +
       line('M-29,-5 C-16,5 16,5 29,-5', deep, 3),
     calm:
-      path('M-20,0 C-11,-5 -5,-7 0,-4 C5,-7 11,-5 20,0 C11,11 -11,11 -20,0 Z', lip, 'opacity=".85"') +
+      path('M-20,0 C-11,-5 -5,-7 0,-4 C5,-7 11,-5 20,0 C11,11 -11,11 -20,0 Z', lip, 'fill-opacity=".85"') +
       line('M-21,0 C-8,3 8,3 21,0', deep, 2.6),
     closed:
-      path('M-22,-1 C-12,-5 -5,-7 0,-4 C5,-7 12,-5 22,-1 C12,11 -12,11 -22,-1 Z', lip, 'opacity=".85"') +
+      path('M-22,-1 C-12,-5 -5,-7 0,-4 C5,-7 12,-5 22,-1 C12,11 -12,11 -22,-1 Z', lip, 'fill-opacity=".85"') +
       line('M-26,-4 C-14,4 14,4 26,-4', deep, 2.8),
     grin:
       path('M-33,-9 C-18,-6 18,-6 33,-9 C28,17 -28,17 -33,-9 Z', deep) +

@@ -7,8 +7,8 @@ function finger(x: number, y: number, length: number, turn: number, skin: string
   return (
     `<g transform="translate(${round(x)} ${round(y)}) rotate(${round(turn)})">` +
     `<rect x="0" y="${-thick / 2}" width="${length}" height="${thick}" rx="${thick / 2}" fill="${skin}"/>` +
-    `<path d="M8,${thick / 2 - 1} L${length - 9},${thick / 2 - 1}" stroke="${darker(skin, 0.3)}" stroke-width="2.4" stroke-linecap="round" opacity=".45"/>` +
-    `<ellipse cx="${length - 8}" cy="-1" rx="5" ry="4.6" fill="${lighter(mix(skin, '#f0a098', 0.3), 0.3)}" opacity=".7"/></g>`
+    `<path d="M8,${thick / 2 - 1} L${length - 9},${thick / 2 - 1}" stroke="${darker(skin, 0.3)}" stroke-width="2.4" stroke-linecap="round" stroke-opacity=".45"/>` +
+    `<ellipse cx="${length - 8}" cy="-1" rx="5" ry="4.6" fill="${lighter(mix(skin, '#f0a098', 0.3), 0.3)}" fill-opacity=".7"/></g>`
   );
 }
 
@@ -70,7 +70,7 @@ function cup(color: string): string {
   return (
     path('M-56,300 L-50,424 C-46,440 46,440 50,424 L56,300 Z', color) +
     `<ellipse cx="0" cy="300" rx="56" ry="13" fill="${lighter(color, 0.4)}"/><ellipse cx="0" cy="301" rx="48" ry="9.5" fill="#8a5a3c"/>` +
-    path('M22,310 L18,428 C34,434 46,434 50,424 L56,304 Z', darker(color, 0.4), 'opacity=".25"') +
+    path('M22,310 L18,428 C34,434 46,434 50,424 L56,304 Z', darker(color, 0.4), 'fill-opacity=".25"') +
     line('M-14,276 C-26,254 -2,242 -12,218', '#ffffff', 7, 0.3) +
     line('M16,280 C4,260 28,246 18,224', '#ffffff', 7, 0.22)
   );
@@ -87,7 +87,7 @@ function book(color: string): string {
       '#fbf5e8',
     ) +
     line('M0,298 L0,454', darker(color, 0.4), 5, 0.5) +
-    `<rect x="40" y="330" width="56" height="9" rx="4" fill="${lighter(color, 0.7)}" opacity=".8"/><rect x="46" y="350" width="44" height="6" rx="3" fill="${lighter(color, 0.7)}" opacity=".6"/>`
+    `<rect x="40" y="330" width="56" height="9" rx="4" fill="${lighter(color, 0.7)}" fill-opacity=".8"/><rect x="46" y="350" width="44" height="6" rx="3" fill="${lighter(color, 0.7)}" fill-opacity=".6"/>`
   );
 }
 
@@ -95,7 +95,7 @@ function camera(): string {
   return (
     '<path d="M-62,210 C-90,260 -96,300 -84,330 M62,210 C90,260 96,300 84,330" stroke="#5b4030" stroke-width="9" fill="none"/>' +
     '<rect x="-92" y="318" width="184" height="112" rx="16" fill="#26262b"/><rect x="-92" y="330" width="184" height="26" fill="#c9c6c0"/><rect x="-34" y="298" width="68" height="34" rx="8" fill="#c9c6c0"/>' +
-    '<circle cx="0" cy="382" r="47" fill="#18181c"/><circle cx="0" cy="382" r="34" fill="#2d3a58"/><circle cx="0" cy="382" r="19" fill="#121726"/><circle cx="-12" cy="369" r="9" fill="#b9d4ff" opacity=".8"/>'
+    '<circle cx="0" cy="382" r="47" fill="#18181c"/><circle cx="0" cy="382" r="34" fill="#2d3a58"/><circle cx="0" cy="382" r="19" fill="#121726"/><circle cx="-12" cy="369" r="9" fill="#b9d4ff" fill-opacity=".8"/>'
   );
 }
 
@@ -103,7 +103,7 @@ function iceCream(color: string): string {
   return (
     path('M88,268 L118,400 L150,268 Z', '#d9a05f') +
     line('M98,280 L128,350 M112,272 L138,318 M140,280 L112,350', '#b57c42', 3, 0.7) +
-    `<circle cx="119" cy="246" r="38" fill="${color}"/><circle cx="112" cy="206" r="30" fill="#fff6e6"/><circle cx="104" cy="196" r="9" fill="#ffffff" opacity=".8"/>`
+    `<circle cx="119" cy="246" r="38" fill="${color}"/><circle cx="112" cy="206" r="30" fill="#fff6e6"/><circle cx="104" cy="196" r="9" fill="#ffffff" fill-opacity=".8"/>`
   );
 }
 

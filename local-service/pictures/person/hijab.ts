@@ -8,7 +8,7 @@ export function hijab(color: string, pose: Pose): Hair {
   const shade = darker(color, 0.2);
   const light = lighter(color, 0.25);
   const s = round(pose.turn * 8);
-  const fold = (d: string, tone: string, opacity: number) => path(d, tone, `opacity="${opacity}"`);
+  const fold = (d: string, tone: string, opacity: number) => path(d, tone, `fill-opacity="${opacity}"`);
   return {
     back: path('M-128,-40 C-140,90 -150,190 -190,250 L190,250 C150,190 140,90 128,-40 Z', shade),
     front:
@@ -21,7 +21,7 @@ export function hijab(color: string, pose: Pose): Hair {
       path(
         'M0,-116 C60,-116 94,-74 97,-14 L91,-18 C86,-68 56,-104 0,-105 C-56,-104 -86,-68 -91,-18 L-97,-14 C-94,-74 -60,-116 0,-116 Z',
         shade,
-        'opacity=".8"',
+        'fill-opacity=".8"',
       ) +
       fold('M-60,-184 C-112,-140 -120,-40 -108,60 C-128,-30 -124,-140 -60,-184 Z', light, 0.5) +
       fold('M40,-196 C112,-150 122,-40 106,70 C110,-30 98,-140 40,-196 Z', shade, 0.45) +

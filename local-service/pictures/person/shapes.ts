@@ -19,7 +19,7 @@ export function path(d: string, fill: string, more = ''): string {
 }
 
 export function line(d: string, stroke: string, width: number, opacity = 1): string {
-  return `<path d="${d}" fill="none" stroke="${stroke}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" opacity="${opacity}"/>`;
+  return `<path d="${d}" fill="none" stroke="${stroke}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" stroke-opacity="${opacity}"/>`;
 }
 
 /**

@@ -20,7 +20,9 @@ export function filled(id: string, mass: string, color: string, strands: string[
   return (
     `<clipPath id="${id}"><path d="${mass}"/></clipPath>${path(mass, color)}<g clip-path="url(#${id})">` +
     strands
-      .map((d, index) => path(d, tones[index % 4] ?? color, `opacity="${round(dice.between(1.2, 4)) / 10}"`))
+      .map((d, index) =>
+        path(d, tones[index % 4] ?? color, `fill-opacity="${round(dice.between(1.2, 4)) / 10}"`),
+      )
       .join('') +
     '</g>'
   );

@@ -82,7 +82,7 @@ function fringe(look: Look, dice: Dice): string {
             dice.between(25, 31),
           ),
           index % 3 === 1 ? darker(look.hair, 0.1) : look.hair,
-          'opacity=".94"',
+          'fill-opacity=".94"',
         ),
       )
       .join('');

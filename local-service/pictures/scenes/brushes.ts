@@ -10,7 +10,7 @@ export function rect(x: number, y: number, w: number, h: number, fill: string, m
 }
 
 export function circle(x: number, y: number, r: number, fill: string, opacity = 1): string {
-  return `<circle cx="${round(x)}" cy="${round(y)}" r="${round(r)}" fill="${fill}" opacity="${round(opacity * 10) / 10}"/>`;
+  return `<circle cx="${round(x)}" cy="${round(y)}" r="${round(r)}" fill="${fill}" fill-opacity="${round(opacity * 10) / 10}"/>`;
 }
 
 /** Fills the whole picture, or a band of it, from top to bottom. */
@@ -73,7 +73,7 @@ export function foliage(
   return Array.from({ length: count }, () => {
     const r = dice.between(...size);
     const [x, y] = [dice.between(...area.x), dice.between(...area.y)];
-    return `<ellipse cx="${round(x)}" cy="${round(y)}" rx="${round(r)}" ry="${round(r * dice.between(0.5, 0.95))}" fill="${dice.pick(colors)}" opacity="${round(dice.between(6, 10)) / 10}" transform="rotate(${dice.whole(0, 180)} ${round(x)} ${round(y)})"/>`;
+    return `<ellipse cx="${round(x)}" cy="${round(y)}" rx="${round(r)}" ry="${round(r * dice.between(0.5, 0.95))}" fill="${dice.pick(colors)}" fill-opacity="${round(dice.between(6, 10)) / 10}" transform="rotate(${dice.whole(0, 180)} ${round(x)} ${round(y)})"/>`;
   }).join('');
 }
 
@@ -127,7 +127,7 @@ export function skyline(
     for (let wy = base - h + 18; lit.length > 0 && wy < base - 14; wy += 30) {
       for (let wx = x + 12; wx < x + w - 18; wx += 25) {
         if (dice.chance(0.45))
-          drawn += rect(wx, wy, 13, 16, dice.pick(lit), `opacity="${round(dice.between(4, 10)) / 10}"`);
+          drawn += rect(wx, wy, 13, 16, dice.pick(lit), `fill-opacity="${round(dice.between(4, 10)) / 10}"`);
       }
     }
     x += w;

@@ -59,14 +59,14 @@ export const aquarium: Scene = {
       Array.from(
         { length: 7 },
         (_, index) =>
-          `<path d="M${120 * index},-60 L${120 * index + 70},-60 L${120 * index - 60},900 L${120 * index - 190},900 Z" fill="#bff1ff" opacity=".11"/>`,
+          `<path d="M${120 * index},-60 L${120 * index + 70},-60 L${120 * index - 60},900 L${120 * index - 190},900 Z" fill="#bff1ff" fill-opacity=".11"/>`,
       ).join('') +
       Array.from({ length: 34 }, () => {
         const [x, y, s] = [dice.between(0, 960), dice.between(60, 800), dice.between(0.5, 1.7)];
         const flip = dice.chance(0.7) ? 1 : -1;
-        return `<path transform="translate(${x} ${y}) scale(${flip * s} ${s})" d="M-26,0 C-10,-13 12,-12 24,0 L38,-10 L36,10 L24,0 C12,11 -10,12 -26,0 Z" fill="${dice.pick(['#dff6ff', '#ffd37a', '#8fd8f5', '#ff9f7a'])}" opacity=".85"/>`;
+        return `<path transform="translate(${x} ${y}) scale(${flip * s} ${s})" d="M-26,0 C-10,-13 12,-12 24,0 L38,-10 L36,10 L24,0 C12,11 -10,12 -26,0 Z" fill="${dice.pick(['#dff6ff', '#ffd37a', '#8fd8f5', '#ff9f7a'])}" fill-opacity=".85"/>`;
       }).join('') +
-      '<path d="M560,330 C640,270 780,280 860,340 C900,330 930,300 950,290 C940,330 940,370 950,410 C920,400 890,380 862,366 C780,420 640,410 560,330 Z" fill="#0a2f66" opacity=".75"/>' +
+      '<path d="M560,330 C640,270 780,280 860,340 C900,330 930,300 950,290 C940,330 940,370 950,410 C920,400 890,380 862,366 C780,420 640,410 560,330 Z" fill="#0a2f66" fill-opacity=".75"/>' +
       rect(-60, 1010, 1080, 250, '#030d24'),
     blur: 5,
     light: {
@@ -124,7 +124,7 @@ export const concert: Scene = {
         [0, 1, 2, 3, 4, 5]
           .map(
             (index) =>
-              `<path d="M${80 + index * 160},-60 L${120 + index * 160},-60 L${index * 220 - 40},900 L${index * 220 - 260},900 Z" fill="${index % 2 ? one : other}" opacity=".34"/>`,
+              `<path d="M${80 + index * 160},-60 L${120 + index * 160},-60 L${index * 220 - 40},900 L${index * 220 - 260},900 Z" fill="${index % 2 ? one : other}" fill-opacity=".34"/>`,
           )
           .join('') +
         glow('stageLight', 480, 420, 620, one, 0.7) +

@@ -173,7 +173,7 @@ export const templeDawn: Scene = {
       far:
         sky('dawn', ['#6a86b8', '#e3a79a', '#ffc987', '#ffe6b0']) +
         glow('sun', 300, 560, 480, '#fff4cc', 1) +
-        `<path d="M500,640 L660,400 L700,410 L880,660 Z" fill="#8a86a8" opacity=".8"/>` +
+        `<path d="M500,640 L660,400 L700,410 L880,660 Z" fill="#8a86a8" fill-opacity=".8"/>` +
         foliage(dice, 22, ['#f7d8b4', '#f3c9a6'], { x: [0, 960], y: [640, 760] }, [80, 150]) +
         rect(-60, 720, 1080, 540, '#6f5f68') +
         stupa(120, 800, 1.1, '#5a4d5c') +

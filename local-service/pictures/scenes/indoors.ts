@@ -101,7 +101,7 @@ export const izakaya: Scene = {
         .map(
           (x, index) =>
             glow(`lantern${index}`, x, 200, 260, '#ff7a3d', 0.75) +
-            `<ellipse cx="${x}" cy="200" rx="70" ry="92" fill="#e9452c"/><ellipse cx="${x}" cy="196" rx="40" ry="72" fill="#ffb468" opacity=".8"/>` +
+            `<ellipse cx="${x}" cy="200" rx="70" ry="92" fill="#e9452c"/><ellipse cx="${x}" cy="196" rx="40" ry="72" fill="#ffb468" fill-opacity=".8"/>` +
             rect(x - 34, 102, 68, 14, '#1d100c') +
             rect(x - 34, 284, 68, 14, '#1d100c'),
         )

@@ -24,7 +24,7 @@ export const beach: Scene = {
           dice.between(40, 200),
           5,
           '#e8fbfa',
-          'opacity=".5"',
+          'fill-opacity=".5"',
         ),
       ).join('') +
       '<path d="M-60,930 C200,890 420,960 640,915 C800,885 900,920 1020,900 L1020,1260 L-60,1260 Z" fill="#ffffff"/>' +
@@ -60,7 +60,7 @@ export const goldenBeach: Scene = {
           dice.between(20, 120),
           5,
           '#ffe9ae',
-          'opacity=".8"',
+          'fill-opacity=".8"',
         ),
       ).join('') +
       '<path d="M-60,1000 C260,960 620,1040 1020,980 L1020,1260 L-60,1260 Z" fill="#59405c"/>',
