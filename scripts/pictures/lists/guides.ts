@@ -1,8 +1,21 @@
-import { badge, brand, symbol } from '../parts.ts';
+import { badge, brand, drawnIcon, symbol } from '../parts.ts';
 import { photo, type Photo } from '../photos.ts';
 import type { Picture } from '../picture.ts';
 import { photoCard, sheet } from '../poster.ts';
-import { at, box, disc, glow, gradient, heart, palette, shadow, sparkle, text, tone } from '../svg.ts';
+import {
+  at,
+  box,
+  cutOut,
+  disc,
+  glow,
+  gradient,
+  heart,
+  palette,
+  shadow,
+  sparkle,
+  text,
+  tone,
+} from '../svg.ts';
 
 const { white, quorelPurple, quorelPink, blackPrimary, secondaryText } = palette;
 
@@ -244,6 +257,24 @@ const joined = (folder: string, content: string): Picture => ({
     text(22, 29, content, { size: 10.5, color: white, weight: 900, fit: 33 }),
 });
 
+/** Lies over a genre's photo, so that the white words on it can be read. */
+const shade = (file: string, width: number, height: number, radius: number): Picture => ({
+  file: `icons/genre/${file}.webp`,
+  width,
+  height,
+  scale: 2,
+  draw: () =>
+    gradient(
+      [
+        { at: 0, color: tone.night, opacity: 0.3 },
+        { at: 0.45, color: tone.night, opacity: 0.42 },
+        { at: 1, color: tone.night, opacity: 0.78 },
+      ],
+      (paint) => box(0, 0, width, height, radius, paint),
+      [0, 0, 0, 1],
+    ),
+});
+
 export const pictures: Picture[] = [
   ...guides('', japanese),
   ...guides('en/', english),
@@ -269,4 +300,23 @@ export const pictures: Picture[] = [
   ),
   joined('', '参加中'),
   joined('en/', 'Joined'),
+
+  // It stands on white and on the ground of paid ranks.
+  drawnIcon(
+    'genre/question',
+    24,
+    () => disc(12, 12, 11.5, white) + symbol(12, 12, 24, 'circle-question-mark', { color: quorelPurple }),
+  ),
+  {
+    file: 'icons/genre/lock.webp',
+    width: 49,
+    height: 54,
+    scale: 1,
+    lossless: true,
+    draw: () =>
+      `<path d="M13 26 V17 A11.5 11.5 0 0 1 36 17 V26" fill="none" stroke="#FFFFFF" stroke-width="6" stroke-linecap="round"/>` +
+      cutOut(box(4, 23, 41, 29, 8, white), disc(24.5, 37.5, 4.5, '#000000'), 49, 54),
+  },
+  shade('genre_shadow', 178, 178, 10),
+  shade('pickup_shadow', 250, 140, 8),
 ];

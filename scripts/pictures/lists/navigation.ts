@@ -4,6 +4,18 @@ import type { Picture } from '../picture.ts';
 import { at, cutOut, disc, palette } from '../svg.ts';
 
 const { white, quorelPurple, quorelPink, heavyGray, blackPrimary, darkGray } = palette;
+/** Screens draw these as small as 10 points wide, so no room is left around the line. */
+const arrow = (file: string, side: 'left' | 'right', color: string): Picture => ({
+  file: `icons/${file}.webp`,
+  width: 12,
+  height: 20,
+  scale: 1,
+  ownSize: true,
+  lossless: true,
+  draw: () =>
+    at(0, 0, 4 / 3, `<g transform="translate(-7.5 -4.5)">${line(`chevron-${side}`, { color })}</g>`),
+});
+
 export const pictures: Picture[] = [
   // The bottom tabs: the tab bar tints them.
   icon('bottom_tab/home', 28, 'house', { color: heavyGray }),
@@ -34,12 +46,12 @@ export const pictures: Picture[] = [
   icon('boost/black-fire', 24, 'flame', { color: blackPrimary }),
 
   // Arrows
-  ownSizeIcon('arrow-left', 24, 'chevron-left', { color: blackPrimary }),
-  ownSizeIcon('arrow-right', 24, 'chevron-right', { color: heavyGray }),
+  arrow('arrow-left', 'left', blackPrimary),
+  arrow('arrow-right', 'right', heavyGray),
   ownSizeIcon('arrow/arrow-angle-down-icon', 24, 'chevron-down', { color: heavyGray }),
   // These two carry green in their names; what can be pressed is purple everywhere.
-  ownSizeIcon('arrow/arrow-green-left', 24, 'chevron-left', { color: quorelPurple }),
-  ownSizeIcon('arrow/arrow-green-right', 24, 'chevron-right', { color: quorelPurple }),
+  arrow('arrow/arrow-green-left', 'left', quorelPurple),
+  arrow('arrow/arrow-green-right', 'right', quorelPurple),
 
   // Closing
   ownSizeIcon('close_btn', 24, 'x', { color: blackPrimary }),

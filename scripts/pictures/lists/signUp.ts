@@ -185,4 +185,20 @@ export const pictures: Picture[] = [
       sparkle(104, 28, 10, quorelPink) +
       sparkle(14, 84, 8, quorelPurple),
   ),
+
+  // Nobody on a list
+  square(
+    'icons/empty_view/block_list.webp',
+    120,
+    () =>
+      gradient([tone.lavender, tone.blush], (paint) => disc(60, 60, 54, paint)) +
+      shadow(box(30, 26, 60, 74, 10, white)) +
+      disc(60, 53, 13, tone.lilac) +
+      `<path d="M38 90 Q38 70 60 70 Q82 70 82 90 Z" fill="${tone.lilac}"/>` +
+      box(30, 26, 60, 74, 10, 'none', `stroke="${quorelPurple}" stroke-width="3" stroke-dasharray="7 6"`) +
+      shadow(disc(90, 92, 14, quorelPurple), { dy: 2, blur: 3 }) +
+      symbol(90, 92, 17, 'search', { color: white, stroke: 2.6 }) +
+      sparkle(18, 40, 10, quorelPink) +
+      sparkle(104, 34, 12, quorelPurple),
+  ),
 ];
