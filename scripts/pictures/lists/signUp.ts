@@ -2,7 +2,7 @@ import { icon, line } from '../icon.ts';
 import { brand, drawnIcon, symbol } from '../parts.ts';
 import type { Picture } from '../picture.ts';
 import { photoCard } from '../poster.ts';
-import { at, box, clip, disc, glow, gradient, heart, palette, shadow, sparkle, text, tone } from '../svg.ts';
+import { box, clip, disc, glow, gradient, heart, palette, shadow, sparkle, text, tone } from '../svg.ts';
 import { dusk, height, width } from '../videos/dusk.ts';
 
 const { white, quorelPurple, quorelPink, blackPrimary, secondaryText } = palette;
