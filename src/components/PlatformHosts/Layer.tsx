@@ -3,6 +3,8 @@ import { Animated, Modal, Platform, Pressable, StyleSheet, View } from 'react-na
 
 import { theme } from '@/theme/theme';
 
+import { raise } from './raise';
+
 interface Props {
   /** Which edge the content stands on; otherwise it stands in the middle. */
   atBottom?: boolean;
@@ -19,13 +21,6 @@ const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
   bottom: { flex: 1, justifyContent: 'flex-end' },
 });
-
-/** In a browser, modals lie in the order in which they were mounted: this one goes above all others. */
-function raise(element: unknown) {
-  if (Platform.OS !== 'web' || !(element instanceof HTMLElement)) return;
-  const layer = element.closest<HTMLElement>('body > *');
-  if (layer) Object.assign(layer.style, { position: 'relative', zIndex: '10000' });
-}
 
 /** What the client shows in the system's place: above everything, there at once, gone at once. */
 export function Layer({ atBottom = false, onOutsidePress, onDismiss, children }: Props) {

@@ -1,10 +1,12 @@
 import { ActionSheetHost } from '@/components/ActionSheetHost/ActionSheetHost';
 import { AlertHost } from '@/components/AlertHost/AlertHost';
+import { CropHost } from '@/components/PictureCropper/CropHost';
 
 /** Draws what a browser has no such thing for. Mounted once, beside the navigator. */
 export function PlatformHosts() {
   return (
     <>
+      <CropHost />
       <ActionSheetHost />
       <AlertHost />
     </>

@@ -33,6 +33,7 @@ import meetUpPost from './meetUpPost/en';
 import menuList from './menuList/en';
 import modalPopUp from './modalPopUp/en';
 import netInfo from './netInfo/en';
+import pictureCropper from './pictureCropper/en';
 import profileDetail from './profileDetail/en';
 import profileRegistration from './profileRegistration/en';
 import registrationDummyModal from './registrationDummyModal/en';
@@ -76,6 +77,7 @@ export default {
   menuList,
   modalPopUp,
   netInfo,
+  pictureCropper,
   profileDetail,
   profileRegistration,
   registrationDummyModal,

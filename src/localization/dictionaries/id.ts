@@ -33,6 +33,7 @@ import meetUpPost from './meetUpPost/id';
 import menuList from './menuList/id';
 import modalPopUp from './modalPopUp/id';
 import netInfo from './netInfo/id';
+import pictureCropper from './pictureCropper/id';
 import profileDetail from './profileDetail/id';
 import profileRegistration from './profileRegistration/id';
 import registrationDummyModal from './registrationDummyModal/id';
@@ -76,6 +77,7 @@ export default {
   menuList,
   modalPopUp,
   netInfo,
+  pictureCropper,
   profileDetail,
   profileRegistration,
   registrationDummyModal,

@@ -33,6 +33,7 @@ import meetUpPost from './meetUpPost/ja';
 import menuList from './menuList/ja';
 import modalPopUp from './modalPopUp/ja';
 import netInfo from './netInfo/ja';
+import pictureCropper from './pictureCropper/ja';
 import profileDetail from './profileDetail/ja';
 import profileRegistration from './profileRegistration/ja';
 import registrationDummyModal from './registrationDummyModal/ja';
@@ -76,6 +77,7 @@ export default {
   menuList,
   modalPopUp,
   netInfo,
+  pictureCropper,
   profileDetail,
   profileRegistration,
   registrationDummyModal,

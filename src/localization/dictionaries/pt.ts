@@ -33,6 +33,7 @@ import meetUpPost from './meetUpPost/pt';
 import menuList from './menuList/pt';
 import modalPopUp from './modalPopUp/pt';
 import netInfo from './netInfo/pt';
+import pictureCropper from './pictureCropper/pt';
 import profileDetail from './profileDetail/pt';
 import profileRegistration from './profileRegistration/pt';
 import registrationDummyModal from './registrationDummyModal/pt';
@@ -76,6 +77,7 @@ export default {
   menuList,
   modalPopUp,
   netInfo,
+  pictureCropper,
   profileDetail,
   profileRegistration,
   registrationDummyModal,

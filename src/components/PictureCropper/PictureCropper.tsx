@@ -1,0 +1,135 @@
+import { use, useEffect, useRef, useState, type ComponentRef } from 'react';
+import {
+  Image,
+  Modal,
+  Pressable,
+  Text,
+  View,
+  type ImageSourcePropType,
+  type LayoutChangeEvent,
+} from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import rotateIcon from '@assets/icons/cropper/rotate.webp';
+import zoomInIcon from '@assets/icons/cropper/zoom_in.webp';
+import zoomOutIcon from '@assets/icons/cropper/zoom_out.webp';
+
+import { raise } from '@/components/PlatformHosts/raise';
+import { t } from '@/localization/translate';
+import type { Queued } from '@/platform/hosts/queue';
+import { drawnCrops, type Crop, type DrawnCrop } from '@/platform/imagePicker/drawnCrops';
+
+import { styles, veil } from './styles';
+import { usePictureGestures } from './usePictureGestures';
+import { toCrop, turned, wholePicture, zoomed } from './view';
+
+function Tool({ icon, name, onPress }: { icon: ImageSourcePropType; name: string; onPress: () => void }) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={name}
+      onPress={onPress}
+      style={({ pressed }) => [styles.tool, pressed && styles.pressed]}
+    >
+      <Image source={icon} style={styles.icon} />
+    </Pressable>
+  );
+}
+
+/** The member chooses the square that others will see. */
+export function PictureCropper({ picture }: { picture: Queued<DrawnCrop> }) {
+  const insets = use(SafeAreaInsetsContext);
+  const content = useRef<ComponentRef<typeof View>>(null);
+  const [room, setRoom] = useState({ width: 0, height: 0 });
+  const [view, setView] = useState(() => wholePicture(picture));
+  const frame = Math.max(0, Math.min(room.width, room.height) - 32);
+  const { stage, findMiddle, handlers } = usePictureGestures(frame, setView);
+  useEffect(() => raise(content.current), []);
+
+  const close = (crop?: Crop) => {
+    if (drawnCrops.remove(picture.id)) picture.onDone(crop);
+  };
+  const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    setRoom({ width: layout.width, height: layout.height });
+    findMiddle();
+  };
+
+  // One pixel of the picture on the screen. The picture keeps its size and is only scaled: that is smooth.
+  const point = frame / view.size;
+  const whole = frame / Math.min(picture.width, picture.height);
+  const width = picture.width * whole;
+  const height = picture.height * whole;
+
+  return (
+    <Modal transparent statusBarTranslucent animationType="none" onRequestClose={() => close()}>
+      <View
+        ref={content}
+        style={[styles.screen, { paddingTop: insets?.top ?? 0, paddingBottom: (insets?.bottom ?? 0) + 12 }]}
+      >
+        <View style={styles.header}>
+          <Pressable role="button" onPress={() => close()} style={styles.action}>
+            <Text style={styles.actionText}>{t('common.Return')}</Text>
+          </Pressable>
+          <Text role="heading" numberOfLines={1} style={styles.title}>
+            {t('pictureCropper.Title')}
+          </Text>
+          <Pressable role="button" onPress={() => close(toCrop(view))} style={[styles.action, styles.atEnd]}>
+            <Text style={[styles.actionText, styles.done]}>{t('common.Done')}</Text>
+          </Pressable>
+        </View>
+        <View ref={stage} testID="cropStage" style={styles.stage} onLayout={onLayout} {...handlers}>
+          {frame > 0 && (
+            <>
+              <Image
+                source={{ uri: picture.uri }}
+                style={{
+                  position: 'absolute',
+                  width,
+                  height,
+                  left: (room.width - width) / 2,
+                  top: (room.height - height) / 2,
+                  transform: [
+                    { translateX: (view.width / 2 - view.x) * point },
+                    { translateY: (view.height / 2 - view.y) * point },
+                    { rotate: `${view.quarterTurns * 90}deg` },
+                    { scale: point / whole },
+                  ],
+                }}
+              />
+              <View
+                pointerEvents="none"
+                style={[
+                  styles.veil,
+                  {
+                    left: (room.width - frame) / 2 - veil,
+                    top: (room.height - frame) / 2 - veil,
+                    width: frame + 2 * veil,
+                    height: frame + 2 * veil,
+                  },
+                ]}
+              >
+                <View style={styles.frame}>
+                  <View style={[styles.thirds, styles.upright]} />
+                  <View style={[styles.thirds, styles.level]} />
+                </View>
+              </View>
+            </>
+          )}
+        </View>
+        <View style={styles.tools}>
+          <Tool
+            icon={zoomOutIcon}
+            name={t('pictureCropper.ZoomOut')}
+            onPress={() => setView((now) => zoomed(now, 1 / 1.25))}
+          />
+          <Tool
+            icon={zoomInIcon}
+            name={t('pictureCropper.ZoomIn')}
+            onPress={() => setView((now) => zoomed(now, 1.25))}
+          />
+          <Tool icon={rotateIcon} name={t('pictureCropper.Rotate')} onPress={() => setView(turned)} />
+        </View>
+      </View>
+    </Modal>
+  );
+}

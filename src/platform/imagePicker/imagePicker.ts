@@ -1,0 +1,66 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import * as SystemPicker from 'expo-image-picker';
+
+import { duringSystemSheet } from '../systemSheet/systemSheet';
+import type { ImagePicker, PickedImage, PickOptions } from './contract';
+import { askForCrop, fitInto, pictureQuality, pictureSize, workingSize } from './drawnCrops';
+import { PickerError } from './PickerError';
+
+const options = {
+  mediaTypes: 'images',
+  // iPhones take photos in a format that few others read.
+  preferredAssetRepresentationMode: SystemPicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
+} as const satisfies SystemPicker.ImagePickerOptions;
+
+const asPicture = { format: SaveFormat.JPEG, compress: pictureQuality, base64: true };
+
+async function prepare(uri: string, cropping: boolean) {
+  const bounds = { maxWidth: workingSize, maxHeight: workingSize };
+  const upright = await ImageManipulator.manipulate(uri, bounds).renderAsync();
+  if (!cropping) {
+    const size = fitInto(pictureSize, upright);
+    return (await ImageManipulator.manipulate(upright).resize(size).renderAsync()).saveAsync(asPicture);
+  }
+  const { quarterTurns, x, y, size } = await askForCrop(
+    await upright.saveAsync({ format: SaveFormat.JPEG, compress: 1 }),
+  );
+  const cropped = await ImageManipulator.manipulate(upright)
+    .rotate(quarterTurns * 90)
+    .crop({ originX: x, originY: y, width: size, height: size })
+    .resize({ width: pictureSize, height: pictureSize })
+    .renderAsync();
+  return cropped.saveAsync(asPicture);
+}
+
+async function pick(
+  open: () => Promise<SystemPicker.ImagePickerResult>,
+  { cropping = false }: PickOptions,
+): Promise<PickedImage> {
+  const { assets } = await duringSystemSheet(open);
+  const asset = assets?.[0];
+  if (!asset) throw new PickerError('E_PICKER_CANCELLED');
+  try {
+    const { uri, width, height, base64 = '' } = await prepare(asset.uri, cropping);
+    return {
+      path: uri,
+      mime: 'image/jpeg',
+      data: base64,
+      width,
+      height,
+      filename: asset.fileName ?? undefined,
+      sourceURL: asset.uri,
+    };
+  } catch (error) {
+    throw error instanceof PickerError ? error : new PickerError('E_NO_PICTURE');
+  }
+}
+
+export const imagePicker: ImagePicker = {
+  // The system's own picker gives only what the member picks, and asks for no permission.
+  openPicker: (pickOptions = {}) => pick(() => SystemPicker.launchImageLibraryAsync(options), pickOptions),
+  async openCamera(pickOptions = {}) {
+    const { granted } = await duringSystemSheet(SystemPicker.requestCameraPermissionsAsync);
+    if (!granted) throw new PickerError('E_PICKER_NO_CAMERA_PERMISSION');
+    return pick(() => SystemPicker.launchCameraAsync(options), pickOptions);
+  },
+};

@@ -1,0 +1,117 @@
+import type { ImagePicker, PickedImage, PickOptions } from './contract';
+import { askForCrop, fitInto, pictureQuality, pictureSize, workingSize } from './drawnCrops';
+import { PickerError } from './PickerError';
+
+const largestFile = 20 * 1024 * 1024;
+
+/** With `capture`, phones open their camera; other devices let the member choose a file. */
+const chooseFile = (capture?: string) =>
+  new Promise<File>((resolve, reject) => {
+    const input = document.createElement('input');
+    input.type = 'file';
+    input.accept = 'image/*';
+    if (capture) input.setAttribute('capture', capture);
+    input.hidden = true;
+    // Some browsers forget an input that isn't part of the page.
+    document.body.append(input);
+    input.addEventListener('change', () => {
+      input.remove();
+      const file = input.files?.[0];
+      if (file) resolve(file);
+      else reject(new PickerError('E_PICKER_CANCELLED'));
+    });
+    input.addEventListener('cancel', () => {
+      input.remove();
+      reject(new PickerError('E_PICKER_CANCELLED'));
+    });
+    input.click();
+  });
+
+interface Area {
+  width: number;
+  height: number;
+}
+
+function draw(area: Area, paint: (context: CanvasRenderingContext2D) => void): HTMLCanvasElement {
+  const canvas = Object.assign(document.createElement('canvas'), area);
+  const context = canvas.getContext('2d');
+  if (!context) throw new PickerError('E_NO_PICTURE');
+  // A JPEG has no transparency; without a ground it would turn black.
+  context.fillStyle = '#FFFFFF';
+  context.fillRect(0, 0, area.width, area.height);
+  context.imageSmoothingQuality = 'high';
+  paint(context);
+  return canvas;
+}
+
+const toFile = (canvas: HTMLCanvasElement) =>
+  new Promise<Blob>((resolve, reject) =>
+    canvas.toBlob(
+      (blob) => (blob ? resolve(blob) : reject(new PickerError('E_NO_PICTURE'))),
+      'image/jpeg',
+      pictureQuality,
+    ),
+  );
+
+const toBase64 = (blob: Blob) =>
+  new Promise<string>((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result).replace(/^.*?,/, ''));
+    reader.onerror = () => reject(new PickerError('E_NO_PICTURE'));
+    reader.readAsDataURL(blob);
+  });
+
+/** The picture as it is meant to be seen: cameras only note how they were held. */
+async function readUpright(file: File): Promise<HTMLCanvasElement> {
+  if (file.size > largestFile) throw new PickerError('E_TOO_LARGE');
+  const bitmap = await createImageBitmap(file).catch(() => {
+    throw new PickerError('E_NO_PICTURE');
+  });
+  const area = fitInto(workingSize, bitmap);
+  const upright = draw(area, (context) => context.drawImage(bitmap, 0, 0, area.width, area.height));
+  bitmap.close();
+  return upright;
+}
+
+async function crop(upright: HTMLCanvasElement): Promise<HTMLCanvasElement> {
+  const { width, height } = upright;
+  const uri = URL.createObjectURL(await toFile(upright));
+  try {
+    const { quarterTurns, x, y, size } = await askForCrop({ uri, width, height });
+    const isTurned = quarterTurns % 2 === 1;
+    return draw({ width: pictureSize, height: pictureSize }, (context) => {
+      const scale = pictureSize / size;
+      context.scale(scale, scale);
+      context.translate((isTurned ? height : width) / 2 - x, (isTurned ? width : height) / 2 - y);
+      context.rotate((quarterTurns * Math.PI) / 2);
+      context.drawImage(upright, -width / 2, -height / 2);
+    });
+  } finally {
+    URL.revokeObjectURL(uri);
+  }
+}
+
+async function pick({ cropping = false }: PickOptions, capture?: string): Promise<PickedImage> {
+  const file = await chooseFile(capture);
+  const upright = await readUpright(file);
+  const area = fitInto(pictureSize, upright);
+  const picture = cropping
+    ? await crop(upright)
+    : draw(area, (context) => context.drawImage(upright, 0, 0, area.width, area.height));
+  const blob = await toFile(picture);
+  const path = URL.createObjectURL(blob);
+  return {
+    path,
+    mime: blob.type,
+    data: await toBase64(blob),
+    width: picture.width,
+    height: picture.height,
+    filename: file.name,
+    sourceURL: path,
+  };
+}
+
+export const imagePicker: ImagePicker = {
+  openPicker: (options = {}) => pick(options),
+  openCamera: (options = {}) => pick(options, 'user'),
+};
