@@ -1,0 +1,4 @@
+import type { ShowInPhoneFrame } from './contract';
+
+/** A phone needs none. */
+export const showInPhoneFrame: ShowInPhoneFrame = () => false;
