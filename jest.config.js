@@ -8,6 +8,7 @@ const packagesToCompile = [
   '@react-navigation',
   '@shopify',
   'expo',
+  'react-redux',
   '@expo',
   '@bugsnag',
   'standard-navigation',
