@@ -1,0 +1,60 @@
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+
+import { Text } from '@/components/Text/Text';
+import { theme } from '@/theme/theme';
+
+export interface BottomBarIconProps {
+  focused: boolean;
+  imageSource: ImageSourcePropType;
+  label: string;
+  /** A short text such as "N" or "99+"; none shows no badge. */
+  badge?: string;
+  testID?: string;
+}
+
+const styles = StyleSheet.create({
+  wrapper: { width: 72, alignItems: 'center' },
+  icon: { width: 26, height: 26 },
+  label: { marginTop: 2, fontSize: theme.fontSizes.smallest.pixels },
+  badge: {
+    position: 'absolute',
+    top: -4,
+    left: 40,
+    minWidth: 18,
+    height: 18,
+    borderRadius: 9,
+    paddingHorizontal: 5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.colors.badgeRed.hex,
+  },
+  badgeText: {
+    color: theme.colors.white.hex,
+    fontSize: theme.fontSizes.smallest.pixels,
+    fontWeight: theme.fontWeights.bold.numerical,
+  },
+});
+
+/** What a bottom tab draws for itself. */
+export function BottomBarIcon({ focused, imageSource, label, badge, testID }: BottomBarIconProps) {
+  const color = focused ? theme.colors.quorelPurple.hex : theme.colors.tabInactive.hex;
+  return (
+    <View style={styles.wrapper} testID={testID}>
+      <Image source={imageSource} resizeMode="contain" tintColor={color} style={styles.icon} />
+      <Text
+        numberOfLines={1}
+        style={[
+          styles.label,
+          { color, fontWeight: theme.fontWeights[focused ? 'bold' : 'medium'].numerical },
+        ]}
+      >
+        {label}
+      </Text>
+      {badge ? (
+        <View style={styles.badge}>
+          <Text style={styles.badgeText}>{badge}</Text>
+        </View>
+      ) : null}
+    </View>
+  );
+}

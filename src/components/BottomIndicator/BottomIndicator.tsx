@@ -1,0 +1,26 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { theme } from '@/theme/theme';
+
+const styles = StyleSheet.create({
+  band: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    height: theme.sizes.base.pixels * 19,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.colors.black.hex,
+    opacity: 0.5,
+    elevation: 100,
+  },
+});
+
+/** A band at the bottom of its container while a profile or a list is loading. */
+export const BottomIndicator = ({ loading }: { loading: boolean }) =>
+  loading ? (
+    <View style={styles.band} accessibilityRole="progressbar">
+      <ActivityIndicator color={theme.colors.white.hex} />
+    </View>
+  ) : null;

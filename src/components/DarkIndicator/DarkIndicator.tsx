@@ -1,0 +1,45 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/Text/Text';
+import { theme } from '@/theme/theme';
+
+export interface DarkIndicatorProps {
+  loading: boolean;
+  text?: string;
+  /** Blocks touches without dimming what lies beneath. */
+  transparent?: boolean;
+}
+
+const styles = StyleSheet.create({
+  wrapper: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    elevation: 100,
+    zIndex: 100,
+  },
+  ground: { ...StyleSheet.absoluteFill, backgroundColor: theme.colors.black.hex, opacity: 0.5 },
+  text: {
+    marginTop: theme.sizes.base.pixels * 10,
+    color: theme.colors.white.hex,
+    fontSize: theme.fontSizes.largest.pixels,
+    fontWeight: theme.fontWeights.bold.numerical,
+  },
+});
+
+/** Covers the screen while a request runs. */
+export function DarkIndicator({ loading, text, transparent = false }: DarkIndicatorProps) {
+  if (!loading) return null;
+  return (
+    <View
+      style={styles.wrapper}
+      accessibilityRole="progressbar"
+      accessibilityViewIsModal
+      testID="DarkIndicator"
+    >
+      <View style={transparent ? StyleSheet.absoluteFill : styles.ground} />
+      <ActivityIndicator color={theme.colors.white.hex} />
+      {text ? <Text style={styles.text}>{text}</Text> : null}
+    </View>
+  );
+}

@@ -1,0 +1,17 @@
+import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
+
+import { theme } from '@/theme/theme';
+
+const styles = StyleSheet.create({
+  wrapper: { height: theme.sizes.base.pixels * 25, alignItems: 'center', justifyContent: 'center' },
+});
+
+/** Below the last row of a list while the next page loads. */
+export const FooterActivityIndicator = () => (
+  <View style={styles.wrapper} accessibilityRole="progressbar">
+    <ActivityIndicator
+      size="small"
+      color={Platform.OS === 'ios' ? undefined : theme.colors.quorelPurple.hex}
+    />
+  </View>
+);

@@ -1,0 +1,32 @@
+import { Image as CachedImage, type ImageProps as CachedImageProps } from 'expo-image';
+import { StyleSheet, type ImageStyle, type StyleProp } from 'react-native';
+
+export interface ImageProps extends Omit<CachedImageProps, 'style' | 'contentFit'> {
+  style?: StyleProp<ImageStyle>;
+  resizeMode?: 'cover' | 'contain' | 'stretch' | 'center';
+}
+
+const fits = {
+  cover: 'cover',
+  contain: 'contain',
+  stretch: 'fill',
+  center: 'none',
+  repeat: 'cover',
+  none: 'none',
+} as const;
+
+/**
+ * The one picture view: remote pictures are cached, and a style's `tint-color` and `resize-mode` work on
+ * every platform.
+ */
+export function Image({ style, resizeMode, tintColor, ...props }: ImageProps) {
+  const { tintColor: tint, resizeMode: fit, ...box } = StyleSheet.flatten(style) ?? {};
+  return (
+    <CachedImage
+      {...props}
+      contentFit={fits[resizeMode ?? fit ?? 'cover']}
+      tintColor={tintColor ?? (typeof tint === 'string' ? tint : undefined)}
+      style={box as CachedImageProps['style']}
+    />
+  );
+}

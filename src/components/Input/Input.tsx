@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+
+import { InputWithoutBorder, type InputProps } from '@/components/InputWithoutBorder/InputWithoutBorder';
+import { theme } from '@/theme/theme';
+
+const styles = StyleSheet.create({
+  border: {
+    borderWidth: 1,
+    borderColor: theme.colors.textBorder.hex,
+    borderRadius: 8,
+    paddingHorizontal: 12,
+  },
+});
+
+/** A text field bound to a form, with a border. */
+export const Input = ({ style, ...props }: InputProps) => (
+  <InputWithoutBorder {...props} style={[styles.border, style]} />
+);

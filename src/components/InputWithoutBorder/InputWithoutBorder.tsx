@@ -1,0 +1,45 @@
+import type { Ref } from 'react';
+import { useController, type Control, type FieldValues } from 'react-hook-form';
+import { StyleSheet, type TextInputProps } from 'react-native';
+
+import { TextInput, type InputHandle } from '@/components/TextInput/TextInput';
+
+export interface InputProps extends Omit<TextInputProps, 'value'> {
+  // oxlint-disable-next-line typescript/no-explicit-any -- a form of any shape
+  control: Control<any>;
+  name: string;
+  inputRef?: Ref<InputHandle>;
+}
+
+const styles = StyleSheet.create({ input: { minHeight: 44 } });
+
+/** A text field bound to a form. Only the field itself is drawn again at a keystroke. */
+export function InputWithoutBorder({
+  control,
+  name,
+  inputRef,
+  defaultValue,
+  onBlur,
+  onChangeText,
+  style,
+  ...props
+}: InputProps) {
+  const { field } = useController<FieldValues>({ control, name, defaultValue });
+  return (
+    <TextInput
+      {...props}
+      ref={inputRef}
+      accessibilityLabel={props.accessibilityLabel ?? props.placeholder}
+      value={field.value ?? ''}
+      onChangeText={(text) => {
+        field.onChange(text);
+        onChangeText?.(text);
+      }}
+      onBlur={(event) => {
+        field.onBlur();
+        onBlur?.(event);
+      }}
+      style={[styles.input, style]}
+    />
+  );
+}

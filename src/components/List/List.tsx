@@ -1,0 +1,40 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { Ref } from 'react';
+import { RefreshControl } from 'react-native';
+
+import { theme } from '@/theme/theme';
+
+export type ListHandle<Row> = FlashListRef<Row>;
+
+export interface ListProps<Row> extends Omit<
+  FlashListProps<Row>,
+  'refreshControl' | 'onRefresh' | 'refreshing'
+> {
+  ref?: Ref<ListHandle<Row>>;
+  refreshing?: boolean;
+  /** Makes the list one that a member can pull to refresh. */
+  onRefresh?: () => void;
+}
+
+/**
+ * The one list: it mounts only the rows near the window and uses them again for others. What stands above
+ * the rows is its header: put inside another scroller, it would mount every row.
+ */
+export function List<Row>({ ref, refreshing = false, onRefresh, ...props }: ListProps<Row>) {
+  return (
+    <FlashList
+      {...props}
+      ref={ref}
+      refreshControl={
+        onRefresh && (
+          <RefreshControl
+            refreshing={refreshing}
+            onRefresh={onRefresh}
+            tintColor={theme.colors.quorelPurple.hex}
+            colors={[theme.colors.quorelPurple.hex]}
+          />
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,65 @@
+import { ActivityIndicator, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { pressedStyle } from '@/components/pressed';
+import { Text } from '@/components/Text/Text';
+import { theme } from '@/theme/theme';
+
+export interface NextButtonProps {
+  /** The visible label. */
+  children: string;
+  title?: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  /** Shows that the press is being worked on, and takes no other. */
+  loading?: boolean;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const unit = theme.sizes.base.pixels;
+
+const styles = StyleSheet.create({
+  button: {
+    height: unit * 25,
+    borderRadius: unit * 12.5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: unit * 10,
+    backgroundColor: theme.colors.quorelPurple.hex,
+  },
+  disabled: { backgroundColor: theme.colors.disabled.hex },
+  text: {
+    color: theme.colors.white.hex,
+    fontSize: theme.fontSizes.medium.pixels,
+    fontWeight: theme.fontWeights.bold.numerical,
+  },
+});
+
+/** The one primary action of a form or a step. */
+export function NextButton({
+  children,
+  onPress,
+  disabled = false,
+  loading = false,
+  testID,
+  style,
+}: NextButtonProps) {
+  const idle = disabled || loading;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={children}
+      accessibilityState={{ disabled: idle, busy: loading }}
+      disabled={idle}
+      onPress={onPress}
+      testID={testID}
+      style={pressedStyle([styles.button, style, disabled && styles.disabled], idle)}
+    >
+      {loading ? (
+        <ActivityIndicator color={theme.colors.white.hex} />
+      ) : (
+        <Text style={styles.text}>{children}</Text>
+      )}
+    </Pressable>
+  );
+}

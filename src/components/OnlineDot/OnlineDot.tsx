@@ -1,0 +1,28 @@
+import { Image, View } from 'react-native';
+
+import eye from '@assets/icons/eye/private_mode_icon.webp';
+
+import { t } from '@/localization/translate';
+import { theme } from '@/theme/theme';
+
+const unit = theme.sizes.base.pixels;
+const dot = { width: unit * 4, height: unit * 4, borderRadius: unit * 4 };
+
+export interface OnlineDotProps {
+  isOnline?: boolean;
+  /** In private mode an eye stands in the dot's place. */
+  isPrivate?: boolean;
+}
+
+/** Whether a member is there right now. */
+export function OnlineDot({ isOnline = false, isPrivate = false }: OnlineDotProps) {
+  if (isPrivate)
+    return <Image source={eye} resizeMode="contain" style={{ width: unit * 7, height: unit * 7 }} />;
+  const color = isOnline ? theme.colors.online.hex : theme.colors.offlineDot.hex;
+  return (
+    <View
+      accessibilityLabel={isOnline ? t('profileDetail.onlineStatus.Online') : undefined}
+      style={[dot, { backgroundColor: color }]}
+    />
+  );
+}

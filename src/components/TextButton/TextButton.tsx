@@ -1,0 +1,35 @@
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { pressedStyle } from '@/components/pressed';
+import { Text } from '@/components/Text/Text';
+import { theme } from '@/theme/theme';
+
+export interface TextButtonProps {
+  text: string;
+  textColor?: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const styles = StyleSheet.create({
+  button: { minHeight: 44, minWidth: 44, alignItems: 'center', justifyContent: 'center' },
+  text: { fontWeight: theme.fontWeights.bold.numerical, fontSize: theme.fontSizes.medium.pixels },
+});
+
+/** A button that is nothing but its text. */
+export function TextButton({ text, textColor, onPress, disabled = false, testID, style }: TextButtonProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityState={{ disabled }}
+      disabled={disabled}
+      onPress={onPress}
+      testID={testID}
+      style={pressedStyle([styles.button, style], disabled)}
+    >
+      <Text style={[styles.text, { color: textColor ?? theme.colors.quorelPurple.hex }]}>{text}</Text>
+    </Pressable>
+  );
+}

@@ -1,0 +1,29 @@
+import { TextInput as NativeTextInput, StyleSheet, type TextInputProps } from 'react-native';
+import type { ComponentRef, Ref } from 'react';
+
+import { useFollowsDeviceTextSize } from '@/components/textSize';
+import { theme } from '@/theme/theme';
+
+const styles = StyleSheet.create({
+  input: {
+    color: theme.colors.primaryText.hex,
+    fontFamily: theme.fontWeights.regular.fontName,
+    fontSize: theme.fontSizes.medium.pixels,
+  },
+});
+
+export type InputHandle = ComponentRef<typeof NativeTextInput>;
+
+/** The text field on which every input is built. */
+export function TextInput({ style, ref, ...props }: TextInputProps & { ref?: Ref<InputHandle> }) {
+  return (
+    <NativeTextInput
+      allowFontScaling={useFollowsDeviceTextSize()}
+      placeholderTextColor={theme.colors.placeholder.hex}
+      selectionColor={theme.colors.quorelPurple.hex}
+      {...props}
+      ref={ref}
+      style={[styles.input, style]}
+    />
+  );
+}
