@@ -19,6 +19,7 @@ export default {
   Return: 'Return',
   Loading: 'Loading...',
   Saved: 'Saved',
+  Menu: 'Menu',
   crash: {
     Message: 'Something went wrong on our side. Sorry about that! Please try again.',
     Restart: 'Try again',

@@ -19,6 +19,7 @@ export default {
   Return: 'Kembali',
   Loading: 'Memuat...',
   Saved: 'Tersimpan',
+  Menu: 'Menu',
   crash: {
     Message: 'Maaf, terjadi kesalahan di pihak kami. Silakan coba lagi.',
     Restart: 'Coba lagi',

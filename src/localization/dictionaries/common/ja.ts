@@ -19,6 +19,7 @@ export default {
   Return: '戻る',
   Loading: '読み込み中...',
   Saved: '保存しました',
+  Menu: 'メニュー',
   crash: {
     Message: '申し訳ありません。問題が発生しました。\nもう一度お試しください。',
     Restart: 'もう一度試す',

@@ -19,6 +19,7 @@ export default {
   Return: 'Voltar',
   Loading: 'Carregando...',
   Saved: 'Salvo',
+  Menu: 'Menu',
   crash: {
     Message: 'Algo deu errado do nosso lado. Desculpe! Tente de novo.',
     Restart: 'Tentar de novo',

@@ -1,0 +1,46 @@
+import { Image, Pressable, StyleSheet, type ImageSourcePropType } from 'react-native';
+
+import alert from '@assets/icons/alert/alert.webp';
+
+import { pressedStyle } from '@/components/pressed';
+import { theme } from '@/theme/theme';
+
+export interface NavigationHeaderIconProps {
+  iconSource: ImageSourcePropType;
+  /** The button's width in base units. */
+  iconSize?: number;
+  onPress?: () => void;
+  testID?: string;
+  isAlertShowed?: boolean;
+  accessibilityLabel?: string;
+}
+
+const unit = theme.sizes.base.pixels;
+
+const styles = StyleSheet.create({
+  button: { height: 44, padding: unit * 3, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: '80%', height: '80%' },
+  alert: { position: 'absolute', top: unit * 2.5, right: unit * 1.5, width: '50%', height: '50%' },
+});
+
+/** An icon button of a navigation header. */
+export const NavigationHeaderIcon = ({
+  iconSource,
+  iconSize,
+  onPress,
+  testID,
+  isAlertShowed = false,
+  accessibilityLabel,
+}: NavigationHeaderIconProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={accessibilityLabel}
+    onPress={onPress}
+    testID={testID}
+    hitSlop={4}
+    style={pressedStyle([styles.button, { width: Math.max((iconSize || 20) * unit, 44) }])}
+  >
+    <Image source={iconSource} resizeMode="contain" style={styles.icon} />
+    {isAlertShowed && <Image source={alert} resizeMode="contain" style={styles.alert} />}
+  </Pressable>
+);

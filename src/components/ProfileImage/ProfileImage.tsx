@@ -1,0 +1,152 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { memo, useState } from 'react';
+import {
+  Image as Mark,
+  Text,
+  View,
+  type ImageSourcePropType,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import yellowCard from '@assets/icons/yellow_card/yellow_card.webp';
+import newUser from '@assets/icons/search-result/new_user_icon.webp';
+import vipFlag from '@assets/icons/search-result/vip_flag.webp';
+import goldMedal from '@assets/icons/search-result/gold_member_medal.webp';
+
+import { Gender } from '@/api/gender';
+import { getDefaultAvatarIcon } from '@/components/DefaultAvatar/getDefaultAvatarIcon';
+import { Image } from '@/components/Image/Image';
+import { theme } from '@/theme/theme';
+
+import { ProfileImageYellowCardIcon } from './ProfileImageYellowCardIcon';
+import { flagScale, styles } from './styles';
+
+export interface ProfileImageProps {
+  imageUrl?: ImageSourcePropType | { uri?: string | null } | null;
+  style?: StyleProp<ViewStyle>;
+  /** Blurs the picture and stands over it, such as the state of its review. */
+  overlayText?: string;
+  userId?: number;
+  gender?: Gender;
+  age?: number | null;
+  width?: number;
+  height?: number;
+  imageRadius?: number;
+  imageTopLeftRadius?: number;
+  imageTopRightRadius?: number;
+  imageBottomLeftRadius?: number;
+  imageBottomRightRadius?: number;
+  isYellowcard?: boolean;
+  borderColor?: string;
+  testID?: string;
+  isNewUser?: boolean;
+  isVip?: boolean;
+  isOnlyForGoldMembers?: boolean;
+  /** One line along the bottom. */
+  bottomText?: string | null;
+  isSearchResult?: boolean;
+  /** Columns of the list that the picture stands in. */
+  numColumns?: number;
+}
+
+const ownPicture = (source: ProfileImageProps['imageUrl']) => {
+  if (typeof source === 'number') return source;
+  const uri =
+    typeof source === 'object' && source && !Array.isArray(source) && 'uri' in source ? source.uri : '';
+  return uri ? { uri } : undefined;
+};
+
+/** A member's picture, with the marks that lists show on it. */
+export const ProfileImage = memo(function ProfileImage({
+  imageUrl,
+  style,
+  overlayText,
+  userId,
+  gender = Gender.Man,
+  age,
+  width,
+  height,
+  imageRadius = 0,
+  imageTopLeftRadius = imageRadius,
+  imageTopRightRadius = imageRadius,
+  imageBottomLeftRadius = imageRadius,
+  imageBottomRightRadius = imageRadius,
+  isYellowcard = false,
+  borderColor = theme.colors.lightGray.hex,
+  testID,
+  isNewUser = false,
+  isVip = false,
+  isOnlyForGoldMembers = false,
+  bottomText,
+  isSearchResult = false,
+  numColumns = 2,
+}: ProfileImageProps) {
+  const [isLoaded, setLoaded] = useState(false);
+  const loaded = () => setLoaded(true);
+  const source = ownPicture(imageUrl) ?? (getDefaultAvatarIcon({ gender, age, userId }) as number);
+  const corners = {
+    borderTopLeftRadius: imageTopLeftRadius,
+    borderTopRightRadius: imageTopRightRadius,
+    borderBottomLeftRadius: imageBottomLeftRadius,
+    borderBottomRightRadius: imageBottomRightRadius,
+  };
+  const border = borderColor === theme.colors.transparent.hex ? 0 : theme.sizes.base.pixels * 0.25;
+  const picture = (
+    <Image
+      source={source}
+      // A row that is used again for another member must not show the last one's face.
+      recyclingKey={typeof source === 'object' ? source.uri : undefined}
+      transition={160}
+      blurRadius={overlayText ? 5 : undefined}
+      onLoad={loaded}
+      onError={loaded}
+      style={[styles.fill, corners, { borderWidth: border, borderColor }]}
+    />
+  );
+  const flag = flagScale(numColumns);
+
+  return (
+    <View testID={testID} style={[styles.wrapper, { width, height }, style]}>
+      {!isLoaded && <View style={[styles.skeleton, corners]} />}
+      {isVip && !overlayText ? (
+        <LinearGradient
+          colors={[theme.colors.white.hex, theme.colors.liveRankingGold.hex]}
+          start={{ x: 1, y: 1 }}
+          end={{ x: 0.9, y: 0.9 }}
+          style={styles.vipFrame}
+        >
+          {picture}
+        </LinearGradient>
+      ) : (
+        picture
+      )}
+      {isYellowcard && !isSearchResult && <ProfileImageYellowCardIcon />}
+      {isYellowcard && isSearchResult && (
+        <Mark source={yellowCard} resizeMode="contain" style={styles.topLeftCard} />
+      )}
+      {overlayText ? (
+        <View style={styles.overlay}>
+          <Text style={styles.overlayText}>{overlayText}</Text>
+        </View>
+      ) : null}
+      {isNewUser && !isYellowcard && (
+        <Mark
+          source={newUser}
+          resizeMode="contain"
+          style={[styles.newUser, numColumns === 3 && styles.raised]}
+        />
+      )}
+      {(isVip || isOnlyForGoldMembers) && (
+        <Mark source={isVip ? vipFlag : goldMedal} resizeMode="contain" style={flag} />
+      )}
+      {bottomText ? (
+        <View style={styles.strip}>
+          <Text numberOfLines={1} ellipsizeMode="tail" style={styles.stripText}>
+            {bottomText}
+          </Text>
+        </View>
+      ) : null}
+    </View>
+  );
+});

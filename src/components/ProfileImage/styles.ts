@@ -1,0 +1,49 @@
+import { StyleSheet, type ImageStyle } from 'react-native';
+
+import { theme } from '@/theme/theme';
+
+const unit = theme.sizes.base.pixels;
+const { bold } = theme.fontWeights;
+
+export const styles = StyleSheet.create({
+  wrapper: { overflow: 'hidden' },
+  fill: { width: '100%', height: '100%' },
+  skeleton: { ...StyleSheet.absoluteFill, backgroundColor: theme.colors.lightGray.hex },
+  vipFrame: { width: '100%', height: '100%', padding: unit * 2.5, borderRadius: unit * 6 },
+  topLeftCard: { position: 'absolute', top: unit * 8, left: unit * 6, width: unit * 8, height: unit * 8 },
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: unit * 3,
+  },
+  overlayText: {
+    color: theme.colors.white.hex,
+    fontSize: unit * 8,
+    fontWeight: bold.numerical,
+    textAlign: 'center',
+  },
+  newUser: { position: 'absolute', left: unit * 0.25, top: 0, width: unit * 18, height: unit * 24 },
+  raised: { top: unit * -2 },
+  strip: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    padding: unit * 3,
+    backgroundColor: theme.colors.lightBlur.hex,
+  },
+  stripText: { color: theme.colors.white.hex, fontSize: unit * 7, fontWeight: bold.numerical },
+});
+
+const flagOf = (scale: number): ImageStyle => ({
+  position: 'absolute',
+  top: 0,
+  right: unit * 6 * scale,
+  width: unit * 18 * scale,
+  height: unit * 27.5 * scale,
+});
+const flags = StyleSheet.create({ full: flagOf(1), small: flagOf(2 / 3) });
+
+/** Flags shrink where three pictures share a row. */
+export const flagScale = (numColumns: number): ImageStyle => (numColumns === 3 ? flags.small : flags.full);
