@@ -4,9 +4,12 @@ import { StyleSheet, type TextInputProps } from 'react-native';
 
 import { TextInput, type InputHandle } from '@/components/TextInput/TextInput';
 
+/** Of a form of any shape: its options alone bind the library's type to one form. */
+// oxlint-disable-next-line typescript/no-explicit-any -- see above
+type AnyControl = Omit<Control<any>, '_options'>;
+
 export interface InputProps extends Omit<TextInputProps, 'value'> {
-  // oxlint-disable-next-line typescript/no-explicit-any -- a form of any shape
-  control: Control<any>;
+  control: AnyControl;
   name: string;
   inputRef?: Ref<InputHandle>;
 }
@@ -24,7 +27,7 @@ export function InputWithoutBorder({
   style,
   ...props
 }: InputProps) {
-  const { field } = useController<FieldValues>({ control, name, defaultValue });
+  const { field } = useController<FieldValues>({ control: control as Control, name, defaultValue });
   return (
     <TextInput
       {...props}

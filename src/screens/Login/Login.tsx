@@ -1,0 +1,128 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useRef } from 'react';
+import { useForm } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+import { z } from 'zod';
+
+import { CrossPlatformInputAccessoryView } from '@/components/CrossPlatformInputAccessoryView/CrossPlatformInputAccessoryView';
+import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
+import { DismissKeyboardView } from '@/components/DismissKeyboardView/DismissKeyboardView';
+import { focusOnInput } from '@/components/focusOnInput';
+import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseButton';
+import type { InputHandle } from '@/components/TextInput/TextInput';
+import { loginRequested } from '@/features/login/actions';
+import { requestingSelector } from '@/features/login/selectors';
+import { requestingSelector as profileLoadingSelector } from '@/features/mainUserProfile/selectors';
+import { t } from '@/localization/translate';
+import { navigateTo } from '@/routes/navigateTo';
+import { RouteName } from '@/routes/routeName';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import {
+  StyledCloseWrapper,
+  StyledEmailInput,
+  StyledFormWrapper,
+  StyledInnerInputAccessoryViewButton,
+  StyledInnerInputAccessoryViewButtonText,
+  StyledMainWrapper,
+  StyledNextButton,
+  StyledNextButtonWrapper,
+  StyledPasswordInput,
+  StyledRegistrationCta,
+  StyledRegistrationText,
+  StyledRegistrationTextWrapper,
+  StyledScroller,
+  StyledTitle,
+  StyledWrapper,
+} from './styles';
+import { TestId } from './testId';
+
+const schema = z.object({ emailOrPhone: z.string().min(1), password: z.string().min(8) });
+const keyboardBar = 'LoginKeyboardBar';
+
+/** A member signs in. Success needs no step of its own: the signed-in screens take this one's place. */
+export function Login() {
+  const dispatch = useAppDispatch();
+  const isRequesting = useAppSelector(requestingSelector);
+  const isProfileLoading = useAppSelector(profileLoadingSelector);
+  const passwordInput = useRef<InputHandle>(null);
+  const { control, handleSubmit, formState } = useForm({
+    resolver: zodResolver(schema),
+    mode: 'onChange',
+    defaultValues: { emailOrPhone: '', password: '' },
+  });
+  const submit = handleSubmit(({ emailOrPhone, password }) => {
+    Keyboard.dismiss();
+    dispatch(loginRequested(emailOrPhone, password));
+  });
+
+  return (
+    <StyledWrapper testID={TestId.Wrapper}>
+      <StyledScroller>
+        <DismissKeyboardView>
+          <StyledMainWrapper>
+            <StyledCloseWrapper>
+              <GoBackCloseButton testID={TestId.CloseButton} />
+            </StyledCloseWrapper>
+            <StyledTitle>{t('login.titles.EnterYourInformation')}</StyledTitle>
+            <StyledFormWrapper>
+              <StyledEmailInput
+                control={control}
+                name="emailOrPhone"
+                testID={TestId.EmailOrPhoneInput}
+                placeholder={t('login.enterEmailOrPhone')}
+                autoCapitalize="none"
+                autoCorrect={false}
+                autoComplete="username"
+                textContentType="username"
+                returnKeyType="next"
+                submitBehavior="submit"
+                onSubmitEditing={() => focusOnInput(passwordInput)()}
+                inputAccessoryViewID={keyboardBar}
+              />
+              <StyledPasswordInput
+                control={control}
+                name="password"
+                inputRef={passwordInput}
+                testID={TestId.PasswordInput}
+                placeholder={t('login.enterPassword')}
+                secureTextEntry
+                autoCapitalize="none"
+                autoComplete="current-password"
+                textContentType="password"
+                returnKeyType="done"
+                onSubmitEditing={() => void submit()}
+                inputAccessoryViewID={keyboardBar}
+              />
+            </StyledFormWrapper>
+            <StyledRegistrationTextWrapper
+              accessibilityRole="link"
+              testID={TestId.RegisterCta}
+              onPress={() => navigateTo(RouteName.Welcome)}
+            >
+              <StyledRegistrationText>{t('login.registerLabel')} </StyledRegistrationText>
+              <StyledRegistrationCta>{t('login.registerCtaLabel')}</StyledRegistrationCta>
+            </StyledRegistrationTextWrapper>
+          </StyledMainWrapper>
+          <StyledNextButtonWrapper>
+            <StyledNextButton
+              testID={TestId.SubmitButton}
+              disabled={!formState.isValid}
+              onPress={() => void submit()}
+            >
+              {t('login.cta')}
+            </StyledNextButton>
+          </StyledNextButtonWrapper>
+        </DismissKeyboardView>
+      </StyledScroller>
+      <CrossPlatformInputAccessoryView nativeID={keyboardBar}>
+        <StyledInnerInputAccessoryViewButton accessibilityRole="button" onPress={Keyboard.dismiss}>
+          <StyledInnerInputAccessoryViewButtonText>
+            {t('common.Done')}
+          </StyledInnerInputAccessoryViewButtonText>
+        </StyledInnerInputAccessoryViewButton>
+      </CrossPlatformInputAccessoryView>
+      <DarkIndicator loading={isRequesting || isProfileLoading} />
+    </StyledWrapper>
+  );
+}

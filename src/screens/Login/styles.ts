@@ -1,0 +1,105 @@
+/** The frame and the fields of the screens that ask a visitor who they are; the forgotten password shares them. */
+import { Pressable, ScrollView } from 'react-native';
+import styled from 'styled-components/native';
+
+import { InputWithoutBorder } from '@/components/InputWithoutBorder/InputWithoutBorder';
+import { NextButton } from '@/components/NextButton/NextButton';
+import { SceneContainer } from '@/components/SceneContainer/SceneContainer';
+import { Text } from '@/components/Text/Text';
+import { theme } from '@/theme/theme';
+
+const unit = theme.sizes.base.pixels;
+const { colors, fontSizes, fontWeights } = theme;
+
+export const StyledWrapper = styled(SceneContainer)`
+  flex: 1;
+  background-color: ${colors.generalAppBackground.hex};
+`;
+
+/** Over an open keyboard, or with large letters, the form scrolls. */
+export const StyledScroller = styled(ScrollView).attrs({
+  keyboardShouldPersistTaps: 'handled',
+  contentContainerStyle: { flexGrow: 1, padding: unit * 10, paddingTop: 0 },
+})`
+  flex: 1;
+`;
+
+export const StyledMainWrapper = styled.View``;
+
+export const StyledCloseWrapper = styled.View`
+  height: ${unit * 24}px;
+  margin-bottom: ${unit * 5}px;
+  /* The cross, not the room around it, stands in line with the texts. */
+  margin-left: ${unit * -6}px;
+  align-items: flex-start;
+  justify-content: center;
+`;
+
+export const StyledTitle = styled(Text).attrs({ accessibilityRole: 'header' })`
+  margin-top: ${unit * 9}px;
+  color: ${colors.sectionTitleGrey.hex};
+  font-size: ${fontSizes.largest.pixels}px;
+  font-weight: ${fontWeights.bold.numerical};
+`;
+
+export const StyledFormWrapper = styled.View`
+  margin-top: ${unit * 25}px;
+`;
+
+export const StyledEmailInput = styled(InputWithoutBorder)`
+  min-height: ${unit * 24}px;
+  border-bottom-width: 1px;
+  border-bottom-color: ${colors.textBorder.hex};
+`;
+
+export const StyledPasswordInput = styled(StyledEmailInput)`
+  margin-top: ${unit * 10}px;
+`;
+
+const StyledLinkRow = styled(Pressable)`
+  min-height: 44px;
+  margin-top: ${unit * 10}px;
+  flex-flow: row wrap;
+  align-items: center;
+  justify-content: center;
+`;
+
+export const StyledForgotPasswordWrapper = styled(StyledLinkRow)``;
+export const StyledRegistrationTextWrapper = styled(StyledLinkRow)`
+  margin-top: 0;
+`;
+
+export const StyledForgotPassword = styled(Text)`
+  color: ${colors.quorelPurple.hex};
+  font-size: ${unit * 6}px;
+`;
+
+export const StyledRegistrationText = styled(Text)`
+  font-size: ${unit * 5}px;
+`;
+
+export const StyledRegistrationCta = styled(StyledRegistrationText)`
+  color: ${colors.quorelPurple.hex};
+`;
+
+export const StyledNextButtonWrapper = styled.View`
+  flex-grow: 1;
+  justify-content: flex-end;
+  margin-top: ${unit * 15}px;
+`;
+
+export const StyledNextButton = styled(NextButton)``;
+
+export const StyledInnerInputAccessoryViewButton = styled(Pressable)`
+  min-width: 44px;
+  min-height: 44px;
+  padding: 0 ${unit * 8}px;
+  align-self: flex-end;
+  align-items: center;
+  justify-content: center;
+`;
+
+export const StyledInnerInputAccessoryViewButtonText = styled(Text)`
+  color: ${colors.quorelPurple.hex};
+  font-weight: ${fontWeights.bold.numerical};
+`;

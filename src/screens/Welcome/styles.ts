@@ -1,0 +1,76 @@
+import { Pressable, View } from 'react-native';
+import styled from 'styled-components/native';
+
+import { RoundButton } from '@/components/RoundButton/RoundButton';
+import { Text } from '@/components/Text/Text';
+import { theme } from '@/theme/theme';
+
+const unit = theme.sizes.base.pixels;
+const { colors, fontSizes, fontWeights } = theme;
+
+export const StyledWrapper = styled.View`
+  flex: 1;
+  background-color: ${colors.nearlyBlack.hex};
+`;
+
+export const StyledBottomBlock = styled(View)<{ $inset: number }>`
+  position: absolute;
+  left: 0;
+  right: 0;
+  bottom: 0;
+  padding: 0 ${unit * 10}px ${({ $inset }) => $inset + unit * 2}px;
+`;
+
+export const StyledDivider = styled.View`
+  flex-direction: row;
+  align-items: center;
+  margin: ${unit * 4}px 0 ${unit * 5}px;
+`;
+
+export const StyledDividerLine = styled.View<{ $short?: boolean }>`
+  ${({ $short }) => ($short ? `width: ${unit * 8}px` : 'flex: 1')};
+  height: 1px;
+  background-color: ${colors.white.rgba(0.5)};
+`;
+
+export const StyledDividerText = styled(Text)`
+  margin: 0 ${unit * 4}px;
+  color: ${colors.white.hex};
+  font-size: ${fontSizes.smaller.pixels}px;
+`;
+
+export const StyledStartButtons = styled.View`
+  flex-direction: row;
+  gap: ${unit * 6}px;
+`;
+
+export const StyledLoginButton = styled(RoundButton)`
+  min-height: ${unit * 24}px;
+  padding: 0 ${unit * 8}px;
+  border-width: 1px;
+  border-color: ${colors.white.hex};
+  border-radius: ${unit * 12}px;
+`;
+
+export const StyledLoginButtonText = styled(Text)`
+  color: ${colors.white.hex};
+  font-weight: ${fontWeights.bold.numerical};
+  text-align: center;
+`;
+
+export const StyledLinks = styled.View`
+  flex-direction: row;
+  justify-content: center;
+  gap: ${unit * 8}px;
+`;
+
+export const StyledLink = styled(Pressable)`
+  min-height: 44px;
+  justify-content: center;
+  padding: 0 ${unit * 4}px;
+`;
+
+export const StyledLinkText = styled(Text)`
+  color: ${colors.white.hex};
+  font-size: ${fontSizes.smaller.pixels}px;
+`;
