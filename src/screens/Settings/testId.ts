@@ -1,0 +1,16 @@
+export const TestId = {
+  Wrapper: 'SettingsWrapper',
+  PasswordChangeButton: 'PasswordChangeButton',
+  ConfirmPhoneNumber: 'ConfirmPhoneNumber',
+  BillingSettingsCell: 'BillingSettingsCell',
+  PointHistoryCell: 'SettingsPointHistory',
+  HelpCell: 'SettingsHelp',
+  SupportCell: 'SettingsSupportCell',
+  ContactCell: 'SettingsContactCell',
+  CompanyCell: 'SettingsCompanyCell',
+  RuleCell: 'SettingsRuleCell',
+  PrivacyPolicyCell: 'SettingsPrivacyPolicyCell',
+  SpecificBusinessDealCell: 'SettingsSpecificBusinessDealCell',
+  FundSettlementCell: 'SettingsFundSettlementCell',
+  LogoutButton: 'LogoutButton',
+} as const;
