@@ -1,5 +1,6 @@
 import { registerRootComponent } from 'expo';
 
-import { Root } from './app/Root';
+import { showInPhoneFrame } from './platform/frame/frame';
 
-registerRootComponent(Root);
+// The page around the frame draws a phone and nothing else; the client starts inside.
+if (!showInPhoneFrame()) registerRootComponent(require('./app/Root').Root);

@@ -1,5 +1,5 @@
-import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
+import { StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -20,7 +20,7 @@ export function App() {
       <Provider store={store}>
         <PersistGate persistor={persistor}>
           <I18nProvider>
-            <StatusBar style="dark" />
+            <StatusBar barStyle="dark-content" />
             <SafeAreaProvider>
               <NavigatorWithCodePush />
               <PlatformHosts />

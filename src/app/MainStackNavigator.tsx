@@ -1,15 +1,34 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { RouteName } from '@/routes/routeName';
+import { getHeaderButtonLeft } from '@/widgets/HeaderButtons/HeaderButtonLeft';
+import { getHeaderButtonRight } from '@/widgets/HeaderButtons/HeaderButtonRight';
+import type { TabsRoute } from '@/widgets/HeaderButtons/focusedTab';
+import { commonNavigatorScreenOption } from '@/widgets/StackHeader/commonNavigatorScreenOption';
+import { getHeaderShown, getHeaderTitle, getTitleStyle } from '@/widgets/StackHeader/headerBuilders';
 
+import { MainBottomTab } from './MainBottomTab';
 import { screenLayout } from './screenLayout';
 import { screens } from './screens';
 
 const Stack = createNativeStackNavigator();
 
+/** The tabs share one header, which follows the tab in front. */
+const tabOptions = ({ route }: { route: TabsRoute }) => ({
+  headerTitle: getHeaderTitle(route),
+  ...getTitleStyle(route),
+  headerShown: getHeaderShown(route),
+  headerLeft: getHeaderButtonLeft(route),
+  headerRight: getHeaderButtonRight(route),
+});
+
 /** Where a signed-in member spends nearly all the time: the tabs, and every screen opened over them. */
 export const MainStackNavigator = () => (
-  <Stack.Navigator screenLayout={screenLayout}>
+  <Stack.Navigator
+    screenLayout={screenLayout}
+    screenOptions={{ ...commonNavigatorScreenOption(), headerTitleAlign: 'center', headerShown: true }}
+  >
+    <Stack.Screen name={RouteName.BottomTabNavigator} component={MainBottomTab} options={tabOptions} />
     <Stack.Screen name={RouteName.Settings} component={screens.Settings} />
   </Stack.Navigator>
 );

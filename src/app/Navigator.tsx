@@ -1,16 +1,13 @@
 import { NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
-import { featureFlagSelector } from '@/features/foregroundValidation/selectors';
-import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { PasscodeStatus } from '@/features/numberScreen/actions';
 import { usePasscodeLockStatus } from '@/features/numberScreen/usePasscodeLockStatus';
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { onLink } from '@/platform/links/links';
 import { currentRouteName, navigationRef } from '@/routes/navigationRef';
-import { RouteName } from '@/routes/routeName';
-import type { RootState } from '@/store/rootReducer';
 import { useAppSelector } from '@/store/hooks';
+import { isPremiumRoute, premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
 
 import { openIncoming } from './incomingLinks';
 import { navigationTheme, navigationThemePremium } from './navigationThemes';
@@ -19,22 +16,11 @@ import { RootStack } from './RootStack';
 import { Splash } from './Splash';
 import { useCounters } from './useCounters';
 
-const hasPremiumColours = featureFlagSelector('user_list_gold_vip_color_enabled');
-
-/** Whether lists of members are shown in the colours of the paid ranks. */
-const premiumSelector = (state: RootState): boolean => {
-  const profile = myProfileSelector(state);
-  return hasPremiumColours(state) && Boolean(profile?.goldChargingMember || profile?.isVip);
-};
-
-const isMemberList = (route: string | undefined) =>
-  route !== undefined && (route.startsWith('SearchResult') || route === RouteName.GenreList);
-
 /** Holds what lives as long as the client, and decides whether its screens may show yet. */
 export function Navigator() {
   const passcodeStatus = usePasscodeLockStatus();
   const { isReady, initialState, launchLink } = useRehydratedNavigation();
-  const isPremium = useAppSelector(premiumSelector);
+  const isPremium = useAppSelector(premiumMemberSelector);
   const [onMemberList, setOnMemberList] = useState(true);
   useCounters();
   useEffect(() => onLink(openIncoming), []);
@@ -43,7 +29,7 @@ export function Navigator() {
     storeNavigationState(state);
     const route = currentRouteName();
     crashReports.breadcrumb(route ?? '');
-    setOnMemberList(isMemberList(route));
+    setOnMemberList(isPremiumRoute(route));
   }, []);
 
   if (!isReady || passcodeStatus === PasscodeStatus.Checking) return <Splash />;

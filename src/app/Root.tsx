@@ -1,9 +1,7 @@
-import { Text, View } from 'react-native';
+import { crashReports } from '@/platform/crashReports/crashReports';
 
-export function Root() {
-  return (
-    <View>
-      <Text>Quorel</Text>
-    </View>
-  );
-}
+import { App } from './App';
+
+crashReports.start();
+
+export const Root = App;

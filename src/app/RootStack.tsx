@@ -1,31 +1,42 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-import { isLoggedInSelector } from '@/features/login/selectors';
+import { isBannedSelector, isLoggedInSelector } from '@/features/login/selectors';
+import { PasscodeStatus } from '@/features/numberScreen/actions';
+import { passcodeStatusSelector } from '@/features/numberScreen/selectors';
 import { RouteName } from '@/routes/routeName';
+import type { RootState } from '@/store/rootReducer';
 import { useAppSelector } from '@/store/hooks';
 
 import { MainStackNavigator } from './MainStackNavigator';
 import { screenLayout } from './screenLayout';
 import { screens } from './screens';
+import { WebPageStackNavigator } from './WebPageStackNavigator';
 
 const Stack = createNativeStackNavigator();
 
-/** The screens that exist for a member of this standing; a change of it replaces them all. */
-export function RootStack() {
-  const isLoggedIn = useAppSelector(isLoggedInSelector);
-  return (
-    <Stack.Navigator
-      screenLayout={screenLayout}
-      screenOptions={{ headerShown: false, presentation: 'modal' }}
-    >
-      {isLoggedIn ? (
-        <Stack.Screen name={RouteName.MainStack} component={MainStackNavigator} />
-      ) : (
-        <>
-          <Stack.Screen name={RouteName.Welcome} component={screens.Welcome} />
-          <Stack.Screen name={RouteName.Login} component={screens.Login} />
-        </>
-      )}
-    </Stack.Navigator>
-  );
+/** Each standing has screens of its own: a change of it replaces them all. */
+const stackScreens = {
+  locked: <Stack.Screen name={RouteName.PasscodeLock} component={screens.PasscodeLock} />,
+  signedIn: <Stack.Screen name={RouteName.MainStack} component={MainStackNavigator} />,
+  banned: <Stack.Screen name={RouteName.ForcedWithdrawal} component={screens.ForcedWithdrawal} />,
+  signedOut: (
+    <>
+      <Stack.Screen name={RouteName.Welcome} component={screens.Welcome} />
+      <Stack.Screen name={RouteName.Login} component={screens.Login} />
+    </>
+  ),
+};
+
+function standingSelector(state: RootState): keyof typeof stackScreens {
+  if (isLoggedInSelector(state)) {
+    return passcodeStatusSelector(state) === PasscodeStatus.Locked ? 'locked' : 'signedIn';
+  }
+  return isBannedSelector(state) ? 'banned' : 'signedOut';
 }
+
+export const RootStack = () => (
+  <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false, presentation: 'modal' }}>
+    {stackScreens[useAppSelector(standingSelector)]}
+    <Stack.Screen name={RouteName.WebPageStack} component={WebPageStackNavigator} />
+  </Stack.Navigator>
+);

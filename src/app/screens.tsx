@@ -17,6 +17,17 @@ export const screens = {
   // Signing up and in
   [RouteName.Welcome]: screen(() => import('@/screens/Welcome/Welcome'), 'Welcome'),
   [RouteName.Login]: screen(() => import('@/screens/Login/Login'), 'Login'),
+  // Locked out, for now or for good
+  [RouteName.PasscodeLock]: screen(() => import('@/screens/PinScreen/PinScreen'), 'PinScreen'),
+  [RouteName.ForcedWithdrawal]: screen(
+    () => import('@/screens/ForcedWithdrawal/ForcedWithdrawal'),
+    'ForcedWithdrawal',
+  ),
+  // The member's own page
+  [RouteName.MainUserProfile]: screen(
+    () => import('@/screens/MainUserProfile/MainUserProfile'),
+    'MainUserProfile',
+  ),
   // Settings
   [RouteName.Settings]: screen(() => import('@/screens/Settings/Settings'), 'Settings'),
   // Pages of the service's web site

@@ -8,6 +8,7 @@ import { deviceInfoReducer } from '@/features/deviceInfo/reducer';
 import { errorInterceptorReducer } from '@/features/errorInterceptor/reducer';
 import { foregroundValidationReducer } from '@/features/foregroundValidation/reducer';
 import { likeReducer } from '@/features/like/reducer';
+import { friendInvitesReducer } from '@/features/friendInvites/reducer';
 import { loginReducer } from '@/features/login/reducer';
 import { mainUserProfileReducer } from '@/features/mainUserProfile/reducer';
 import { meetUpReducer } from '@/features/meetUp/reducer';
@@ -34,6 +35,7 @@ const slices = combineReducers({
   welcome: welcomeReducer,
   // The member's own profile
   mainUserProfile: mainUserProfileReducer,
+  friendInvites: friendInvitesReducer,
   // Search
   searchFilter: searchFilterReducer,
   // Likes

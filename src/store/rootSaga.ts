@@ -8,6 +8,7 @@ import { DeviceInfoSaga } from '@/features/deviceInfo/saga';
 import { ErrorInterceptorSaga } from '@/features/errorInterceptor/saga';
 import { ForegroundValidationSaga } from '@/features/foregroundValidation/saga';
 import { LikeSaga } from '@/features/like/saga';
+import { FriendInvitesSaga } from '@/features/friendInvites/saga';
 import { LoginSaga } from '@/features/login/saga';
 import { MyPageSaga } from '@/features/mainUserProfile/saga';
 import { NetInfoSaga } from '@/features/netInfo/saga';
@@ -24,6 +25,7 @@ const features = [
   PrivacyPolicyAgreementSaga,
   LoginSaga,
   MyPageSaga,
+  FriendInvitesSaga,
   LikeSaga,
   DateAreaSaga,
   BoostSaga,

@@ -14,6 +14,8 @@ export async function hasPin(): Promise<boolean> {
   }
 }
 
+export const isPin = async (entry: string): Promise<boolean> => (await secrets.get(pinKey)) === entry;
+
 export async function clearPinStatus(): Promise<void> {
   try {
     await secrets.remove(pinKey);

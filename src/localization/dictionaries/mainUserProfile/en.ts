@@ -4,6 +4,9 @@ export default {
   AgeUnconfirmed: 'Age not confirmed',
   UnderReview: 'Under review',
   AgeConfirmed: 'Age confirmed',
+  RemainingLikes: 'Likes left',
+  RemainingPoints: 'Points',
+  RemainingCoins: 'Coins',
   alerts: {
     noChargingWoman: {
       Header: 'For quorel plus members',

@@ -4,6 +4,9 @@ export default {
   AgeUnconfirmed: 'Usia belum dikonfirmasi',
   UnderReview: 'Sedang ditinjau',
   AgeConfirmed: 'Usia terkonfirmasi',
+  RemainingLikes: 'Sisa suka',
+  RemainingPoints: 'Poin',
+  RemainingCoins: 'Koin',
   alerts: {
     noChargingWoman: {
       Header: 'Khusus anggota quorel plus',

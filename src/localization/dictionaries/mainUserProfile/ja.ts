@@ -4,6 +4,9 @@ export default {
   AgeUnconfirmed: '年齢未確認',
   UnderReview: '審査中',
   AgeConfirmed: '年齢確認済み',
+  RemainingLikes: '残りいいね',
+  RemainingPoints: '残りポイント',
+  RemainingCoins: '残りコイン',
   alerts: {
     noChargingWoman: {
       Header: 'quorel plus会員限定の機能です',

@@ -4,6 +4,9 @@ export default {
   AgeUnconfirmed: 'Idade não confirmada',
   UnderReview: 'Em análise',
   AgeConfirmed: 'Idade confirmada',
+  RemainingLikes: 'Curtidas',
+  RemainingPoints: 'Pontos',
+  RemainingCoins: 'Moedas',
   alerts: {
     noChargingWoman: {
       Header: 'Exclusivo para membros quorel plus',

@@ -1,0 +1,48 @@
+import { memo } from 'react';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+
+import { Text } from '@/components/Text/Text';
+import { theme } from '@/theme/theme';
+
+export interface PaidProductLabelProps {
+  titleIconImage: ImageSourcePropType;
+  titleText: string;
+  value: number | string;
+  testID?: string;
+}
+
+const unit = theme.sizes.base.pixels;
+
+const styles = StyleSheet.create({
+  column: { flex: 1, marginHorizontal: unit * 5, marginBottom: unit * 2 },
+  title: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
+  icon: { width: unit * 7, height: unit * 7, marginRight: unit },
+  titleText: {
+    color: theme.colors.quorelPink.hex,
+    fontSize: theme.fontSizes.smaller.pixels,
+    fontWeight: theme.fontWeights.medium.numerical,
+  },
+  value: {
+    textAlign: 'center',
+    fontSize: theme.fontSizes.large.pixels,
+    fontWeight: theme.fontWeights.moreBold.numerical,
+  },
+});
+
+/** One balance of the member: an icon, what it counts, and how much is left. */
+export const PaidProductLabel = memo(function PaidProductLabel({
+  titleIconImage,
+  titleText,
+  value,
+  testID,
+}: PaidProductLabelProps) {
+  return (
+    <View testID={testID} style={styles.column} accessible accessibilityLabel={`${titleText} ${value}`}>
+      <View style={styles.title}>
+        <Image source={titleIconImage} resizeMode="contain" style={styles.icon} />
+        <Text style={styles.titleText}>{titleText}</Text>
+      </View>
+      <Text style={styles.value}>{value}</Text>
+    </View>
+  );
+});

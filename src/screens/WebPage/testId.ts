@@ -1,0 +1,1 @@
+export const TestId = { Wrapper: 'WebPageWrapper', CloseButton: 'WebPageCloseButton' } as const;

@@ -1,0 +1,22 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+
+import { theme } from '@/theme/theme';
+
+import { hasPremiumLook } from './premiumLook';
+
+const { colors, fontSizes, fontWeights } = theme;
+
+/** How a stack's header looks, worked out anew whenever the stack is drawn. */
+export const commonNavigatorScreenOption = () =>
+  ({
+    headerStyle: {
+      backgroundColor: (hasPremiumLook() ? colors.premiumAppBackground : colors.white).hex,
+    },
+    headerShadowVisible: false,
+    headerTintColor: colors.black.hex,
+    headerTitleStyle: {
+      fontFamily: fontWeights.bold.fontName,
+      fontSize: fontSizes.small.pixels,
+      fontWeight: fontWeights.bold.numerical,
+    },
+  }) satisfies NativeStackNavigationOptions;

@@ -1,0 +1,49 @@
+/** The header of the screen that holds the bottom tabs: it changes with the tab in front. */
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import type { ComponentProps } from 'react';
+
+import { Text } from '@/components/Text/Text';
+import { t } from '@/localization/translate';
+import { RouteName } from '@/routes/routeName';
+import { theme } from '@/theme/theme';
+import { focusedTabOf, type TabsRoute } from '@/widgets/HeaderButtons/focusedTab';
+
+import { commonNavigatorScreenOption } from './commonNavigatorScreenOption';
+
+const titleKeys: Partial<Record<string, string>> = {
+  [RouteName.SearchFilter]: 'searchFilter.ScreenHeaderName',
+  [RouteName.BulletinBoard]: 'bulletinBoard.ScreenHeaderName',
+  [RouteName.Likes]: 'likes.ScreenHeaderName',
+  [RouteName.MainUserProfile]: 'mainUserProfile.ScreenHeaderName',
+};
+
+const searchTabs: readonly string[] = [
+  RouteName.SearchResultMainScreen,
+  RouteName.SearchResultMan,
+  RouteName.SearchResultWoman,
+];
+
+export const getHeaderTitle = (route: TabsRoute) => (props: ComponentProps<typeof Text>) => {
+  const key = titleKeys[getFocusedRouteNameFromRoute(route) ?? ''];
+  return key ? <Text {...props}>{t(key)}</Text> : null;
+};
+
+export function getTitleStyle(route: TabsRoute) {
+  if (!searchTabs.includes(focusedTabOf(route))) {
+    const { headerTintColor, headerTitleStyle } = commonNavigatorScreenOption();
+    return { headerTintColor, headerTitleStyle };
+  }
+  return {
+    headerTintColor: theme.colors.darkGray.hex,
+    headerTitleStyle: {
+      fontFamily: theme.fontWeights.bold.fontName,
+      fontSize: theme.fontSizes.large.pixels,
+      fontWeight: theme.fontWeights.bold.numerical,
+    },
+  };
+}
+
+export const getHeaderShown = (route: TabsRoute): boolean => {
+  const tab = focusedTabOf(route);
+  return tab !== RouteName.Messages && tab !== RouteName.FriendIntroduction;
+};

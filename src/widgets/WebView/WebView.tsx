@@ -1,0 +1,106 @@
+import { useEffect, useRef, useState } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import backOn from '@assets/icons/arrow/arrow-green-left.webp';
+import forwardOn from '@assets/icons/arrow/arrow-green-right.webp';
+import backOff from '@assets/icons/arrow-left.webp';
+import forwardOff from '@assets/icons/arrow-right.webp';
+
+import { fetchFriendInvitesRequested, resetFriendInvites } from '@/features/friendInvites/actions';
+import { completionSelector } from '@/features/friendInvites/selectors';
+import { t } from '@/localization/translate';
+import { onBackButton } from '@/platform/backButton/backButton';
+import { device } from '@/platform/device/device';
+import { WebView as PlatformWebView } from '@/platform/webView/WebView';
+import type { WebViewHandle, WebViewProps as PlatformProps } from '@/platform/webView/contract';
+import { withLogin } from '@/routes/serviceAddress';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import {
+  StyledBorder,
+  StyledContainer,
+  StyledStateChageImage,
+  StyledStateChangeBarWrapper,
+  StyledStateChangeButton,
+} from './styles';
+import { ThirdPartyArea } from './ThirdPartyArea';
+import { WebViewLoading } from './WebViewLoading';
+
+export interface WebViewProps extends Omit<PlatformProps, 'ref'> {
+  /** Added to the address where the page belongs to the service, and nowhere else. */
+  authToken?: string;
+  /** iOS has no back button of its own; false leaves ours out too. */
+  showStateChangeBar?: boolean;
+}
+
+const isInvitationPage = (source: PlatformProps['source']) => source.uri.includes('friend_invites');
+
+/** Shows a web page inside the client. */
+export function WebView({ source, authToken, userAgent, showStateChangeBar = true, ...props }: WebViewProps) {
+  const dispatch = useAppDispatch();
+  const page = useRef<WebViewHandle>(null);
+  const [isLoading, setLoading] = useState(false);
+  const [percent, setPercent] = useState(0);
+  const [history, setHistory] = useState({ canGoBack: false, canGoForward: false });
+  const hasInvites = useAppSelector(completionSelector);
+  const [opensOnInvitation] = useState(() => isInvitationPage(source));
+
+  useEffect(() => {
+    if (!opensOnInvitation) return undefined;
+    dispatch(fetchFriendInvitesRequested());
+    return () => void dispatch(resetFriendInvites());
+  }, [opensOnInvitation, dispatch]);
+
+  useEffect(
+    () =>
+      onBackButton(() => {
+        page.current?.goBack();
+        return true;
+      }),
+    [],
+  );
+
+  return (
+    <StyledContainer as={SafeAreaView} edges={['bottom']}>
+      {isLoading && <WebViewLoading percent={percent} />}
+      <PlatformWebView
+        {...props}
+        ref={page}
+        source={{ ...source, uri: withLogin(source.uri, authToken) }}
+        userAgent={userAgent || `${device.platformType}_webview iPhone`}
+        onLoadStart={() => setLoading(true)}
+        onLoadProgress={setPercent}
+        onLoadEnd={() => setLoading(false)}
+        onError={() => {
+          setPercent(1);
+          setLoading(false);
+        }}
+        onNavigationStateChange={setHistory}
+      />
+      {isInvitationPage(source) && hasInvites && <ThirdPartyArea />}
+      {device.os === 'ios' && showStateChangeBar && (
+        <>
+          <StyledBorder />
+          <StyledStateChangeBarWrapper>
+            <StyledStateChangeButton
+              accessibilityRole="button"
+              accessibilityLabel={t('common.Return')}
+              disabled={!history.canGoBack}
+              onPress={() => page.current?.goBack()}
+            >
+              <StyledStateChageImage source={history.canGoBack ? backOn : backOff} />
+            </StyledStateChangeButton>
+            <StyledStateChangeButton
+              accessibilityRole="button"
+              accessibilityLabel={t('common.next')}
+              disabled={!history.canGoForward}
+              onPress={() => page.current?.goForward()}
+            >
+              <StyledStateChageImage source={history.canGoForward ? forwardOn : forwardOff} />
+            </StyledStateChangeButton>
+          </StyledStateChangeBarWrapper>
+        </>
+      )}
+    </StyledContainer>
+  );
+}

@@ -1,0 +1,49 @@
+import styled from 'styled-components/native';
+
+import { Text } from '@/components/Text/Text';
+import { theme } from '@/theme/theme';
+
+const unit = theme.sizes.base.pixels;
+
+export const StyledContainer = styled.View`
+  flex: 1;
+  background-color: ${theme.colors.white.hex};
+`;
+export const StyledBorder = styled.View`
+  height: ${unit * 0.3}px;
+  background-color: ${theme.colors.dividerColor.hex};
+`;
+export const StyledStateChangeBarWrapper = styled.View`
+  flex-direction: row;
+  justify-content: space-between;
+  padding: 0 ${unit * 5}px;
+`;
+export const StyledStateChangeButton = styled.TouchableOpacity`
+  width: ${unit * 22}px;
+  height: ${unit * 22}px;
+  align-items: center;
+  justify-content: center;
+`;
+export const StyledStateChageImage = styled.Image.attrs({ resizeMode: 'contain' })`
+  width: ${unit * 10}px;
+  height: ${unit * 10}px;
+`;
+
+export const StyledWrapper = styled.View`
+  flex-direction: row;
+  justify-content: space-between;
+  padding: ${unit * 5}px ${unit * 15}px;
+`;
+export const StyledButton = styled.TouchableOpacity`
+  min-width: ${unit * 22}px;
+  align-items: center;
+`;
+export const StyledImage = styled.Image.attrs({ resizeMode: 'contain' })`
+  width: ${unit * 20}px;
+  height: ${unit * 20}px;
+`;
+export const StyledText = styled(Text)`
+  margin-top: ${unit * 2}px;
+  font-size: ${theme.fontSizes.smaller.pixels}px;
+  font-weight: ${theme.fontWeights.bold.numerical};
+`;
