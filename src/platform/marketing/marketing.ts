@@ -3,7 +3,7 @@ import { NativeModules } from 'react-native';
 
 import type { Marketing } from './contract';
 
-/** The service is set up by the native project; a build without it has no such module. */
+/** Without a key in the native project the service drops what it is given; some builds lack its module. */
 const tracker = (): typeof SdkTracker | undefined =>
   NativeModules.RNKRTCoreModule
     ? (require('@react-native-karte/core') as { Tracker: typeof SdkTracker }).Tracker
