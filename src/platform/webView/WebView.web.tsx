@@ -45,7 +45,6 @@ export const WebView: WebViewComponent = ({
     const target = pages[at + by];
     if (target === undefined || !frame.current) return;
     history.current.at += by;
-    onLoadStart?.();
     frame.current.src = target;
   };
   useImperativeHandle(ref, () => ({
@@ -79,6 +78,7 @@ export const WebView: WebViewComponent = ({
       visited.at += 1;
     }
     page?.addEventListener('click', onClick);
+    page?.defaultView?.addEventListener('pagehide', () => onLoadStart?.());
     if (page && injectedJavaScript) {
       const script = page.createElement('script');
       script.textContent = injectedJavaScript;
