@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { showAlert } from '@/platform/alert/alert';
 
@@ -16,7 +16,8 @@ export interface CommonAlertProps {
 
 /** The system's alert, shown while a screen's flag asks for it. */
 export function CommonAlert({ isOpen = false, ...alert }: CommonAlertProps) {
-  const [isShown, setShown] = useState(false);
+  const isShown = useRef(false);
+  const [answers, setAnswers] = useState(0);
 
   const open = useEffectEvent(() => {
     const {
@@ -33,7 +34,8 @@ export function CommonAlert({ isOpen = false, ...alert }: CommonAlertProps) {
       text: text ?? '',
       onPress: () => {
         onPress?.();
-        setShown(false);
+        isShown.current = false;
+        setAnswers((count) => count + 1);
       },
     });
     showAlert(
@@ -49,10 +51,11 @@ export function CommonAlert({ isOpen = false, ...alert }: CommonAlertProps) {
   });
 
   useEffect(() => {
-    if (!isOpen || isShown) return;
-    setShown(true);
+    if (!isOpen || isShown.current) return;
+    isShown.current = true;
     open();
-  }, [isOpen, isShown]);
+    // A flag that is still up after an answer asks again.
+  }, [isOpen, answers]);
 
   return null;
 }

@@ -1,7 +1,6 @@
 import {
   createContext,
   useMemo,
-  useRef,
   useState,
   type ComponentRef,
   type ReactElement,
@@ -38,7 +37,7 @@ export function VirtualizedScrollView({
   ...props
 }: VirtualizedScrollViewProps) {
   const [isRefreshing, setRefreshing] = useState(false);
-  const listeners = useRef(new Set<() => void>()).current;
+  const [listeners] = useState(() => new Set<() => void>());
   const context = useMemo(
     () => ({
       setRefreshing,

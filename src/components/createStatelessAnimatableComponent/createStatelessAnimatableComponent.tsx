@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useRef, type ComponentType } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState, type ComponentType } from 'react';
 import { Animated, Easing, Platform, StyleSheet, type EasingFunction } from 'react-native';
 
 import { animations, styleAlong, type AnimationName, type Keyframes } from './animations';
@@ -67,14 +67,18 @@ function useAnimation(props: AnimatableProps) {
 
 function useTransition(names: readonly string[], style: unknown, useNativeDriver = false) {
   const target = (StyleSheet.flatten(style as object) ?? {}) as Record<string, unknown>;
-  const values = useRef<Record<string, Animated.Value>>({}).current;
-  const gliding = names.filter((name) => typeof target[name] === 'number');
-  for (const name of gliding) values[name] ??= new Animated.Value(target[name] as number);
-  const targets = JSON.stringify(gliding.map((name) => [name, target[name]]));
+  const numbers = names.flatMap((name) => {
+    const number = target[name];
+    return typeof number === 'number' ? [[name, number] as const] : [];
+  });
+  const [values] = useState(
+    () => new Map(numbers.map(([name, number]) => [name, new Animated.Value(number)])),
+  );
+  const targets = JSON.stringify(numbers);
 
   useEffect(() => {
     const moves = (JSON.parse(targets) as [string, number][]).flatMap(([name, toValue]) => {
-      const value = values[name];
+      const value = values.get(name);
       const native = isNative && useNativeDriver && drivenNatively.has(name);
       return value ? [Animated.timing(value, { toValue, duration: 200, useNativeDriver: native })] : [];
     });
@@ -83,7 +87,7 @@ function useTransition(names: readonly string[], style: unknown, useNativeDriver
     return () => all.stop();
   }, [targets, useNativeDriver, values]);
 
-  return Object.fromEntries(gliding.map((name) => [name, values[name]]));
+  return Object.fromEntries(values);
 }
 
 const noNames: readonly string[] = [];

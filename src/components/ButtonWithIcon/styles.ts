@@ -1,0 +1,39 @@
+import { Image, TouchableOpacity } from 'react-native';
+import styled from 'styled-components/native';
+
+import { Text } from '@/components/Text/Text';
+import { theme } from '@/theme/theme';
+
+const base = theme.sizes.base.pixels;
+const { bold } = theme.fontWeights;
+
+export const ButtonWithIconWrapper = styled(TouchableOpacity)`
+  width: ${76 * base}px;
+  height: ${19 * base}px;
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+  padding: 0 ${10 * base}px;
+  background-color: ${theme.colors.quorelPurple.hex};
+  border-radius: ${2.5 * base}px;
+`;
+
+export const StyledIconWrapper = styled.View`
+  width: ${10 * base}px;
+  justify-content: center;
+`;
+
+export const StyledIcon = styled(Image)`
+  width: 100%;
+  height: auto;
+  aspect-ratio: 1;
+`;
+
+export const StyledButtonWithIconText = styled(Text)`
+  margin-left: ${2 * base}px;
+  color: ${theme.colors.white.hex};
+  font-family: ${bold.fontName};
+  font-size: ${theme.fontSizes.smaller.pixels}px;
+  font-weight: ${bold.numerical};
+  letter-spacing: ${0.3 * base}px;
+`;

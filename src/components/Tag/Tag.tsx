@@ -1,0 +1,75 @@
+import { Image, TouchableOpacity, type ImageSourcePropType } from 'react-native';
+import styled from 'styled-components/native';
+
+import { baseSize } from '@/components/RegistrationStep/baseSize';
+import { Text } from '@/components/Text/Text';
+import { theme } from '@/theme/theme';
+
+const base = theme.sizes.base.pixels;
+const { colors, fontSizes, fontWeights } = theme;
+
+const StyledTag = styled(TouchableOpacity)<{ $selected: boolean }>`
+  flex-direction: row;
+  align-items: center;
+  align-self: center;
+  justify-content: center;
+  min-width: ${23 * base}px;
+  padding: ${5 * base}px ${6 * base}px;
+  background-color: ${({ $selected }) => ($selected ? colors.quorelPurple : colors.white).hex};
+  border-radius: ${4 * base}px;
+  box-shadow: ${theme.boxShadow.general};
+  elevation: 10;
+`;
+
+const StyledIcontImage = styled(Image)`
+  width: ${10 * baseSize}px;
+  height: ${10 * baseSize}px;
+  margin-right: ${1.5 * baseSize}px;
+`;
+
+const StyledTagText = styled(Text)<{ $color: string }>`
+  color: ${({ $color }) => $color};
+  font-size: ${fontSizes.smaller.pixels - 1}px;
+  font-weight: ${fontWeights.bold.name};
+`;
+
+export interface TagProps {
+  text: string;
+  onPress?: () => void;
+  selected?: boolean;
+  /** The label's colour while not selected. */
+  notSelectedTextColor?: string;
+  image?: ImageSourcePropType;
+  disabled?: boolean;
+  testID?: string;
+}
+
+/** A chip to choose by a tap. */
+export const Tag = ({
+  text,
+  onPress,
+  selected = false,
+  notSelectedTextColor = colors.quorelPurple.hex,
+  image,
+  disabled,
+  testID,
+}: TagProps) => (
+  <StyledTag
+    $selected={selected}
+    accessibilityRole="button"
+    accessibilityState={{ selected, disabled }}
+    hitSlop={6}
+    onPress={onPress}
+    disabled={disabled}
+    testID={testID}
+  >
+    {image !== undefined && (
+      <StyledIcontImage
+        source={image}
+        resizeMode="contain"
+        tintColor={(selected ? colors.white : colors.quorelPurple).hex}
+      />
+    )}
+    <StyledTagText $color={selected ? colors.white.hex : notSelectedTextColor}>{text}</StyledTagText>
+  </StyledTag>
+);
