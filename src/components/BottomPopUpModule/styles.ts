@@ -1,0 +1,53 @@
+import styled from 'styled-components/native';
+
+import { Text } from '@/components/Text/Text';
+import { theme } from '@/theme/theme';
+
+const base = theme.sizes.base.pixels;
+const { colors, fontSizes, fontWeights } = theme;
+
+export const StyledModalContent = styled.View<{ $bottom: number }>`
+  flex: 1;
+  overflow: hidden;
+  padding-bottom: ${({ $bottom }) => $bottom}px;
+  background-color: ${colors.white.hex};
+  border-top-left-radius: ${8 * base}px;
+  border-top-right-radius: ${8 * base}px;
+`;
+
+export const StyledSubmitButtonWrapper = styled.View`
+  min-height: ${25 * base}px;
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  background-color: ${colors.backgroundColorPrivateMessage.hex};
+`;
+
+export const StyledCancelButtonWrapper = styled.View`
+  min-width: 22%;
+  align-items: center;
+  padding: 0 ${4 * base}px;
+`;
+
+export const StyledResetButtonWrapper = styled.View`
+  min-width: 15%;
+  align-items: center;
+`;
+
+export const StyledMenuTitle = styled(Text)`
+  flex-shrink: 1;
+  margin-left: ${7 * base}px;
+  color: ${colors.cancelText.hex};
+  font-family: ${fontWeights.bold.fontName};
+  font-size: ${fontSizes.large.pixels}px;
+  font-weight: ${fontWeights.bold.numerical};
+`;
+
+export const StyledMenuItemWrapper = styled.View`
+  min-width: 15%;
+  align-items: center;
+`;
+
+export const StyledChildren = styled.View`
+  flex: 1;
+`;

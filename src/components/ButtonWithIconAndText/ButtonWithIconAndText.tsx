@@ -1,0 +1,66 @@
+import { Image, TouchableOpacity, type ImageSourcePropType } from 'react-native';
+import styled from 'styled-components/native';
+
+import { Text } from '@/components/Text/Text';
+import { theme } from '@/theme/theme';
+
+const base = theme.sizes.base.pixels;
+const { colors, fontSizes, fontWeights } = theme;
+
+export const ButtonWithIconWrapper = styled(TouchableOpacity)`
+  width: 85%;
+  height: ${25 * base}px;
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+  padding: 0 ${10 * base}px;
+  background-color: ${colors.quorelPurple.hex};
+  border-radius: ${2.5 * base}px;
+`;
+
+export const StyledIconWrapper = styled.View`
+  width: ${9 * base}px;
+  height: 100%;
+  padding-top: ${base}px;
+  justify-content: center;
+`;
+
+export const StyledIcon = styled(Image)`
+  width: 100%;
+  height: 60%;
+`;
+
+export const StyledButtonWithIconText = styled(Text)`
+  margin-left: ${4 * base}px;
+  color: ${colors.white.hex};
+  font-family: ${fontWeights.bold.fontName};
+  font-size: ${fontSizes.large.pixels}px;
+  font-weight: ${fontWeights.bold.numerical};
+  letter-spacing: ${0.3 * base}px;
+`;
+
+export interface ButtonWithIconAndTextProps {
+  iconSource: ImageSourcePropType;
+  text: string;
+  /** The icon's colour; white when absent. */
+  tintColor?: string;
+  onPress?: () => void;
+  disabled?: boolean;
+}
+
+export function ButtonWithIconAndText({
+  iconSource,
+  text,
+  tintColor = 'white',
+  onPress,
+  disabled,
+}: ButtonWithIconAndTextProps) {
+  return (
+    <ButtonWithIconWrapper accessibilityRole="button" onPress={onPress} disabled={disabled}>
+      <StyledIconWrapper>
+        <StyledIcon source={iconSource} resizeMode="contain" tintColor={tintColor} />
+      </StyledIconWrapper>
+      <StyledButtonWithIconText numberOfLines={1}>{text}</StyledButtonWithIconText>
+    </ButtonWithIconWrapper>
+  );
+}

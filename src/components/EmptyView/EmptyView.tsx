@@ -1,0 +1,95 @@
+import { Image, TouchableOpacity, type ImageSourcePropType } from 'react-native';
+import styled from 'styled-components/native';
+
+import { Text } from '@/components/Text/Text';
+import { Layout } from '@/theme/layout';
+import { theme } from '@/theme/theme';
+
+const base = theme.sizes.base.pixels;
+const { colors, fontSizes, fontWeights } = theme;
+
+export const TestId = { Wrapper: 'EmptyViewWrapper' } as const;
+
+const StyledWrapper = styled.View`
+  width: 100%;
+  min-height: 100%;
+  flex-grow: 1;
+  justify-content: space-between;
+`;
+
+const StyledContainerWrapper = styled.View`
+  align-items: center;
+  padding: ${Math.min(0.07 * base * Layout.screen.height, 40)}px 24px 0 24px;
+`;
+
+const StyledImage = styled(Image)`
+  width: ${60 * base}px;
+  height: ${60 * base}px;
+`;
+
+const StyledTitle = styled(Text)`
+  margin-top: ${20 * base}px;
+  color: ${colors.blackPrimary.hex};
+  font-family: ${fontWeights.bold.fontName};
+  font-size: ${fontSizes.large.pixels}px;
+  font-weight: ${fontWeights.bold.numerical};
+  line-height: ${1.6 * fontSizes.large.pixels}px;
+  text-align: center;
+`;
+
+const StyledCaption = styled(Text)`
+  margin-top: ${12 * base}px;
+  color: ${colors.greyText.hex};
+  font-family: ${fontWeights.medium.fontName};
+  font-size: ${fontSizes.small.pixels}px;
+  font-weight: ${fontWeights.medium.numerical};
+  line-height: ${1.6 * fontSizes.small.pixels}px;
+  text-align: center;
+`;
+
+const StyledButton = styled(TouchableOpacity)`
+  min-height: ${23 * base}px;
+  margin: ${12 * base}px ${12 * base}px ${16 * base}px ${12 * base}px;
+  padding: ${4 * base}px ${8 * base}px;
+  align-items: center;
+  justify-content: center;
+  background-color: ${colors.quorelPurple.hex};
+  border-radius: ${4 * base}px;
+  box-shadow: ${theme.boxShadow.general};
+  elevation: 10;
+`;
+
+const StyledButtonText = styled(Text)`
+  color: ${colors.white.hex};
+  font-family: ${fontWeights.bold.fontName};
+  font-size: ${fontSizes.small.pixels}px;
+  font-weight: ${fontWeights.bold.numerical};
+  text-align: center;
+`;
+
+export interface EmptyViewProps {
+  imageSource?: ImageSourcePropType;
+  title?: string;
+  caption?: string;
+  /** Without it there is no button. */
+  buttonText?: string;
+  onPress?: () => void;
+}
+
+/** Fills a list that has loaded and holds nothing, and leads on from there. */
+export function EmptyView({ imageSource, title, caption, buttonText, onPress }: EmptyViewProps) {
+  return (
+    <StyledWrapper testID={TestId.Wrapper}>
+      <StyledContainerWrapper>
+        {Boolean(imageSource) && <StyledImage source={imageSource} resizeMode="contain" />}
+        {Boolean(title) && <StyledTitle accessibilityRole="header">{title}</StyledTitle>}
+        {Boolean(caption) && <StyledCaption>{caption}</StyledCaption>}
+      </StyledContainerWrapper>
+      {Boolean(buttonText) && (
+        <StyledButton accessibilityRole="button" onPress={onPress}>
+          <StyledButtonText>{buttonText}</StyledButtonText>
+        </StyledButton>
+      )}
+    </StyledWrapper>
+  );
+}

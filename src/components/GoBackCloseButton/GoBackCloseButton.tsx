@@ -1,0 +1,37 @@
+import { useNavigation } from '@react-navigation/native';
+import { TouchableOpacity, Image } from 'react-native';
+import styled from 'styled-components/native';
+
+import closeWhite from '@assets/icons/modal/close_white.webp';
+import close from '@assets/icons/close_btn.webp';
+
+import { t } from '@/localization/translate';
+
+export interface GoBackCloseButtonProps {
+  testID?: string;
+  /** Takes the place of the step back. */
+  onPress?: () => void;
+  /** For dark backgrounds. */
+  white?: boolean;
+}
+
+export const StyledBackbuttonWrapper = styled(TouchableOpacity)`
+  min-width: 44px;
+  min-height: 44px;
+  align-items: center;
+  justify-content: center;
+`;
+
+export function GoBackCloseButton({ testID, onPress, white = false }: GoBackCloseButtonProps) {
+  const navigation = useNavigation();
+  return (
+    <StyledBackbuttonWrapper
+      testID={testID}
+      accessibilityRole="button"
+      accessibilityLabel={t('common.Close')}
+      onPress={onPress ?? (() => navigation.goBack())}
+    >
+      <Image source={white ? closeWhite : close} />
+    </StyledBackbuttonWrapper>
+  );
+}

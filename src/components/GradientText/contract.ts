@@ -1,0 +1,12 @@
+import type { ComponentType } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+
+export interface GradientTextProps {
+  children: string;
+  /** From the left end of the text's box to its right end. */
+  colors: readonly [string, string];
+  style?: StyleProp<TextStyle>;
+}
+
+/** A line of text whose letters let a gradient shine through. */
+export type GradientTextContract = ComponentType<GradientTextProps>;

@@ -1,0 +1,62 @@
+import { Image, TouchableOpacity } from 'react-native';
+import styled from 'styled-components/native';
+
+import quorelPlus from '@assets/icons/quorel_plus_white_icon.webp';
+
+import { Text } from '@/components/Text/Text';
+import { theme } from '@/theme/theme';
+
+const base = theme.sizes.base.pixels;
+const { colors, fontSizes, fontWeights } = theme;
+
+export interface PurchaseButtonLook {
+  /** Sells the plus membership and shows its logo in place of a label. */
+  $quorelPlusButton?: boolean;
+  /** Shows no plus sign at its corner. */
+  $hidePlusButton?: boolean;
+}
+
+export const CommonPurchaseButtonWrapper = styled.View`
+  flex: 1;
+  height: 44px;
+  margin: 0 ${5 * base}px ${8 * base}px ${5 * base}px;
+  justify-content: center;
+`;
+
+export const MyPagePurchaseConsumableButtonWrapper = styled(TouchableOpacity).attrs({
+  accessibilityRole: 'button',
+  // The button is lower than a finger is wide; the box around it isn't.
+  hitSlop: { top: (44 - 18 * base) / 2, bottom: (44 - 18 * base) / 2 },
+})<PurchaseButtonLook>`
+  height: ${18 * base}px;
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+  padding: 0 ${3 * base}px;
+  border-radius: ${2.5 * base}px;
+  background-color: ${({ $quorelPlusButton, $hidePlusButton }) =>
+    ($quorelPlusButton || $hidePlusButton ? colors.quorelPurple : colors.statusButtonBackground).hex};
+`;
+
+export const MyPagePurchaseConsumableButtonText = styled(Text)<PurchaseButtonLook>`
+  margin-left: ${base}px;
+  color: ${({ $hidePlusButton }) => ($hidePlusButton ? colors.white : colors.quorelPurple).hex};
+  font-family: ${fontWeights.bold.fontName};
+  font-size: ${fontSizes.smaller.pixels - 0.5}px;
+  font-weight: ${fontWeights.bold.numerical};
+`;
+
+/** The plus sign that sticks out of the button's corner. */
+export const StyledImage = styled(Image)`
+  position: absolute;
+  top: ${-3 * base}px;
+  right: ${-4.5 * base}px;
+  width: ${10 * base}px;
+  height: ${10 * base}px;
+  background-color: transparent;
+`;
+
+export const StyledQuorelPlusWhiteIcon = styled(Image).attrs({ source: quorelPlus, resizeMode: 'contain' })`
+  width: 90%;
+  height: 100%;
+`;

@@ -1,0 +1,70 @@
+import { useEffect, useRef } from 'react';
+import { Pressable } from 'react-native';
+import styled from 'styled-components/native';
+
+import { List, type ListHandle } from '@/components/List/List';
+import { pressedStyle } from '@/components/pressed';
+import { Text } from '@/components/Text/Text';
+import { theme } from '@/theme/theme';
+
+const { colors, fontSizes, fontWeights } = theme;
+
+const StyledColumn = styled.View`
+  flex: 1;
+`;
+
+const rowStyle = { height: 44, alignItems: 'center', justifyContent: 'center' } as const;
+const chosenStyle = { ...rowStyle, borderRadius: 8, backgroundColor: colors.statusButtonBackground.hex };
+
+const StyledValue = styled(Text)<{ $isChosen: boolean }>`
+  color: ${({ $isChosen }) => ($isChosen ? colors.quorelPurple : colors.secondaryText).hex};
+  font-size: ${({ $isChosen }) => ($isChosen ? fontSizes.large : fontSizes.medium).pixels}px;
+  font-weight: ${({ $isChosen }) => ($isChosen ? fontWeights.bold : fontWeights.regular).numerical};
+`;
+
+export interface RangePickerProps {
+  /** The values in their order. */
+  rangeArray: readonly string[];
+  value: string;
+  /** Gets the picker's `searchFilterType` with the new choice. */
+  onValueChange: (value: string, searchFilterType: string) => void;
+  /** The filter that the picker serves. */
+  searchFilterType: string;
+}
+
+/** A column of values to choose one from; two of them side by side choose a range. */
+export function RangePicker({ rangeArray, value, onValueChange, searchFilterType }: RangePickerProps) {
+  const list = useRef<ListHandle<string>>(null);
+  const index = rangeArray.indexOf(value);
+
+  useEffect(() => {
+    // Keeps the choice in view also where the screen corrects it, as when "from" passes "to".
+    if (index >= 0) void list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: true });
+  }, [index]);
+
+  return (
+    <StyledColumn accessibilityRole="radiogroup">
+      <List
+        ref={list}
+        data={rangeArray}
+        extraData={value}
+        initialScrollIndex={Math.max(index - 2, 0)}
+        showsVerticalScrollIndicator={false}
+        keyExtractor={(item) => item}
+        renderItem={({ item }) => {
+          const isChosen = item === value;
+          return (
+            <Pressable
+              accessibilityRole="radio"
+              accessibilityState={{ checked: isChosen }}
+              onPress={() => onValueChange(item, searchFilterType)}
+              style={pressedStyle(isChosen ? chosenStyle : rowStyle)}
+            >
+              <StyledValue $isChosen={isChosen}>{item}</StyledValue>
+            </Pressable>
+          );
+        }}
+      />
+    </StyledColumn>
+  );
+}

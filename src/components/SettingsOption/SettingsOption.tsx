@@ -1,0 +1,57 @@
+import { Image, TouchableOpacity } from 'react-native';
+import styled from 'styled-components/native';
+
+import alert from '@assets/icons/alert/alert.webp';
+import arrow from '@assets/icons/arrow-right.webp';
+
+import { Text } from '@/components/Text/Text';
+import { theme } from '@/theme/theme';
+
+const base = theme.sizes.base.pixels;
+
+export const StyledSettingsOptionContainer = styled(TouchableOpacity)`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  min-height: 44px;
+  padding-bottom: ${10 * base}px;
+`;
+
+export const StyledSettingsTitle = styled(Text)`
+  flex-shrink: 1;
+  font-family: ${theme.fontWeights.regular.fontName};
+  font-size: ${theme.fontSizes.small.pixels - 1}px;
+`;
+
+export const StyledImageWrapper = styled.View`
+  flex-direction: row;
+  align-items: center;
+  margin-right: ${5 * base}px;
+`;
+
+export interface SettingsOptionProps {
+  settingsName: string;
+  onPress: () => void;
+  testID?: string;
+  /** Shows the attention mark. */
+  activated?: boolean;
+}
+
+/** One row of a settings menu. */
+export function SettingsOption({ settingsName, onPress, testID, activated = false }: SettingsOptionProps) {
+  return (
+    <StyledSettingsOptionContainer accessibilityRole="button" onPress={onPress} testID={testID}>
+      <StyledSettingsTitle>{settingsName}</StyledSettingsTitle>
+      <StyledImageWrapper>
+        {activated && (
+          <Image
+            source={alert}
+            resizeMode="contain"
+            style={{ width: 7.5 * base, height: 7.5 * base, marginRight: 3 * base }}
+          />
+        )}
+        <Image source={arrow} resizeMode="contain" style={{ width: 6.5 * base, height: 6.5 * base }} />
+      </StyledImageWrapper>
+    </StyledSettingsOptionContainer>
+  );
+}
