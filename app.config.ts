@@ -1,6 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 
 import { permissionTextsIn } from './plugins/permissionTexts.ts';
+import { withCrashReports } from './plugins/withCrashReports.ts';
 import { withNotificationIcon } from './plugins/withNotificationIcon.ts';
 import { readBuildSettings } from './scripts/build-settings.ts';
 import { palette } from './src/theme/colors.ts';
@@ -51,7 +52,15 @@ const config: ExpoConfig = {
     'expo-contacts',
     'expo-image-picker',
     ['expo-media-library', { granularPermissions: ['photo', 'video'] }],
-    ['expo-notifications', { icon: './assets/app/quorelicon.png', color: palette.quorelPurple }],
+    [
+      'expo-notifications',
+      {
+        icon: './assets/app/quorelicon.png',
+        color: palette.quorelPurple,
+        // Pushes that name no channel come on the client's own, so that members find one switch for all.
+        defaultChannel: 'expo_notifications_fallback_notification_channel',
+      },
+    ],
     'expo-secure-store',
     [
       'expo-splash-screen',
@@ -61,4 +70,6 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withNotificationIcon(config, { picture: './assets/app/quorelicon.png' });
+export default withCrashReports(withNotificationIcon(config, { picture: './assets/app/quorelicon.png' }), {
+  apiKey: settings.BUGSNAG_API_KEY,
+});

@@ -19,7 +19,7 @@ export const postVersionInfo = (token: string, country: Country) =>
     country,
     query: { auth_token: token },
     multipart: {
-      os_info: `${osNames[device.os]}${device.osVersion}`,
+      os_info: `${osNames[device.os]}${device.systemVersion}`,
       device_info: device.model,
       app_version: device.appVersion,
     },
