@@ -16,6 +16,7 @@ import { meetUpSelectedFiltersReducer } from '@/features/meetUpSelectedFilters/r
 import { netInfoReducer } from '@/features/netInfo/reducer';
 import { numberScreenReducer } from '@/features/numberScreen/reducer';
 import { pushNotificationReducer } from '@/features/pushNotification/reducer';
+import { signupReducer } from '@/features/register/reducer';
 import { searchFilterReducer } from '@/features/searchFilter/reducer';
 import { welcomeReducer } from '@/features/welcome/reducer';
 
@@ -32,6 +33,7 @@ const slices = combineReducers({
   codePush: codePushReducer,
   // Signing up and in
   login: loginReducer,
+  register: signupReducer,
   welcome: welcomeReducer,
   // The member's own profile
   mainUserProfile: mainUserProfileReducer,

@@ -2,6 +2,7 @@ import { spawn, take } from 'typed-redux-saga';
 import type { Action } from 'redux';
 
 import { PrivacyPolicyAgreementSaga } from '@/features/agreements/saga';
+import { AdjustSaga } from '@/features/adjust/saga';
 import { BoostSaga } from '@/features/boost/saga';
 import { DateAreaSaga } from '@/features/dateArea/saga';
 import { DeviceInfoSaga } from '@/features/deviceInfo/saga';
@@ -13,6 +14,8 @@ import { LoginSaga } from '@/features/login/saga';
 import { MyPageSaga } from '@/features/mainUserProfile/saga';
 import { NetInfoSaga } from '@/features/netInfo/saga';
 import { pushNotificationSaga } from '@/features/pushNotification/saga';
+import { RegisterSaga } from '@/features/register/saga';
+import { WelcomeSaga } from '@/features/welcome/saga';
 import { crashReports } from '@/platform/crashReports/crashReports';
 
 import { REHYDRATE, type RehydrateAction } from './persistence';
@@ -24,6 +27,8 @@ const features = [
   ForegroundValidationSaga,
   PrivacyPolicyAgreementSaga,
   LoginSaga,
+  WelcomeSaga,
+  RegisterSaga,
   MyPageSaga,
   FriendInvitesSaga,
   LikeSaga,
@@ -31,6 +36,7 @@ const features = [
   BoostSaga,
   DeviceInfoSaga,
   pushNotificationSaga,
+  AdjustSaga,
 ];
 
 const isRestored = (action: Action) =>

@@ -1,3 +1,5 @@
+import { restoredRegistration } from '@/features/register/reducer';
+
 import type { RootState } from './rootReducer';
 
 type SliceKey = keyof RootState;
@@ -19,5 +21,12 @@ export const plans: { [K in SliceKey]?: SlicePlan<K> } = {
   mainUserProfile: { memoryOnly: ['requesting'] },
   foregroundValidation: { memoryOnly: ['requesting'] },
   codePush: {},
-  welcome: {},
+  register: {
+    secrets: ['createToken', 'authToken'],
+    memoryOnly: ['password', 'authenticationCode', 'requesting', 'failed', 'succeeded', 'failureMessage'],
+    restored: restoredRegistration,
+  },
+  welcome: {
+    restored: (slice) => ({ ...slice, example: { ...slice.example, isLoading: false } }),
+  },
 };

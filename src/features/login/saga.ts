@@ -9,6 +9,7 @@ import { changeStatusRequested, PasscodeStatus } from '@/features/numberScreen/a
 import { clearPinStatus } from '@/features/numberScreen/pin';
 import { updateDeviceTokenRequested } from '@/features/pushNotification/actions';
 import { deviceTokenSelector } from '@/features/pushNotification/selectors';
+import { visibleDailyPickupModal } from '@/features/register/actions';
 import { countrySelector } from '@/features/welcome/selectors';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
@@ -44,6 +45,7 @@ export function* LoginRequestedSaga({ emailOrPhone, password }: ReturnType<typeo
   yield* put(foregroundValidateRequested());
   yield* put(saveVersionInfoRequested());
   yield* put(changeStatusRequested(PasscodeStatus.Unset));
+  yield* put(visibleDailyPickupModal(true));
   void clearPinStatus();
   const deviceToken = yield* select(deviceTokenSelector);
   if (deviceToken) yield* put(updateDeviceTokenRequested(deviceToken));

@@ -1,0 +1,3 @@
+export const ActionType = { FetchManagePointRequest: 'FetchManagePointRequest' } as const;
+
+export const fetchManagePointsRequested = () => ({ type: ActionType.FetchManagePointRequest });

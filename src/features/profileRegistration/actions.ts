@@ -1,0 +1,3 @@
+export const ActionType = { FetchBodyShapeMasterRequest: 'FetchBodyShapeMasterRequest' } as const;
+
+export const fetchBodyShapeMasterRequest = () => ({ type: ActionType.FetchBodyShapeMasterRequest });
