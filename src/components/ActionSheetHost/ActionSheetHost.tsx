@@ -45,10 +45,12 @@ const styles = StyleSheet.create({
 });
 
 function Sheet({ sheet }: { sheet: Queued<DrawnSheet> }) {
-  const { title, options, cancelButtonIndex, destructiveButtonIndex, onSelect } = sheet;
+  const { title, options, cancelButtonIndex, destructiveButtonIndex, onSelect, onDismiss } = sheet;
   const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
   function close(index?: number) {
-    if (drawnSheets.remove(sheet.id) && index !== undefined) onSelect(index);
+    if (!drawnSheets.remove(sheet.id)) return;
+    if (index === undefined) onDismiss?.();
+    else onSelect(index);
   }
   const entry = (text: string, index: number) => (
     <Pressable

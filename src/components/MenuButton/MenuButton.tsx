@@ -63,6 +63,8 @@ export function MenuButton({
         destructiveButtonIndex: red < 0 ? undefined : red,
       },
       (index) => actions[index]?.onPress(),
+      // A tap beside the sheet cancels, so that the caller's own state is cleared.
+      () => actions.at(-1)?.onPress(),
     );
   };
   return (

@@ -1,5 +1,5 @@
 import type { ShowActionSheet } from './contract';
 import { drawnSheets } from './drawnSheets';
 
-export const showActionSheet: ShowActionSheet = (options, onSelect) =>
-  drawnSheets.add({ ...options, onSelect });
+export const showActionSheet: ShowActionSheet = (options, onSelect, onDismiss) =>
+  drawnSheets.add({ ...options, onSelect, onDismiss });

@@ -5,4 +5,9 @@ export interface ActionSheetOptions {
   destructiveButtonIndex?: number;
 }
 
-export type ShowActionSheet = (options: ActionSheetOptions, onSelect: (index: number) => void) => void;
+export type ShowActionSheet = (
+  options: ActionSheetOptions,
+  onSelect: (index: number) => void,
+  /** Called when the sheet is left without a choice. iOS reports that as the cancel entry instead. */
+  onDismiss?: () => void,
+) => void;

@@ -3,6 +3,7 @@ import type { ActionSheetOptions } from './contract';
 
 export interface DrawnSheet extends ActionSheetOptions {
   onSelect: (index: number) => void;
+  onDismiss?: () => void;
 }
 
 export const drawnSheets = createQueue<DrawnSheet>();
