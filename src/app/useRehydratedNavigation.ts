@@ -1,6 +1,7 @@
 import type { InitialState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
+import { isNeedToMigrate, migrate } from '@/features/migration/migrate';
 import { takeLaunchLink } from '@/platform/links/links';
 import { storage } from '@/platform/storage/storage';
 import { RouteName } from '@/routes/routeName';
@@ -49,7 +50,12 @@ async function howToStart(): Promise<Start> {
 export function useRehydratedNavigation(): Start {
   const [start, setStart] = useState<Start>({ isReady: false });
   useEffect(() => {
-    howToStart().then(setStart, () => setStart({ isReady: true }));
+    void howToStart()
+      .catch(() => ({ isReady: true }))
+      .then(async (known) => {
+        if (isNeedToMigrate()) await migrate();
+        setStart(known);
+      });
   }, []);
   return start;
 }

@@ -13,6 +13,7 @@ import { loginReducer } from '@/features/login/reducer';
 import { mainUserProfileReducer } from '@/features/mainUserProfile/reducer';
 import { meetUpReducer } from '@/features/meetUp/reducer';
 import { meetUpSelectedFiltersReducer } from '@/features/meetUpSelectedFilters/reducer';
+import { migrationReducer } from '@/features/migration/reducer';
 import { netInfoReducer } from '@/features/netInfo/reducer';
 import { numberScreenReducer } from '@/features/numberScreen/reducer';
 import { pushNotificationReducer } from '@/features/pushNotification/reducer';
@@ -26,6 +27,7 @@ import { REHYDRATE, type RehydrateAction } from './persistence';
 /** Every slice of the store; grouped and ordered by the feature area that owns it. */
 const slices = combineReducers({
   // The shell
+  migration: migrationReducer,
   foregroundValidation: foregroundValidationReducer,
   agreements: agreementsReducer,
   netInfo: netInfoReducer,

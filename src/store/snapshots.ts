@@ -21,6 +21,7 @@ export const plans: { [K in SliceKey]?: SlicePlan<K> } = {
   mainUserProfile: { memoryOnly: ['requesting'] },
   foregroundValidation: { memoryOnly: ['requesting'] },
   codePush: {},
+  migration: {},
   register: {
     secrets: ['createToken', 'authToken'],
     memoryOnly: ['password', 'authenticationCode', 'requesting', 'failed', 'succeeded', 'failureMessage'],

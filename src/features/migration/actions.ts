@@ -1,0 +1,6 @@
+export const ActionType = { SetIsMigrated: 'SetIsMigrated' } as const;
+
+export const setIsMigrated = (isMigrated: boolean) => ({
+  type: ActionType.SetIsMigrated,
+  payload: { isMigrated },
+});
