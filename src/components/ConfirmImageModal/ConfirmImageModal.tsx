@@ -40,6 +40,10 @@ const StyledPicture = styled(Animated.View)`
   flex: 1;
 `;
 
+const StyledUntouched = styled.View`
+  flex: 1;
+`;
+
 const StyledHeader = styled.View`
   position: absolute;
   top: 0;
@@ -114,7 +118,14 @@ function Viewer({
   return (
     <StyledGround>
       <StyledPicture {...zoom.panHandlers} style={zoom.style}>
-        <Image source={{ uri: imageSource }} resizeMode="contain" style={{ width: '100%', height: '100%' }} />
+        {/* A browser would drag the picture out of the window. */}
+        <StyledUntouched pointerEvents="none">
+          <Image
+            source={{ uri: imageSource }}
+            resizeMode="contain"
+            style={{ width: '100%', height: '100%' }}
+          />
+        </StyledUntouched>
       </StyledPicture>
       <StyledHeader pointerEvents="box-none">
         {saved.isShown && (

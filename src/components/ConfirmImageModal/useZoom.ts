@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState, type RefObject } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Animated, PanResponder, type GestureResponderEvent, type NativeTouchEvent } from 'react-native';
 
 const most = 4;
@@ -11,11 +11,8 @@ const distance = ([a, b]: readonly NativeTouchEvent[]) =>
 
 /** Two fingers or a double tap zoom, one finger moves the zoomed picture or drags it away. */
 export function useZoom(size: { width: number; height: number }, close: () => void) {
-  const latest = useRef({ size, close });
-  useLayoutEffect(() => {
-    latest.current = { size, close };
-  });
-  const [zoom] = useState(() => createZoom(latest));
+  const [zoom] = useState(createZoom);
+  useLayoutEffect(() => zoom.follow({ size, close }));
   return zoom;
 }
 
@@ -24,7 +21,8 @@ interface Picture {
   close: () => void;
 }
 
-function createZoom(picture: RefObject<Picture>) {
+function createZoom() {
+  let picture: Picture = { size: { width: 0, height: 0 }, close: () => {} };
   const scale = new Animated.Value(1);
   const position = new Animated.ValueXY();
   const now = { scale: 1, x: 0, y: 0 };
@@ -60,8 +58,8 @@ function createZoom(picture: RefObject<Picture>) {
     const x = start.x + dx - start.dx;
     const y = start.y + dy - start.dy;
     const isWhole = now.scale === 1;
-    now.x = isWhole ? 0 : bounded(x, picture.current.size.width);
-    now.y = isWhole ? y : bounded(y, picture.current.size.height);
+    now.x = isWhole ? 0 : bounded(x, picture.size.width);
+    now.y = isWhole ? y : bounded(y, picture.size.height);
     show();
   };
 
@@ -72,7 +70,7 @@ function createZoom(picture: RefObject<Picture>) {
       lastTap = isSecond ? 0 : Date.now();
       if (isSecond) settle({ scale: now.scale > 1 ? 1 : doubleTap.scale, x: 0, y: 0 });
     } else if (now.scale === 1) {
-      if (Math.abs(now.y) > away.distance || Math.abs(vy) > away.velocity) picture.current.close();
+      if (Math.abs(now.y) > away.distance || Math.abs(vy) > away.velocity) picture.close();
       else settle({ scale: 1, x: 0, y: 0 });
     }
   };
@@ -87,5 +85,8 @@ function createZoom(picture: RefObject<Picture>) {
     onPanResponderRelease: release,
     onPanResponderTerminate: () => settle({ scale: 1, x: 0, y: 0 }),
   });
-  return { panHandlers, style: { transform: [...position.getTranslateTransform(), { scale }] } };
+  const follow = (latest: Picture) => {
+    picture = latest;
+  };
+  return { follow, panHandlers, style: { transform: [...position.getTranslateTransform(), { scale }] } };
 }
