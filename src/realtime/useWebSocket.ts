@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { io, type Socket } from 'socket.io-client';
+import type { Socket } from 'socket.io-client';
 
 import { wire } from '@/api/profileRecords';
 import { parseRecord } from '@/api/record';
+import { crashReports } from '@/platform/crashReports/crashReports';
 import { settings } from '@/platform/settings/settings';
 
 import { Event } from './events';
@@ -52,23 +53,35 @@ export function useWebSocket(
 
   useEffect(() => {
     if (!uniqueKey) return undefined;
-    const socket = io(settings.WEB_SOCKET_API_URL, { transports: ['websocket'], forceNew: true });
-    const connect = () => void socket.connect();
-    const disconnect = () => void (socket.connected && socket.disconnect());
+    let socket: Socket | undefined;
+    let isOver = false;
 
-    socket.on(Event.connect, () => {
-      socket.emit(Event.changeCurrentRoom, { room: ownRoom(uniqueKey) });
-      setState({ isConnected: true, socket, connect, disconnect });
-    });
-    socket.on(Event.disconnect, () => setState((current) => ({ ...current, isConnected: false })));
-    socket.on(Event.error, connect);
-    socket.on(Event.addMessage, (text: unknown) => {
-      const message = parseLastMessage(text);
-      if (message) onMessage(message);
-    });
+    async function open(key: string) {
+      // Nobody who is signed out needs this code.
+      const { io } = await import('socket.io-client');
+      if (isOver) return;
+      const opened = io(settings.WEB_SOCKET_API_URL, { transports: ['websocket'], forceNew: true });
+      socket = opened;
+      const connect = () => void opened.connect();
+      const disconnect = () => void (opened.connected && opened.disconnect());
+
+      opened.on(Event.connect, () => {
+        opened.emit(Event.changeCurrentRoom, { room: ownRoom(key) });
+        setState({ isConnected: true, socket: opened, connect, disconnect });
+      });
+      opened.on(Event.disconnect, () => setState((current) => ({ ...current, isConnected: false })));
+      opened.on(Event.error, connect);
+      opened.on(Event.addMessage, (text: unknown) => {
+        const message = parseLastMessage(text);
+        if (message) onMessage(message);
+      });
+    }
+    open(uniqueKey).catch((error: unknown) => crashReports.report(error));
+
     return () => {
-      socket.removeAllListeners();
-      socket.disconnect();
+      isOver = true;
+      socket?.removeAllListeners();
+      socket?.disconnect();
       setState(disconnected);
     };
   }, [uniqueKey, onMessage]);
