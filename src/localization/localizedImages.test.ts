@@ -17,12 +17,19 @@ function imagesOn(languageTag: string) {
 }
 
 it.each([
-  ['ja-JP', 'images/registration/nickname.webp'],
-  ['id-ID', 'images/registration/en/nickname.webp'],
-  ['pt-BR', 'images/registration/en/nickname.webp'],
-  ['fr-FR', 'images/registration/en/nickname.webp'],
-])('the words in a picture on a phone in %s are those of %s', (tag, file) => {
-  expect(fileOf(imagesOn(tag).registrationNicknameSource)).toBe(file);
+  ['ja-JP', '', ''],
+  ['id-ID', 'en/', 'id/'],
+  ['pt-BR', 'en/', 'en/'],
+  ['fr-FR', 'en/', 'en/'],
+])('on a phone in %s the words in pictures are its own or English ones', (tag, version, indonesianToo) => {
+  const images = imagesOn(tag);
+  expect(fileOf(images.registrationNicknameSource)).toBe(`images/registration/${version}nickname.webp`);
+  expect(fileOf(images.selfCertificationTopSource)).toBe(
+    `backgrounds/self_certification/${indonesianToo}top.webp`,
+  );
+  expect(images.onBoardingImages.map(fileOf)).toEqual(
+    [1, 2, 3, 4].map((page) => `icons/genre/${version}onboarding0${page}.webp`),
+  );
 });
 
 it.each([

@@ -3,14 +3,96 @@ import type { CountryCode } from '@/api/servers';
 import { currentLocale } from './currentLocale';
 
 // Pictures with words in them. The language is the one of the start: a picture doesn't change while it is shown.
-const inJapanese = currentLocale() === 'ja';
+const language = currentLocale();
+const inJapanese = language === 'ja';
 
+export const ageCertificationAgePartSource: number = inJapanese
+  ? require('@assets/backgrounds/age_certification/age_part.jpg')
+  : require('@assets/backgrounds/age_certification/en/age_part.webp');
+export const ageCertificationAgeTopSource: number = inJapanese
+  ? require('@assets/backgrounds/age_certification/top.webp')
+  : require('@assets/backgrounds/age_certification/en/top.webp');
+export const selfCertificationTopSource: number = inJapanese
+  ? require('@assets/backgrounds/self_certification/top.webp')
+  : language === 'id'
+    ? require('@assets/backgrounds/self_certification/id/top.webp')
+    : require('@assets/backgrounds/self_certification/en/top.webp');
+export const selfCertificationFemaleTopSource: number = inJapanese
+  ? require('@assets/backgrounds/self_certification/female_top.webp')
+  : language === 'id'
+    ? require('@assets/backgrounds/self_certification/id/female_top.webp')
+    : require('@assets/backgrounds/self_certification/en/female_top.webp');
+export const onBoardingImages: readonly number[] = inJapanese
+  ? [
+      require('@assets/icons/genre/onboarding01.webp'),
+      require('@assets/icons/genre/onboarding02.webp'),
+      require('@assets/icons/genre/onboarding03.webp'),
+      require('@assets/icons/genre/onboarding04.webp'),
+    ]
+  : [
+      require('@assets/icons/genre/en/onboarding01.webp'),
+      require('@assets/icons/genre/en/onboarding02.webp'),
+      require('@assets/icons/genre/en/onboarding03.webp'),
+      require('@assets/icons/genre/en/onboarding04.webp'),
+    ];
+export const genreRegisteredSource: number = inJapanese
+  ? require('@assets/icons/genre/registered.webp')
+  : require('@assets/icons/genre/en/registered.webp');
 export const myPageFreePlanSource: number = inJapanese
   ? require('@assets/icons/my_page/free_plan.webp')
   : require('@assets/icons/my_page/en/free_plan.webp');
 export const myPagePurchasedPlanSource: number = inJapanese
   ? require('@assets/icons/my_page/purchased_plan.webp')
   : require('@assets/icons/my_page/en/purchased_plan.webp');
+export const editProfileLearnMaleMainSource: number = inJapanese
+  ? require('@assets/images/edit_profile/learn/male_main.webp')
+  : require('@assets/images/edit_profile/learn/en/male_main.webp');
+export const editProfileLearnFemaleMainSource: number = inJapanese
+  ? require('@assets/images/edit_profile/learn/female_main.webp')
+  : require('@assets/images/edit_profile/learn/en/female_main.webp');
+export const editProfileLearnMaleSubSource: number = inJapanese
+  ? require('@assets/images/edit_profile/learn/male_sub.webp')
+  : require('@assets/images/edit_profile/learn/en/male_sub.webp');
+export const editProfileLearnFemaleSubSource: number = inJapanese
+  ? require('@assets/images/edit_profile/learn/female_sub.webp')
+  : require('@assets/images/edit_profile/learn/en/female_sub.webp');
+export const fevertimeComebackModaBgSource: number = inJapanese
+  ? require('@assets/images/fevertime/fevertime_comeback_modal_bg_ja.webp')
+  : require('@assets/images/fevertime/fevertime_comeback_modal_bg_en.webp');
+export const fevertimeModalBgSource: number = inJapanese
+  ? require('@assets/images/fevertime/fevertime_modal_bg_ja.webp')
+  : require('@assets/images/fevertime/fevertime_modal_bg_en.webp');
+export const goldMemberPrModalBackgroundSource: number = inJapanese
+  ? require('@assets/images/my_page/gold_member_pr_modal/background.webp')
+  : require('@assets/images/my_page/gold_member_pr_modal/en/background.webp');
+export const goldMemberPrModalButtonSource: number = inJapanese
+  ? require('@assets/images/my_page/gold_member_pr_modal/button.webp')
+  : require('@assets/images/my_page/gold_member_pr_modal/en/button.webp');
+export const pointPresent10ptSource: number = inJapanese
+  ? require('@assets/images/point_present/point_present_10pt_ja.webp')
+  : require('@assets/images/point_present/point_present_10pt_en.webp');
+export const pointPresent50ptSource: number = inJapanese
+  ? require('@assets/images/point_present/point_present_50pt_ja.webp')
+  : require('@assets/images/point_present/point_present_50pt_en.webp');
+export const searchByMovieVipSource: number = inJapanese
+  ? require('@assets/images/profile_movie/search_by_movie_vip_ja.webp')
+  : require('@assets/images/profile_movie/search_by_movie_vip_en.webp');
+export const searchByMovieGoldSource: number = inJapanese
+  ? require('@assets/images/profile_movie/search_by_movie_gold_ja.webp')
+  : require('@assets/images/profile_movie/search_by_movie_gold_en.webp');
+export const searchByMovieSource: number = inJapanese
+  ? require('@assets/images/profile_movie/search_by_movie_ja.webp')
+  : require('@assets/images/profile_movie/search_by_movie_en.webp');
+export const searchByListVipSource: number = require('@assets/images/profile_movie/search_by_list_vip_ja.webp');
+export const searchByListGoldSource: number = inJapanese
+  ? require('@assets/images/profile_movie/search_by_list_gold_ja.webp')
+  : require('@assets/images/profile_movie/search_by_list_gold_en.webp');
+export const searchByListSource: number = inJapanese
+  ? require('@assets/images/profile_movie/search_by_list_ja.webp')
+  : require('@assets/images/profile_movie/search_by_list_en.webp');
+export const free3daysProfileMovieSource: number = inJapanese
+  ? require('@assets/images/profile_movie/free_3days_profile_movie.webp')
+  : require('@assets/images/profile_movie/free_3days_profile_movie_en.webp');
 export const registrationAddressSource: number = inJapanese
   ? require('@assets/images/registration/address.webp')
   : require('@assets/images/registration/en/address.webp');
@@ -26,6 +108,30 @@ export const registrationPasswordSource: number = inJapanese
 export const registrationVerifyCodeSource: number = inJapanese
   ? require('@assets/images/registration/verify_code.webp')
   : require('@assets/images/registration/en/verify_code.webp');
+export const friendIntoroductionFemaleToFemale29Source: number = inJapanese
+  ? require('@assets/images/friend_introduction/female_to_female_29.webp')
+  : require('@assets/images/friend_introduction/en/female_to_female_29.webp');
+export const friendIntoroductionFemaleToFemale30Source: number = inJapanese
+  ? require('@assets/images/friend_introduction/female_to_female_30.webp')
+  : require('@assets/images/friend_introduction/en/female_to_female_30.webp');
+export const friendIntoroductionFemaleToMale29Source: number = inJapanese
+  ? require('@assets/images/friend_introduction/female_to_male_29.webp')
+  : require('@assets/images/friend_introduction/en/female_to_male_29.webp');
+export const friendIntoroductionFemaleToMale30Source: number = inJapanese
+  ? require('@assets/images/friend_introduction/female_to_male_30.webp')
+  : require('@assets/images/friend_introduction/en/female_to_male_30.webp');
+export const friendIntoroductionMaleToFemaleSource: number = inJapanese
+  ? require('@assets/images/friend_introduction/male_to_female.webp')
+  : require('@assets/images/friend_introduction/en/male_to_female.webp');
+export const friendIntoroductionMaleToMaleSource: number = inJapanese
+  ? require('@assets/images/friend_introduction/male_to_male.webp')
+  : require('@assets/images/friend_introduction/en/male_to_male.webp');
+export const friendIntoroductionReceiveGiftButtonSource: number = inJapanese
+  ? require('@assets/images/friend_introduction/receive_gift_button.webp')
+  : require('@assets/images/friend_introduction/en/receive_gift_button.webp');
+export const friendIntoroductionTitleSource: number = inJapanese
+  ? require('@assets/images/friend_introduction/title.webp')
+  : require('@assets/images/friend_introduction/en/title.webp');
 
 type Country = { country_code?: CountryCode | null } | null | undefined;
 

@@ -1,6 +1,7 @@
 export default {
   Title: 'Start quorel',
   failed: 'Registration failed. Please try again.',
+  retry: 'Try again',
   confirmGenderAlert: {
     MaleTitle: 'Register as Male?',
     FemaleTitle: 'Register as Female?',
@@ -13,6 +14,9 @@ export default {
   basic1: {
     title: 'Your gender and birthday',
     typeBirthday: 'Enter your date of birth',
+    year: 'Year of birth',
+    month: 'Month of birth',
+    day: 'Day of birth',
     incorrectBirthday: 'Incorrect date of birth',
     birthdayHelper1: 'Your date of birth is private.',
     birthdayHelper2: 'Enter it accurately, because it is required for age verification.',

@@ -1,6 +1,7 @@
 export default {
   Title: 'Memulai quorel',
   failed: 'Pendaftaran gagal. Silakan coba lagi.',
+  retry: 'Coba lagi',
   confirmGenderAlert: {
     MaleTitle: 'Daftar sebagai pria?',
     FemaleTitle: 'Daftar sebagai wanita?',
@@ -13,6 +14,9 @@ export default {
   basic1: {
     title: 'Jenis kelamin dan tanggal lahir',
     typeBirthday: 'Masukkan tanggal lahirmu',
+    year: 'Tahun lahir',
+    month: 'Bulan lahir',
+    day: 'Tanggal lahir',
     incorrectBirthday: 'Tanggal lahir tidak valid',
     birthdayHelper1: 'Tanggal lahirmu tidak akan ditampilkan.',
     birthdayHelper2: 'Isi dengan benar karena diperlukan untuk verifikasi usia.',

@@ -1,6 +1,7 @@
 export default {
   Title: 'quorelをはじめる',
   failed: '登録できませんでした。もう一度お試しください。',
+  retry: 'もう一度試す',
   confirmGenderAlert: {
     MaleTitle: '性別は男性でよろしいですか？',
     FemaleTitle: '性別は女性でよろしいですか？',
@@ -13,6 +14,9 @@ export default {
   basic1: {
     title: '性別と生年月日',
     typeBirthday: '生年月日を入力',
+    year: '生まれた年',
+    month: '生まれた月',
+    day: '生まれた日',
     incorrectBirthday: '生年月日が正しくありません',
     birthdayHelper1: '生年月日は公開されません。',
     birthdayHelper2: '年齢確認に必要なため、正確に入力してください。',

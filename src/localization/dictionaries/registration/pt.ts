@@ -1,6 +1,7 @@
 export default {
   Title: 'Começar no quorel',
   failed: 'Não foi possível fazer o cadastro. Tente de novo.',
+  retry: 'Tentar novamente',
   confirmGenderAlert: {
     MaleTitle: 'Cadastrar como homem?',
     FemaleTitle: 'Cadastrar como mulher?',
@@ -13,6 +14,9 @@ export default {
   basic1: {
     title: 'Seu gênero e data de nascimento',
     typeBirthday: 'Digite sua data de nascimento',
+    year: 'Ano de nascimento',
+    month: 'Mês de nascimento',
+    day: 'Dia de nascimento',
     incorrectBirthday: 'Data de nascimento inválida',
     birthdayHelper1: 'Sua data de nascimento não será exibida.',
     birthdayHelper2: 'Digite a data correta: ela é necessária para confirmar sua idade.',
