@@ -1,0 +1,117 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { SelectableListDataType } from '@/components/SelectableList/options';
+import { fetchDateAreaSuccess } from '@/features/dateArea/actions';
+import { ActionType } from '@/features/editProfile/actions';
+import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
+import type { MyProfile } from '@/features/mainUserProfile/records';
+import { testStore } from '@/store/testStore';
+
+import { DateAreaList } from './DateAreaList';
+
+const area = (id: number, name: string) => ({ id, name, sortOrder: id });
+const groups = [
+  {
+    ...area(1, 'Tokyo'),
+    children: [area(5, 'Ebisu'), area(6, 'Shibuya'), area(7, 'Ginza'), area(8, 'Ueno')],
+  },
+];
+
+/** The sheet in profile editing, whose state is what the picker last told it. */
+async function edit(savedAreas: string) {
+  const { store } = testStore([]);
+  store.dispatch(fetchDateAreaSuccess(groups));
+  store.dispatch(fetchMyProfileSuccess({ dateArea: savedAreas } as MyProfile));
+  const dispatched = jest.spyOn(store, 'dispatch');
+  const close = jest.fn();
+  const sheet = (selected: { id: number; name: string }[]) => (
+    <Provider store={store}>
+      <DateAreaList
+        dataType={SelectableListDataType.EditProfile}
+        isModalVisible
+        onCancelModalHandler={close}
+        selectedProfileSelectorItems={selected}
+      />
+    </Provider>
+  );
+  const idsOf = (type: string) => {
+    const action = dispatched.mock.calls.findLast(([{ type: found }]) => found === type)?.[0];
+    return (action as { items?: { id: number; name: string }[] } | undefined)?.items;
+  };
+  const { rerender } = await render(sheet([]));
+  const done = async () => {
+    await rerender(sheet(idsOf(ActionType.SelectProfileSelector) ?? []));
+    await fireEvent.press(screen.getByText('Done'));
+  };
+  return { close, done, saved: () => idsOf(ActionType.DoneProfileSelector)?.map(({ id }) => id) };
+}
+
+const tap = (name: string) => fireEvent.press(screen.getByText(name));
+
+describe('in profile editing', () => {
+  it('the areas of the profile are ticked and stay when one is added', async () => {
+    const { done, saved } = await edit('Ebisu,Ueno');
+    await tap('Tokyo');
+    expect(screen.getByRole('checkbox', { name: 'Ebisu' })).toBeChecked();
+    await tap('Ginza');
+    await done();
+    expect(saved()).toEqual([5, 8, 7]);
+  });
+
+  it('the last area can be taken away', async () => {
+    const { done, saved } = await edit('Ebisu');
+    await tap('Tokyo');
+    await tap('Ebisu');
+    await done();
+    expect(saved()).toEqual([]);
+  });
+
+  it.each(['', 'Ebisu'])('Done without a change only closes, with "%s" in the profile', async (areas) => {
+    const { close, done, saved } = await edit(areas);
+    await done();
+    expect(saved()).toBeUndefined();
+    expect(close).toHaveBeenCalledTimes(1);
+  });
+});
+
+it('in the search filter reports every tap, and warns of a fourth area without refusing it', async () => {
+  const { store, actionTypes } = testStore([]);
+  store.dispatch(fetchDateAreaSuccess(groups));
+  const report = jest.fn();
+  await render(
+    <Provider store={store}>
+      <DateAreaList
+        dataType={SelectableListDataType.SearchFilter}
+        isModalVisible
+        onCancelModalHandler={() => {}}
+        onValueChange={report}
+      />
+    </Provider>,
+  );
+  await tap('Tokyo');
+  expect(report).not.toHaveBeenCalled();
+  for (const name of ['Ebisu', 'Shibuya', 'Ginza', 'Ueno']) await tap(name);
+  expect(report).toHaveBeenLastCalledWith('date_area', 8, 'Ueno', false);
+  expect(screen.getByText('You can select up to 3')).toBeTruthy();
+  await tap('Ueno');
+  expect(report).toHaveBeenCalledTimes(5);
+  expect(screen.queryByText('You can select up to 3')).toBeNull();
+  await tap('Done');
+  expect(actionTypes().slice(-2)).toEqual(['SaveTempSelectedFilters', 'ClearTempModalFilters']);
+});
+
+it('asks for the areas once when they are missing', async () => {
+  const { store, actionTypes } = testStore([]);
+  await render(
+    <Provider store={store}>
+      <DateAreaList
+        dataType={SelectableListDataType.InstantDatePost}
+        isModalVisible
+        onCancelModalHandler={() => {}}
+      />
+    </Provider>,
+  );
+  expect(actionTypes()).toEqual(['FetchDateAreaRequested']);
+  expect(screen.queryByText('Done')).toBeNull();
+});

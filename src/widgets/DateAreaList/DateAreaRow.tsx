@@ -1,0 +1,50 @@
+import { memo } from 'react';
+import styled from 'styled-components/native';
+
+import arrow from '@assets/icons/arrow/arrow-angle-down-icon.webp';
+import tick from '@assets/icons/tick/tick.webp';
+
+import {
+  StyledIcon,
+  StyledIconWrapper,
+  StyledListItemWrapper as StyledOption,
+  StyledName,
+} from '@/components/SelectableList/styles';
+import { theme } from '@/theme/theme';
+
+import type { AreaRow } from './rows';
+
+const base = theme.sizes.base.pixels;
+
+const StyledListItemWrapper = styled(StyledOption)<{ $level: number }>`
+  padding: 0 ${7 * base}px 0 ${({ $level }) => 7 * base + 10 * ($level - 1)}px;
+`;
+
+const StyledArrow = styled(StyledIcon)<{ $isOpen: boolean }>`
+  transform: rotate(${({ $isOpen }) => ($isOpen ? '180deg' : '0deg')});
+`;
+
+interface DateAreaRowProps {
+  row: AreaRow;
+  isChosen: boolean;
+  onPress: (row: AreaRow) => void;
+}
+
+export const DateAreaRow = memo(function DateAreaRow({ row, isChosen, onPress }: DateAreaRowProps) {
+  const { name, level, isGroup, isOpen } = row;
+  return (
+    <StyledListItemWrapper
+      $level={level}
+      accessibilityRole={isGroup ? 'button' : 'checkbox'}
+      accessibilityState={isGroup ? { expanded: isOpen } : { checked: isChosen }}
+      accessibilityLabel={name}
+      onPress={() => onPress(row)}
+    >
+      <StyledName numberOfLines={1}>{name}</StyledName>
+      <StyledIconWrapper>
+        {level === 1 && <StyledArrow $isOpen={isOpen} source={arrow} resizeMode="contain" />}
+        {level === 2 && isChosen && <StyledIcon source={tick} resizeMode="contain" />}
+      </StyledIconWrapper>
+    </StyledListItemWrapper>
+  );
+});

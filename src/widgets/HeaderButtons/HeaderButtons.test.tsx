@@ -1,0 +1,75 @@
+import { useNavigation } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { foregroundValidateSucceeded } from '@/features/foregroundValidation/actions';
+import type { ForegroundValidateSuccess } from '@/features/foregroundValidation/records';
+import { changeIsFocused } from '@/features/meetUp/actions';
+import { push } from '@/platform/push/push';
+import { navigateTo } from '@/routes/navigateTo';
+import { testStore } from '@/store/testStore';
+
+import { getHeaderButtonLeft } from './HeaderButtonLeft';
+import { getHeaderButtonRight } from './HeaderButtonRight';
+import { TestId } from './testId';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+  useNavigation: jest.fn(),
+}));
+jest.mock('@/platform/push/push', () => ({ push: { isEnabled: jest.fn() } }));
+jest.mock('@/routes/serviceAddress', () => ({ helpLinkUrl: 'https://help.example' }));
+jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
+
+/** The header over the tabs, with this tab in front and these screens in the client. */
+async function headerOn(tab: string | undefined, routeNames: string[] = ['Notification', 'LiveRanking']) {
+  jest.mocked(useNavigation).mockReturnValue({ getState: () => ({ routeNames }) });
+  jest.mocked(push.isEnabled).mockResolvedValue(false);
+  const test = testStore([]);
+  const route = { key: 'tabs', name: 'BottomTabNavigator', params: tab && { screen: tab } };
+  const [Left, Right] = [getHeaderButtonLeft(route), getHeaderButtonRight(route)];
+  await render(
+    <Provider store={test.store}>
+      <Left />
+      <Right />
+    </Provider>,
+  );
+  return test;
+}
+
+const names = () => screen.queryAllByRole(/button|search/).map((button) => button.props.accessibilityLabel);
+
+it.each([
+  [undefined, ['Search with filters', 'Live ranking', 'Notifications']],
+  ['SearchResultWoman', ['Search with filters', 'Live ranking', 'Notifications']],
+  ['MainUserProfile', ['Help', 'Settings']],
+  ['BulletinBoard', []],
+  ['Messages', []],
+])('on the tab %s there are %j', async (tab, buttons) => {
+  await headerOn(tab);
+  expect(names()).toEqual(buttons);
+});
+
+it('offers no screen that the client does not have', async () => {
+  await headerOn('SearchResultMan', []);
+  expect(names()).toHaveLength(1);
+});
+
+it('offers the filters of the meet-up board while the board is in front', async () => {
+  const { store } = await headerOn('BulletinBoard');
+  expect(screen.queryByTestId(TestId.HeaderButtonSearchFilters)).toBeNull();
+  await act(() => void store.dispatch(changeIsFocused(true)));
+  await fireEvent.press(screen.getByTestId(TestId.HeaderButtonSearchFilters));
+  expect(navigateTo).toHaveBeenCalledWith('MeetUpSearchFilter');
+});
+
+it.each([
+  [true, { webPage: expect.objectContaining({ path: '/webpages/question' }) }],
+  [false, { url: 'https://help.example' }],
+])('help opens the page for this member (%s)', async (isPear, params) => {
+  const { store } = await headerOn('MainUserProfile');
+  store.dispatch(foregroundValidateSucceeded({ isPear } as ForegroundValidateSuccess));
+  await fireEvent.press(screen.getByLabelText('Help'));
+  expect(navigateTo).toHaveBeenCalledWith('WebPage', params);
+});

@@ -1,0 +1,114 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Image, TouchableOpacity } from 'react-native';
+import styled from 'styled-components/native';
+
+import boostOff from '@assets/icons/navigation_header/header_boost_off.webp';
+import boostOn from '@assets/icons/navigation_header/header_boost_on.webp';
+import notification from '@assets/icons/navigation_header/header_notification.webp';
+import ranking from '@assets/icons/navigation_header/header_ranking.webp';
+
+import { changeBoostModalVisible } from '@/features/boost/actions';
+import { hasBoostDialog } from '@/features/boost/dialog';
+import { impressionBoostStatusSelector } from '@/features/boost/selectors';
+import { fetchUnreadNotificationRequested } from '@/features/mainUserProfile/actions';
+import { unreadNotificationCountSelector } from '@/features/mainUserProfile/selectors';
+import { t } from '@/localization/translate';
+import { navigateTo } from '@/routes/navigateTo';
+import { RouteName } from '@/routes/routeName';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { theme } from '@/theme/theme';
+import { premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
+
+import { useRouteExists } from './useRouteExists';
+
+const base = theme.sizes.base.pixels;
+const { colors } = theme;
+
+const StyledRootView = styled.View`
+  min-width: ${54 * base}px;
+  height: 44px;
+  flex-grow: 1;
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+`;
+
+const StyledButton = styled(TouchableOpacity)`
+  flex: 1;
+  height: 100%;
+  align-items: center;
+  justify-content: center;
+`;
+
+const StyledIcon = styled(Image)`
+  width: ${10 * base}px;
+  height: ${10 * base}px;
+`;
+
+/** Gives the badge its corner. */
+const StyledNotificationIconView = styled.View``;
+
+const StyledNotificationBadge = styled.View`
+  position: absolute;
+  top: ${-1.5 * base}px;
+  right: ${-1.5 * base}px;
+  width: ${4 * base}px;
+  height: ${4 * base}px;
+  background-color: ${colors.quorelPink.hex};
+  border-radius: ${2 * base}px;
+`;
+
+/** Boost, live ranking and notifications: the header's right side on the search tabs. */
+export function NavigationHeaderRight() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const exists = useRouteExists();
+  const isBoosted = useAppSelector((state) => Boolean(impressionBoostStatusSelector(state)));
+  const hasNews = useAppSelector((state) => (unreadNotificationCountSelector(state) ?? 0) > 0);
+  // On a search tab the route always has the premium look, so the member alone decides.
+  const tint = useAppSelector(premiumMemberSelector) ? colors.white.hex : undefined;
+
+  useEffect(() => {
+    if (isFocused) dispatch(fetchUnreadNotificationRequested());
+  }, [isFocused, dispatch]);
+
+  return (
+    <StyledRootView>
+      {hasBoostDialog && (
+        <StyledButton
+          accessibilityRole="button"
+          accessibilityLabel={t('main.header.Boost')}
+          onPress={() => dispatch(changeBoostModalVisible())}
+        >
+          <StyledIcon
+            source={isBoosted ? boostOn : boostOff}
+            resizeMode="contain"
+            tintColor={isBoosted ? undefined : tint}
+          />
+        </StyledButton>
+      )}
+      {exists(RouteName.LiveRanking) && (
+        <StyledButton
+          accessibilityRole="button"
+          accessibilityLabel={t('main.header.LiveRanking')}
+          onPress={() => navigateTo(RouteName.LiveRanking)}
+        >
+          <StyledIcon source={ranking} resizeMode="contain" tintColor={tint} />
+        </StyledButton>
+      )}
+      {exists(RouteName.Notification) && (
+        <StyledButton
+          accessibilityRole="button"
+          accessibilityLabel={t('main.header.Notification')}
+          onPress={() => navigateTo(RouteName.Notification)}
+        >
+          <StyledNotificationIconView>
+            <StyledIcon source={notification} resizeMode="contain" tintColor={tint} />
+            {hasNews && <StyledNotificationBadge testID="NotificationBadge" />}
+          </StyledNotificationIconView>
+        </StyledButton>
+      )}
+    </StyledRootView>
+  );
+}

@@ -1,0 +1,76 @@
+import { useMemo } from 'react';
+import { Image, TouchableOpacity } from 'react-native';
+import styled from 'styled-components/native';
+
+import searchOff from '@assets/icons/navigation_header/header_search_off.webp';
+import searchOn from '@assets/icons/navigation_header/header_search_on.webp';
+import searchPremium from '@assets/icons/navigation_header/header_search_premium_on.webp';
+
+import { Text } from '@/components/Text/Text';
+import {
+  freewritingTempFilterSelector,
+  tempSelectedFiltersSelector,
+} from '@/features/searchFilter/selectors';
+import { t } from '@/localization/translate';
+import { navigateTo } from '@/routes/navigateTo';
+import { RouteName } from '@/routes/routeName';
+import { useAppSelector } from '@/store/hooks';
+import { Layout } from '@/theme/layout';
+import { theme } from '@/theme/theme';
+import { useUserCountry } from '@/widgets/hooks/useUserCountry';
+import { hasPremiumLook } from '@/widgets/StackHeader/premiumLook';
+
+import { searchSummary } from './summary';
+
+const base = theme.sizes.base.pixels;
+const { colors, fontSizes } = theme;
+
+const StyledPressable = styled(TouchableOpacity)`
+  min-height: 44px;
+  margin-left: ${2 * base}px;
+  justify-content: center;
+`;
+
+const StyledField = styled.View`
+  width: ${Layout.screen.width - 75 * base}px;
+  height: ${18 * base}px;
+  padding: 0 ${6 * base}px 0 ${20 * base}px;
+  justify-content: center;
+  background-color: ${colors.paleBlue.hex};
+  border-radius: ${9 * base}px;
+`;
+
+const StyledSummary = styled(Text)<{ $isOn: boolean }>`
+  color: ${({ $isOn }) => ($isOn ? colors.blackPrimary : colors.heavyGray).hex};
+  font-size: ${fontSizes.smaller.pixels}px;
+`;
+
+const StyledSearchIcon = styled(Image)`
+  position: absolute;
+  left: ${5 * base}px;
+  width: ${10 * base}px;
+  height: ${10 * base}px;
+`;
+
+/** Looks like a search field, says what is searched for, and opens the filters. */
+export function SearchHeader() {
+  const filters = useAppSelector(tempSelectedFiltersSelector);
+  const freeWord = useAppSelector(freewritingTempFilterSelector);
+  const country = useUserCountry();
+  const summary = useMemo(() => searchSummary(filters, freeWord, country), [filters, freeWord, country]);
+  const icon = !summary ? searchOff : hasPremiumLook() ? searchPremium : searchOn;
+  return (
+    <StyledPressable
+      accessibilityRole="search"
+      accessibilityLabel={summary || t('searchFilter.Placeholder')}
+      onPress={() => navigateTo(RouteName.SearchFilter)}
+    >
+      <StyledField>
+        <StyledSummary $isOn={Boolean(summary)} numberOfLines={1}>
+          {summary || t('searchFilter.Placeholder')}
+        </StyledSummary>
+      </StyledField>
+      <StyledSearchIcon source={icon} resizeMode="contain" />
+    </StyledPressable>
+  );
+}

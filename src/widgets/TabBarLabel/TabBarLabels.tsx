@@ -1,0 +1,132 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import styled from 'styled-components/native';
+
+import { Gender } from '@/api/gender';
+import { fittedFontSize } from '@/components/fittedFontSize';
+import { GradientText } from '@/components/GradientText/GradientText';
+import { Text } from '@/components/Text/Text';
+import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { getState } from '@/store/instance';
+import { Layout } from '@/theme/layout';
+import { theme } from '@/theme/theme';
+import { premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
+
+import { pillGradient, purpleToPink, underlineGradient } from './gradients';
+import { TabBarLayout, underlinedMargin } from './layout';
+
+const base = theme.sizes.base.pixels;
+const { colors, fontSizes, fontWeights } = theme;
+
+export interface TabBarLabelProps {
+  /** Already translated. */
+  label: string;
+  focused: boolean;
+  /** How many tabs share the bar. */
+  labelCount: number;
+  /** Lets members with a paid rank have its colours. */
+  premium?: boolean;
+}
+
+const shareOf = (labelCount: number, margin: number) => (Layout.screen.width - 2 * margin) / labelCount;
+
+const styles = StyleSheet.create({
+  pill: {
+    height: 18 * base,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4 * base,
+  },
+  bar: { height: base, marginTop: 5.5 * base, marginLeft: 2 * base, borderRadius: 4 * base },
+  underline: { position: 'absolute', bottom: 0, height: base },
+});
+
+const StyledPillText = styled(Text)<{ $focused: boolean }>`
+  color: ${({ $focused }) => ($focused ? colors.white : colors.blackPrimary).hex};
+  font-family: ${fontWeights.bold.fontName};
+  font-size: ${fontSizes.smallest.pixels}px;
+  font-weight: ${fontWeights.bold.numerical};
+`;
+
+/** The focused label sits on a gradient pill. */
+export function TabBarLabel({ label, focused, labelCount, premium = false }: TabBarLabelProps) {
+  const size = [styles.pill, { width: shareOf(labelCount, TabBarLayout.Margin) }];
+  const text = (
+    <StyledPillText $focused={focused} numberOfLines={1}>
+      {label}
+    </StyledPillText>
+  );
+  if (!focused) return <View style={size}>{text}</View>;
+  return (
+    <LinearGradient {...pillGradient(premium, myProfileSelector(getState()))} style={size}>
+      {text}
+    </LinearGradient>
+  );
+}
+
+/** The bar is a little shorter than its share, so that two of them never touch. */
+const barInset = 4;
+
+const StyledBottomLabel = styled.View`
+  align-items: center;
+  padding-top: ${3 * base}px;
+`;
+
+const StyledBottomLabelText = styled(Text)<{ $premium: boolean }>`
+  color: ${({ $premium }) => ($premium ? colors.white : colors.blackPrimary).hex};
+  font-family: ${fontWeights.bold.fontName};
+  font-size: ${fontSizes.smallest.pixels}px;
+  font-weight: ${fontWeights.bold.numerical};
+`;
+
+/** A short gradient bar lies under the focused label. */
+export function TabBarBottomLabel({ label, focused, labelCount, premium = false }: TabBarLabelProps) {
+  const width = shareOf(labelCount, TabBarLayout.Margin + barInset);
+  return (
+    <StyledBottomLabel>
+      <StyledBottomLabelText $premium={premium} numberOfLines={1}>
+        {label}
+      </StyledBottomLabelText>
+      {focused && <LinearGradient {...purpleToPink} style={[styles.bar, { width }]} />}
+    </StyledBottomLabel>
+  );
+}
+
+const underlinedText = (label: string, width: number) =>
+  ({
+    width: '100%',
+    fontFamily: fontWeights.bold.fontName,
+    fontSize: fittedFontSize(label, width, fontSizes.smaller.pixels),
+    textAlign: 'center',
+  }) as const;
+
+/** The focused label is drawn in a gradient and underlined with it. */
+export function TabBarBottomLineLabel({ label, focused, labelCount, premium = false }: TabBarLabelProps) {
+  const width = shareOf(labelCount, underlinedMargin);
+  const box = [styles.pill, { width }];
+  const text = underlinedText(label, width);
+  if (!focused) {
+    return (
+      <View style={box}>
+        <Text
+          style={[text, { color: colors.heavyGray.hex, fontWeight: fontWeights.bold.numerical }]}
+          numberOfLines={1}
+        >
+          {label}
+        </Text>
+      </View>
+    );
+  }
+  const state = getState();
+  const gradient = underlineGradient(
+    premium && premiumMemberSelector(state) && myProfileSelector(state)?.gender === Gender.Man,
+  );
+  return (
+    <View style={box}>
+      <GradientText colors={gradient.colors} style={[text, { fontWeight: fontWeights.moreBold.numerical }]}>
+        {label}
+      </GradientText>
+      <LinearGradient {...gradient} style={[styles.underline, { width }]} />
+    </View>
+  );
+}
