@@ -27,7 +27,7 @@ async function headerOn(tab: string | undefined, routeNames: string[] = ['Notifi
   jest.mocked(useNavigation).mockReturnValue({ getState: () => ({ routeNames }) });
   jest.mocked(push.isEnabled).mockResolvedValue(false);
   const test = testStore([]);
-  const route = { key: 'tabs', name: 'BottomTabNavigator', params: tab && { screen: tab } };
+  const route = { key: 'tabs', name: 'BottomTabNavigator', params: tab ? { screen: tab } : undefined };
   const [Left, Right] = [getHeaderButtonLeft(route), getHeaderButtonRight(route)];
   await render(
     <Provider store={test.store}>
