@@ -15,6 +15,7 @@ import { MyPageSaga } from '@/features/mainUserProfile/saga';
 import { NetInfoSaga } from '@/features/netInfo/saga';
 import { pushNotificationSaga } from '@/features/pushNotification/saga';
 import { RegisterSaga } from '@/features/register/saga';
+import { SearchFilterSaga } from '@/features/searchFilter/saga';
 import { WelcomeSaga } from '@/features/welcome/saga';
 import { crashReports } from '@/platform/crashReports/crashReports';
 
@@ -31,6 +32,7 @@ const features = [
   RegisterSaga,
   MyPageSaga,
   FriendInvitesSaga,
+  SearchFilterSaga,
   LikeSaga,
   DateAreaSaga,
   BoostSaga,

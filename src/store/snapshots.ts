@@ -27,6 +27,7 @@ export const plans: { [K in SliceKey]?: SlicePlan<K> } = {
     memoryOnly: ['password', 'authenticationCode', 'requesting', 'failed', 'succeeded', 'failureMessage'],
     restored: restoredRegistration,
   },
+  searchFilter: { apart: { selectedFilters: 'searchFilters' }, memoryOnly: ['requesting'] },
   welcome: {
     restored: (slice) => ({ ...slice, example: { ...slice.example, isLoading: false } }),
   },

@@ -10,13 +10,14 @@ import { clearPinStatus } from '@/features/numberScreen/pin';
 import { updateDeviceTokenRequested } from '@/features/pushNotification/actions';
 import { deviceTokenSelector } from '@/features/pushNotification/selectors';
 import { visibleDailyPickupModal } from '@/features/register/actions';
+import { FiltersFetchRequestedSaga } from '@/features/searchFilter/saga';
 import { countrySelector } from '@/features/welcome/selectors';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { resetStore } from '@/store/actions';
 import { dispatch } from '@/store/instance';
-import { onLatest } from '@/workflow/watch';
+import { onLatest, withinLogin } from '@/workflow/watch';
 
 import {
   ActionType,
@@ -42,6 +43,7 @@ export function* LoginRequestedSaga({ emailOrPhone, password }: ReturnType<typeo
   yield* put(loginSucceeded(login.token, login.personalInfo));
   crashReports.setUser(bugsnagUserID(login.personalInfo.id, country));
   yield* put(fetchMyProfileRequested());
+  yield* withinLogin(FiltersFetchRequestedSaga);
   yield* put(foregroundValidateRequested());
   yield* put(saveVersionInfoRequested());
   yield* put(changeStatusRequested(PasscodeStatus.Unset));

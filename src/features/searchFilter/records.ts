@@ -1,3 +1,7 @@
+import { z } from 'zod';
+
+import { record } from '@/api/record';
+
 /** Every filter and group of filters; the values are the keys of the filter sets and of the masters. */
 export const SearchFilterOptionsId = {
   Freeword: 'Freeword',
@@ -61,3 +65,44 @@ export type FilterEntry = ToggleFilter | ListFilter | RangeFilter | FreeWordFilt
 
 /** What a member searches for: each filter that is on, with its choice. */
 export type SearchFilterSet = Readonly<Partial<Record<SearchFilterOptionsId, FilterEntry>>>;
+
+/** How the filter screen draws a filter. */
+export const ComponentsMode = {
+  Toggle: 'Toggle',
+  Dropdown: 'Dropdown',
+  Freewriting: 'Freewriting',
+  ListFooter: 'ListFooter',
+} as const;
+export type ComponentsMode = (typeof ComponentsMode)[keyof typeof ComponentsMode];
+
+/** Marks what both sexes see; anything else carries the `Gender` that sees it. */
+export const SexType = { All: 0 } as const;
+
+export const RangeType = { From: 'from', To: 'to' } as const;
+export type RangeType = (typeof RangeType)[keyof typeof RangeType];
+
+export const ProfileItemContents = record('ProfileItemContents', () =>
+  z.object({ id: z.number(), name: z.string() }),
+);
+export type ProfileItemContents = z.infer<ReturnType<typeof ProfileItemContents.schema>>;
+
+export const ProfileItem = record('ProfileItem', () =>
+  z.object({ key: z.string(), contents: z.array(ProfileItemContents.schema()) }),
+);
+export type ProfileItem = z.infer<ReturnType<typeof ProfileItem.schema>>;
+
+export const FetchProfileMastersSucceeded = record('FetchProfileMastersSucceeded', () =>
+  z.object({ result: z.literal(true), message: z.string(), masters: z.array(ProfileItem.schema()) }),
+);
+export type FetchProfileMastersSucceeded = z.infer<ReturnType<typeof FetchProfileMastersSucceeded.schema>>;
+
+export const FetchProfileMastersFailed = record('FetchProfileMastersFailed', () =>
+  z.object({ result: z.literal(false), message: z.string() }),
+);
+export type FetchProfileMastersFailed = z.infer<ReturnType<typeof FetchProfileMastersFailed.schema>>;
+
+/** The options of one filter by id; an object keeps them in rising order of their ids. */
+export type FilterOptions = Readonly<Record<string, ProfileItemContents>>;
+
+/** What the service offers for each filter. One without options isn't there. */
+export type ProfileMasters = Readonly<Partial<Record<SearchFilterOptionsId, FilterOptions>>>;

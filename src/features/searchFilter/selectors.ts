@@ -4,6 +4,8 @@ import { SearchFilterOptionsId, type FreeWordFilter } from './records';
 
 const noFreeWord: FreeWordFilter = { text: '' };
 
+export const searchFiltersSelector = (state: RootState) => state.searchFilter.filters;
+export const selectedFiltersSelector = (state: RootState) => state.searchFilter.selectedFilters;
 export const tempSelectedFiltersSelector = (state: RootState) => state.searchFilter.tempSelectedFilters;
 export const tempModalFiltersSelector = (state: RootState) => state.searchFilter.tempModalFilters ?? null;
 export const freewritingTempFilterSelector = (state: RootState) =>
