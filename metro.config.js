@@ -2,14 +2,15 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-const resolve = config.resolver.resolveRequest;
-
 /** zod brings its messages in fifty languages, which no member ever reads: a quarter of the client's code. */
 const isZodMessages = (from, name) => name === '../locales/index.js' && from.includes('/zod/v4/');
 
-config.resolver.resolveRequest = (context, name, platform) => {
-  if (isZodMessages(context.originModulePath, name)) return { type: 'empty' };
-  return (resolve ?? context.resolveRequest)(context, name, platform);
-};
+/** The catalogue takes the client's place; neither is ever part of the other's bundle. */
+const standIn = (name) => (process.env.STORYBOOK && name === './app/Root' ? './catalogue/Root' : name);
+
+config.resolver.resolveRequest = (context, name, platform) =>
+  isZodMessages(context.originModulePath, name)
+    ? { type: 'empty' }
+    : context.resolveRequest(context, standIn(name), platform);
 
 module.exports = config;
