@@ -48,6 +48,7 @@ export const StyledFormWrapper = styled.View`
 
 export const StyledEmailInput = styled(InputWithoutBorder)`
   min-height: ${unit * 24}px;
+  outline-width: 0;
   border-bottom-width: 1px;
   border-bottom-color: ${colors.textBorder.hex};
 `;

@@ -1,6 +1,7 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import styled from 'styled-components/native';
 
+import { LinkText } from '@/components/LinkText/LinkText';
 import { RoundButton } from '@/components/RoundButton/RoundButton';
 import { Text } from '@/components/Text/Text';
 import { theme } from '@/theme/theme';
@@ -41,7 +42,8 @@ export const StyledDividerText = styled(Text)`
 
 export const StyledStartButtons = styled.View`
   flex-direction: row;
-  gap: ${unit * 6}px;
+  justify-content: center;
+  gap: ${unit * 15}px;
 `;
 
 export const StyledLoginButton = styled(RoundButton)`
@@ -59,18 +61,14 @@ export const StyledLoginButtonText = styled(Text)`
 `;
 
 export const StyledLinks = styled.View`
-  flex-direction: row;
-  justify-content: center;
-  gap: ${unit * 8}px;
-`;
-
-export const StyledLink = styled(Pressable)`
   min-height: 44px;
+  flex-direction: row;
+  align-items: center;
   justify-content: center;
-  padding: 0 ${unit * 4}px;
+  gap: ${unit * 12}px;
 `;
 
-export const StyledLinkText = styled(Text)`
+export const StyledLink = styled(LinkText).attrs({ showUnderline: false })`
   color: ${colors.white.hex};
   font-size: ${fontSizes.smaller.pixels}px;
 `;

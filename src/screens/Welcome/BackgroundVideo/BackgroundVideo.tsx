@@ -1,0 +1,31 @@
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, type ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+
+import video from '@assets/backgrounds/welcome/background_video.mp4';
+
+import type { BackgroundVideoContract } from './contract';
+
+export const BackgroundVideo = (({ paused }) => {
+  const player = useVideoPlayer(video, (created) => {
+    created.loop = true;
+    created.muted = true;
+    // Whoever listens to music goes on listening.
+    created.audioMixingMode = 'mixWithOthers';
+  });
+  useEffect(() => {
+    if (paused) player.pause();
+    else player.play();
+  }, [paused, player]);
+
+  return (
+    <VideoView
+      // The package types its player differently for the browser, which has a variant of its own.
+      player={player as ComponentProps<typeof VideoView>['player']}
+      style={StyleSheet.absoluteFill}
+      contentFit="cover"
+      nativeControls={false}
+      pointerEvents="none"
+    />
+  );
+}) satisfies BackgroundVideoContract;

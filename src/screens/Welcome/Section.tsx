@@ -1,0 +1,9 @@
+import { StyledDivider, StyledDividerLine, StyledDividerText } from './styles';
+
+export const Section = ({ title }: { title: string }) => (
+  <StyledDivider>
+    <StyledDividerLine $short />
+    <StyledDividerText>{title}</StyledDividerText>
+    <StyledDividerLine />
+  </StyledDivider>
+);
