@@ -2,23 +2,31 @@ import { combineReducers, type Reducer, type UnknownAction } from 'redux';
 
 import { agreementsReducer } from '@/features/agreements/reducer';
 import { boostReducer } from '@/features/boost/reducer';
+import { changePasswordReducer } from '@/features/changePassword/reducer';
+import { changePhoneNumberReducer } from '@/features/changePhoneNumber/reducer';
 import { codePushReducer } from '@/features/codePush/reducer';
 import { dateAreaReducer } from '@/features/dateArea/reducer';
 import { deviceInfoReducer } from '@/features/deviceInfo/reducer';
 import { errorInterceptorReducer } from '@/features/errorInterceptor/reducer';
 import { foregroundValidationReducer } from '@/features/foregroundValidation/reducer';
+import { forgotPasswordReducer } from '@/features/forgotPassword/reducer';
 import { likeReducer } from '@/features/like/reducer';
+import { exampleSentenceReducer } from '@/features/exampleSentence/reducer';
 import { friendInvitesReducer } from '@/features/friendInvites/reducer';
 import { loginReducer } from '@/features/login/reducer';
 import { mainUserProfileReducer } from '@/features/mainUserProfile/reducer';
 import { meetUpReducer } from '@/features/meetUp/reducer';
 import { meetUpSelectedFiltersReducer } from '@/features/meetUpSelectedFilters/reducer';
 import { migrationReducer } from '@/features/migration/reducer';
+import { myProfileReducer } from '@/features/myProfile/reducer';
 import { netInfoReducer } from '@/features/netInfo/reducer';
 import { numberScreenReducer } from '@/features/numberScreen/reducer';
+import { profileRegistrationReducer } from '@/features/profileRegistration/reducer';
 import { pushNotificationReducer } from '@/features/pushNotification/reducer';
 import { signupReducer } from '@/features/register/reducer';
 import { searchFilterReducer } from '@/features/searchFilter/reducer';
+import { searchResultReducer } from '@/features/searchResult/reducer';
+import { settingEmailReducer } from '@/features/settingEmail/reducer';
 import { welcomeReducer } from '@/features/welcome/reducer';
 
 import { ActionType } from './actions';
@@ -37,11 +45,20 @@ const slices = combineReducers({
   login: loginReducer,
   register: signupReducer,
   welcome: welcomeReducer,
+  forgotPassword: forgotPasswordReducer,
+  changePhoneNumber: changePhoneNumberReducer,
+  changePassword: changePasswordReducer,
+  settingEmail: settingEmailReducer,
   // The member's own profile
   mainUserProfile: mainUserProfileReducer,
   friendInvites: friendInvitesReducer,
+  // Completing a new profile
+  profileRegistration: profileRegistrationReducer,
+  myProfile: myProfileReducer,
+  exampleSentence: exampleSentenceReducer,
   // Search
   searchFilter: searchFilterReducer,
+  searchResult: searchResultReducer,
   // Likes
   like: likeReducer,
   // Meeting up

@@ -4,18 +4,26 @@ import type { Action } from 'redux';
 import { PrivacyPolicyAgreementSaga } from '@/features/agreements/saga';
 import { AdjustSaga } from '@/features/adjust/saga';
 import { BoostSaga } from '@/features/boost/saga';
+import { ChangePasswordSaga } from '@/features/changePassword/saga';
+import { ChangePhoneNumberSaga } from '@/features/changePhoneNumber/saga';
 import { DateAreaSaga } from '@/features/dateArea/saga';
 import { DeviceInfoSaga } from '@/features/deviceInfo/saga';
 import { ErrorInterceptorSaga } from '@/features/errorInterceptor/saga';
+import { ExampleSentenceSaga } from '@/features/exampleSentence/saga';
 import { ForegroundValidationSaga } from '@/features/foregroundValidation/saga';
+import { ForgotPasswordSaga } from '@/features/forgotPassword/saga';
 import { LikeSaga } from '@/features/like/saga';
 import { FriendInvitesSaga } from '@/features/friendInvites/saga';
 import { LoginSaga } from '@/features/login/saga';
 import { MyPageSaga } from '@/features/mainUserProfile/saga';
+import { MyProfileSage } from '@/features/myProfile/saga';
 import { NetInfoSaga } from '@/features/netInfo/saga';
+import { ProfileRegistrationSaga } from '@/features/profileRegistration/saga';
 import { pushNotificationSaga } from '@/features/pushNotification/saga';
 import { RegisterSaga } from '@/features/register/saga';
 import { SearchFilterSaga } from '@/features/searchFilter/saga';
+import { UsersFetchSaga } from '@/features/searchResult/saga';
+import { SettingEmailSaga } from '@/features/settingEmail/saga';
 import { WelcomeSaga } from '@/features/welcome/saga';
 import { crashReports } from '@/platform/crashReports/crashReports';
 
@@ -30,9 +38,17 @@ const features = [
   LoginSaga,
   WelcomeSaga,
   RegisterSaga,
+  ForgotPasswordSaga,
+  ChangePhoneNumberSaga,
+  ChangePasswordSaga,
+  SettingEmailSaga,
   MyPageSaga,
   FriendInvitesSaga,
+  ProfileRegistrationSaga,
+  MyProfileSage,
+  ExampleSentenceSaga,
   SearchFilterSaga,
+  UsersFetchSaga,
   LikeSaga,
   DateAreaSaga,
   BoostSaga,

@@ -1,4 +1,6 @@
 import { restoredRegistration } from '@/features/register/reducer';
+import { resultListKeys } from '@/features/searchResult/records';
+import { restoredSearchResult } from '@/features/searchResult/reducer';
 
 import type { RootState } from './rootReducer';
 
@@ -19,6 +21,7 @@ export interface SlicePlan<K extends SliceKey = SliceKey> {
 export const plans: { [K in SliceKey]?: SlicePlan<K> } = {
   login: { secrets: ['token'], memoryOnly: ['requesting'] },
   mainUserProfile: { memoryOnly: ['requesting'] },
+  profileRegistration: { memoryOnly: ['requesting', 'error', 'uploadProgress', 'bodyShapesMissing'] },
   foregroundValidation: { memoryOnly: ['requesting'] },
   codePush: {},
   migration: {},
@@ -28,6 +31,11 @@ export const plans: { [K in SliceKey]?: SlicePlan<K> } = {
     restored: restoredRegistration,
   },
   searchFilter: { apart: { selectedFilters: 'searchFilters' }, memoryOnly: ['requesting'] },
+  searchResult: {
+    // One entry for each list: a further page rewrites only its own.
+    apart: Object.fromEntries(resultListKeys.map((key) => [key, `searchResult/${key}`])),
+    restored: restoredSearchResult,
+  },
   welcome: {
     restored: (slice) => ({ ...slice, example: { ...slice.example, isLoading: false } }),
   },

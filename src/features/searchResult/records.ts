@@ -7,6 +7,8 @@ export interface UserListRow {
     centurion_badge_display?: boolean;
     gold_charging_member?: boolean;
     just_started?: boolean;
+    income?: string | null;
+    income_certification_status?: string | null;
   };
   [field: string]: unknown;
 }
@@ -42,3 +44,27 @@ export const UsersDataInitialState: UsersData = {
   refreshing: false,
   isFinishedPaging: false,
 };
+
+export const UserFetchSortType = {
+  Recommended: 0,
+  NewestLogin: 1,
+  NewestRegistration: 2,
+  GoldAndVip: 3,
+} as const;
+export type UserFetchSortType = (typeof UserFetchSortType)[keyof typeof UserFetchSortType];
+
+/** The lists that members search in: three of women, which men see, and three of men, which women see. */
+export const resultLists = {
+  recommendedWomen: { prefix: 'RecommendedWomen', sort: UserFetchSortType.Recommended },
+  newestLoginWomen: { prefix: 'NewestLoginWomen', sort: UserFetchSortType.NewestLogin },
+  newestRegisteredWomen: { prefix: 'NewestRegisteredWomen', sort: UserFetchSortType.NewestRegistration },
+  recommendedMen: { prefix: 'RecommendedMen', sort: UserFetchSortType.Recommended },
+  newestLoginMen: { prefix: 'NewestLoginMen', sort: UserFetchSortType.NewestLogin },
+  goldAndVipMen: { prefix: 'GoldAndVipMen', sort: UserFetchSortType.GoldAndVip },
+} as const;
+/** Names a list in the state and wherever a member is opened from it. */
+export type ResultListKey = keyof typeof resultLists;
+export const resultListKeys = Object.keys(resultLists) as ResultListKey[];
+
+/** Begins the names of a list's actions. */
+export type ResultListPrefix = (typeof resultLists)[ResultListKey]['prefix'];

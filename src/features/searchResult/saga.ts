@@ -1,0 +1,53 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import { credentialsSelector } from '@/features/login/selectors';
+import { selectedFiltersSelector } from '@/features/searchFilter/selectors';
+import { onLatest } from '@/workflow/watch';
+
+import { resultListActions } from './actions';
+import {
+  filterRequestParamsConverter,
+  getMembers,
+  searchResultResponseConverter,
+  searchResultResponseLoadMoreConverter,
+} from './api';
+import { resultListKeys, resultLists, type ResultListKey } from './records';
+import { resultListSelector } from './selectors';
+
+function* fetchPage(key: ResultListKey, page?: number, nextTarget?: string) {
+  const login = yield* select(credentialsSelector);
+  const filters = yield* select(selectedFiltersSelector);
+  const params = filterRequestParamsConverter(login?.token, resultLists[key].sort, page, nextTarget);
+  const { data } = yield* call(getMembers, login?.country, params, filters);
+  return data;
+}
+
+function* fetchFirstPage(key: ResultListKey) {
+  const body = yield* fetchPage(key);
+  yield* put(resultListActions[key].fetchSucceeded(searchResultResponseConverter(body)));
+}
+
+function* fetchNextPage(key: ResultListKey) {
+  const { profiles, loadedPageIndex, nextTarget } = yield* select(resultListSelector(key));
+  const body = yield* fetchPage(key, loadedPageIndex + 1, nextTarget);
+  yield* put(resultListActions[key].loadMoreSucceeded(searchResultResponseLoadMoreConverter(profiles, body)));
+}
+
+/** Serves the lists of members. A list's newest request replaces the one before; lists don't touch each other. */
+export function* UsersFetchSaga() {
+  for (const key of resultListKeys) {
+    const { prefix } = resultLists[key];
+    const { fetchFailed, loadMoreFailed } = resultListActions[key];
+    const more = `${prefix}LoadMoreRequested`;
+    yield* onLatest(
+      [`${prefix}FetchRequested`, more, `Refresh${prefix}`],
+      ({ type }) => (type === more ? fetchNextPage(key) : fetchFirstPage(key)),
+      {
+        failed: (error, { type }) => {
+          const text = `${prefix}Data, ${type === more ? 'a further' : 'the first'} page: ${String(error)}`;
+          return type === more ? loadMoreFailed(text) : fetchFailed(text);
+        },
+      },
+    );
+  }
+}
