@@ -1,0 +1,17 @@
+export const ActionType = {
+  UpdatePasswordRequest: 'UpdatePasswordRequest',
+  UpdatePasswordSuccess: 'UpdatePasswordSuccess',
+  UpdatePasswordFailure: 'UpdatePasswordFailure',
+} as const;
+
+export const updatePasswordRequestAction = (currentPassword: string, password: string) => ({
+  type: ActionType.UpdatePasswordRequest,
+  currentPassword,
+  password,
+});
+export const updatePasswordSuccessAction = () => ({ type: ActionType.UpdatePasswordSuccess });
+export const updatePasswordFailureAction = () => ({ type: ActionType.UpdatePasswordFailure });
+
+export type ChangePasswordAction = ReturnType<
+  typeof updatePasswordRequestAction | typeof updatePasswordSuccessAction | typeof updatePasswordFailureAction
+>;

@@ -1,0 +1,20 @@
+import { isAxiosError } from 'axios';
+
+import { failureOf } from '@/api/http';
+import { wire } from '@/api/profileRecords';
+import { t } from '@/localization/translate';
+import { showAlert } from '@/platform/alert/alert';
+
+/**
+ * Tells what went wrong where the general alerts stay silent: they know only replies with an error status.
+ * Takes the error, or the reply that wasn't the hoped-for one.
+ */
+export function tellFailure(cause: unknown): void {
+  if (failureOf(cause).status !== undefined) return;
+  if (isAxiosError(cause)) {
+    showAlert(undefined, t('netInfo.OfflineDescription'));
+    return;
+  }
+  const { message } = wire(wire(cause).data);
+  showAlert(undefined, typeof message === 'string' && message ? message : t('common.crash.Message'));
+}

@@ -1,0 +1,50 @@
+import { put, select } from 'typed-redux-saga';
+
+import { failureOf } from '@/api/http';
+import { wire } from '@/api/profileRecords';
+import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { countrySelector } from '@/features/welcome/selectors';
+import { t } from '@/localization/translate';
+import { showAlert } from '@/platform/alert/alert';
+import { answerTo } from '@/workflow/answerTo';
+import { onLatest } from '@/workflow/watch';
+
+import {
+  ActionType,
+  forgotPasswordFailed,
+  forgotPasswordSucceeded,
+  type forgotPasswordRequested,
+} from './actions';
+import { postForgotPassword } from './api';
+
+const failure = (reason: string) => `ForgotPassword not reset => ${reason}`;
+
+export function* ForgotPasswordRequest(emailOrPhone: string) {
+  const country = yield* select(countrySelector);
+  const { result, message } = wire((yield* answerTo(() => postForgotPassword(emailOrPhone, country))).data);
+  if (result === false) {
+    yield* put(forgotPasswordFailed(failure(String(message ?? ''))));
+    return;
+  }
+  yield* put(forgotPasswordSucceeded());
+  showAlert(
+    t('forgotPassword.alert.Title'),
+    t('forgotPassword.alert.Body'),
+    [{ text: t('forgotPassword.alert.SubmitButton') }],
+    { cancelable: false },
+  );
+}
+
+export function* ForgotPasswordFlow({ emailOrPhone }: ReturnType<typeof forgotPasswordRequested>) {
+  yield* ForgotPasswordRequest(emailOrPhone);
+}
+
+export function* ForgotPasswordSaga() {
+  yield* onLatest(ActionType.ForgotPasswordRequested, ForgotPasswordFlow, {
+    failed: (error) => {
+      tellFailure(error);
+      const reason = error instanceof Error ? error.message : '';
+      return forgotPasswordFailed(failure(reason), failureOf(error).status !== undefined);
+    },
+  });
+}
