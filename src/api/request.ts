@@ -1,4 +1,4 @@
-import type { AxiosResponse } from 'axios';
+import type { AxiosProgressEvent, AxiosResponse } from 'axios';
 
 import { http } from './http';
 import { convertApiUrl, type Country } from './servers';
@@ -18,6 +18,7 @@ export interface ServerCall {
   multipart?: Fields;
   headers?: Record<string, string>;
   signal?: AbortSignal;
+  onUploadProgress?: (event: AxiosProgressEvent) => void;
 }
 
 /** A field without a value travels as the empty text, never as the word "null" or "undefined". */
@@ -47,6 +48,7 @@ export function request({
   multipart,
   headers,
   signal,
+  onUploadProgress,
 }: ServerCall): Promise<AxiosResponse<unknown>> {
   const url = convertApiUrl(country) + path + (query ? `?${urlEncoded(query)}` : '');
   if (form) {
@@ -58,5 +60,6 @@ export function request({
       signal,
     });
   }
-  return http.request({ method, url, data: multipart ? formData(multipart) : json, headers, signal });
+  const data = multipart ? formData(multipart) : json;
+  return http.request({ method, url, data, headers, signal, onUploadProgress });
 }

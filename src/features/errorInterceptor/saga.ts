@@ -12,7 +12,7 @@ import { axiosAuthorizationError } from './actions';
 import { areAlertsTurnedOnSelector } from './selectors';
 
 /** Shown in every language when the service gives no reason. */
-const busyText =
+export const busyText =
   'ただいまアクセスが集中しております。\n恐れ入りますが、時間をおいて再度アクセスしてください。';
 
 /** Within this time after a failure was handled, further ones are the same trouble. */

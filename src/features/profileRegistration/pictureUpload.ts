@@ -1,0 +1,108 @@
+import { AxiosError } from 'axios';
+import { call, delay, put, race, select } from 'typed-redux-saga';
+
+import { refusalOf } from '@/api/envelope';
+import { wire } from '@/api/profileRecords';
+import { credentialsSelector } from '@/features/login/selectors';
+import { getMyProfile } from '@/features/mainUserProfile/api';
+import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { dispatch } from '@/store/instance';
+
+import {
+  uploadProfilePictureFailed,
+  uploadProfilePictureProgressed,
+  uploadProfilePictureSucceeded,
+  type uploadProfilePictureRequested,
+} from './actions';
+import { parseSuccessResponse, uploadProfilePictureApi } from './api';
+import { tellRefusal, tellSilence } from './failures';
+
+/** An upload that doesn't move for so long is given up. */
+const patienceMs = 30_000;
+
+interface Upload {
+  token: string;
+  image: string;
+  picturesBefore: number;
+  hasArrived: boolean;
+}
+
+/** The last picture that was sent: the next try must not put it into the profile a second time. */
+let last: Upload | undefined;
+
+/** Frees the memory that the picture takes. */
+export const forgetUpload = () => void (last = undefined);
+
+type Member = NonNullable<ReturnType<typeof credentialsSelector>>;
+
+/** The reply to an earlier try may have got lost, though the picture arrived. */
+function* hasArrived(upload: Upload, { token, country }: Member) {
+  if (upload.hasArrived) return true;
+  const { profile_images: pictures } = wire((yield* call(getMyProfile, token, country)).data);
+  return Array.isArray(pictures) && pictures.length > upload.picturesBefore;
+}
+
+function* send(image: string, { token, country }: Member) {
+  const abort = new AbortController();
+  let hasMoved = false;
+  let shown = 0;
+  const onProgress = (share: number) => {
+    hasMoved = true;
+    const progress = Math.floor(share * 100) / 100;
+    if (progress > shown) dispatch(uploadProfilePictureProgressed((shown = progress)));
+  };
+  function* stall() {
+    do {
+      hasMoved = false;
+      yield* delay(patienceMs);
+    } while (hasMoved);
+    return true;
+  }
+  try {
+    const { response } = yield* race({
+      response: call(uploadProfilePictureApi, {
+        authToken: token,
+        country,
+        image,
+        onProgress,
+        signal: abort.signal,
+      }),
+      stalled: call(stall),
+    });
+    if (!response) throw new AxiosError('The upload stood still', AxiosError.ETIMEDOUT);
+    return response;
+  } finally {
+    abort.abort();
+  }
+}
+
+/** Brings the picture into the profile, once. Answers whether it is there. */
+export function* uploadPicture({ base64Image }: ReturnType<typeof uploadProfilePictureRequested>) {
+  const member = yield* select(credentialsSelector);
+  if (!member) return false;
+  try {
+    const earlier = last?.image === base64Image && last.token === member.token ? last : undefined;
+    if (!earlier || !(yield* hasArrived(earlier, member))) {
+      const profile = yield* select(myProfileSelector);
+      last = earlier ?? {
+        token: member.token,
+        image: base64Image,
+        picturesBefore: profile?.images.length ?? 0,
+        hasArrived: false,
+      };
+      const response = yield* send(base64Image, member);
+      if (!parseSuccessResponse(response)) {
+        yield* put(uploadProfilePictureFailed());
+        tellRefusal(response.data);
+        return false;
+      }
+    }
+  } catch (error) {
+    yield* put(uploadProfilePictureFailed(refusalOf(error)));
+    tellSilence(error);
+    return false;
+  }
+  if (last) last.hasArrived = true;
+  yield* put(uploadProfilePictureSucceeded());
+  return true;
+}

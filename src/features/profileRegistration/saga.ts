@@ -1,0 +1,98 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import { credentialsSelector } from '@/features/login/selectors';
+import { onFirst, onLatest } from '@/workflow/watch';
+
+import {
+  ActionType,
+  fetchBodyShapeMasterFailed,
+  fetchBodyShapeMasterSuccess,
+  fetchInitializeProfileStepFailed,
+  fetchInitializeProfileStepSuccess,
+  goToNextStep,
+  updateInitializeProfileStepFailed,
+  updateInitializeProfileStepSuccess,
+  uploadProfilePictureFailed,
+  type uploadProfilePictureRequested,
+} from './actions';
+import {
+  fetchBodyShapeMasterSagaApi,
+  fetchInitializeProfileStepApi,
+  parseBodyShapes,
+  parseInitializeProfileStep,
+  updateInitializeProfileStepApi,
+} from './api';
+import { tellRefusal, tellSilence } from './failures';
+import { forgetUpload, uploadPicture } from './pictureUpload';
+import { inProgressSelector, pendingStepSelector, stepSelector } from './selectors';
+import { ProfileRegistrationEndStep, Step } from './steps';
+
+/** After something was saved: on to the next step, unless the profile is complete already. */
+export function* advance() {
+  if (!(yield* select(inProgressSelector))) return;
+  const next = ((yield* select(stepSelector)) ?? 0) + 1;
+  yield* put(goToNextStep(next > ProfileRegistrationEndStep ? Step.Finish : next));
+}
+
+function* memberOf() {
+  const { token: authToken, country } = (yield* select(credentialsSelector)) ?? { token: '', country: null };
+  return { authToken, country };
+}
+
+export function* UploadProfilePictureRequestedSaga(action: ReturnType<typeof uploadProfilePictureRequested>) {
+  if (yield* uploadPicture(action)) yield* advance();
+}
+
+export function* ProfileRegistrationFlowSaga(action: ReturnType<typeof uploadProfilePictureRequested>) {
+  yield* UploadProfilePictureRequestedSaga(action);
+}
+
+export function* FetchInitializeProfileStepSaga() {
+  const pending = yield* select(pendingStepSelector);
+  const reply = parseInitializeProfileStep(yield* call(fetchInitializeProfileStepApi, yield* memberOf()));
+  if (!reply) {
+    yield* put(fetchInitializeProfileStepFailed());
+    return;
+  }
+  yield* put(fetchInitializeProfileStepSuccess(reply.payload));
+  // The service never heard of a step that the member had reached when the connection broke.
+  const isBehind = pending !== undefined && pending > ((yield* select(stepSelector)) ?? 0);
+  if (isBehind && pending === (yield* select(pendingStepSelector)) && (yield* select(inProgressSelector))) {
+    yield* put(goToNextStep(pending));
+  }
+}
+
+export function* UpdateInitializeProfileStepSaga({ step }: ReturnType<typeof goToNextStep>) {
+  const response = yield* call(updateInitializeProfileStepApi, { ...(yield* memberOf()), step });
+  const reply = parseInitializeProfileStep(response);
+  if (!reply) {
+    yield* put(updateInitializeProfileStepFailed());
+    tellRefusal(response.data);
+    return;
+  }
+  forgetUpload();
+  yield* put(updateInitializeProfileStepSuccess(reply.payload));
+}
+
+export function* FetchBodyShapeMasterSaga() {
+  const bodyShapes = parseBodyShapes(yield* call(fetchBodyShapeMasterSagaApi, yield* memberOf()));
+  yield* put(bodyShapes ? fetchBodyShapeMasterSuccess(bodyShapes) : fetchBodyShapeMasterFailed());
+}
+
+export function* ProfileRegistrationSaga() {
+  yield* onFirst(ActionType.UploadProfilePictureRequest, ProfileRegistrationFlowSaga, {
+    failed: () => uploadProfilePictureFailed(),
+  });
+  yield* onLatest(ActionType.InitializeProfileStepRequest, FetchInitializeProfileStepSaga, {
+    failed: fetchInitializeProfileStepFailed,
+  });
+  yield* onLatest(ActionType.UpdateInitializeProfileStepRequest, UpdateInitializeProfileStepSaga, {
+    failed: (error) => {
+      tellSilence(error);
+      return updateInitializeProfileStepFailed();
+    },
+  });
+  yield* onLatest(ActionType.FetchBodyShapeMasterRequest, FetchBodyShapeMasterSaga, {
+    failed: fetchBodyShapeMasterFailed,
+  });
+}
