@@ -20,6 +20,7 @@ const StyledTag = styled(RoundButton)<{ $selected: boolean }>`
   border-radius: ${5 * base}px;
   box-shadow: ${theme.boxShadow.general};
   elevation: 10;
+  opacity: ${({ disabled }) => (disabled ? 0.4 : 1)};
 `;
 
 const StyledIcontImage = styled(Image)`

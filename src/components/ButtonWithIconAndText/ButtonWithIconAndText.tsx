@@ -16,6 +16,7 @@ export const ButtonWithIconWrapper = styled(TouchableOpacity)`
   padding: 0 ${10 * base}px;
   background-color: ${colors.quorelPurple.hex};
   border-radius: ${2.5 * base}px;
+  opacity: ${({ disabled }) => (disabled ? 0.4 : 1)};
 `;
 
 export const StyledIconWrapper = styled.View`

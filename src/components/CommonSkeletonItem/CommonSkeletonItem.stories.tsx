@@ -1,0 +1,5 @@
+import type { Stories } from '@/catalogue/stories';
+
+import { CommonSkeletonItem } from './CommonSkeletonItem';
+
+export const stories: Stories = { loading: CommonSkeletonItem };

@@ -1,0 +1,5 @@
+import type { Stories } from '@/catalogue/stories';
+
+import { SearchHeader } from './SearchHeader';
+
+export const stories: Stories = { 'no filters': SearchHeader };
