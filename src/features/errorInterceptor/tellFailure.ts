@@ -7,14 +7,15 @@ import { showAlert } from '@/platform/alert/alert';
 
 /**
  * Tells what went wrong where the general alerts stay silent: they know only replies with an error status.
- * Takes the error, or the reply that wasn't the hoped-for one.
+ * Takes the error, or the reply that wasn't the hoped-for one, and what to say when the service gives no reason.
  */
-export function tellFailure(cause: unknown): void {
+export function tellFailure(cause: unknown, withoutReason?: string): void {
   if (failureOf(cause).status !== undefined) return;
   if (isAxiosError(cause)) {
-    showAlert(undefined, t('netInfo.OfflineDescription'));
+    showAlert(undefined, withoutReason ?? t('netInfo.OfflineDescription'));
     return;
   }
   const { message } = wire(wire(cause).data);
-  showAlert(undefined, typeof message === 'string' && message ? message : t('common.crash.Message'));
+  const reason = typeof message === 'string' && message ? message : withoutReason;
+  showAlert(undefined, reason ?? t('common.crash.Message'));
 }

@@ -1,9 +1,10 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
+import { busyText } from '@/features/errorInterceptor/saga';
+import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { credentialsSelector } from '@/features/login/selectors';
 import { parseSuccessResponse } from '@/features/profileRegistration/api';
-import { tellRefusal, tellSilence } from '@/features/profileRegistration/failures';
 import { advance } from '@/features/profileRegistration/saga';
 import { onLatest } from '@/workflow/watch';
 
@@ -23,7 +24,7 @@ export function* UpdateMyProfileRequestedSaga({ updateMyProfileParams }: Save) {
   const response = yield* call(postMyProfile, member.token, member.country, updateMyProfileParams);
   if (!parseSuccessResponse(response)) {
     yield* put(updateMyProfileFailed());
-    tellRefusal(response.data);
+    tellFailure(response, busyText);
     return;
   }
   yield* put(updateMyProfileSucceeded());
@@ -37,7 +38,7 @@ export function* MyProfileFlowSaga(action: Save) {
 export function* MyProfileSage() {
   yield* onLatest(ActionType.UpdateMyProfileRequest, MyProfileFlowSaga, {
     failed: (error) => {
-      tellSilence(error);
+      tellFailure(error, busyText);
       return updateMyProfileFailed(refusalOf(error));
     },
   });

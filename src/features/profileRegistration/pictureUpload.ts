@@ -3,6 +3,8 @@ import { call, delay, put, race, select } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
 import { wire } from '@/api/profileRecords';
+import { busyText } from '@/features/errorInterceptor/saga';
+import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { credentialsSelector } from '@/features/login/selectors';
 import { getMyProfile } from '@/features/mainUserProfile/api';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
@@ -15,7 +17,6 @@ import {
   type uploadProfilePictureRequested,
 } from './actions';
 import { parseSuccessResponse, uploadProfilePictureApi } from './api';
-import { tellRefusal, tellSilence } from './failures';
 
 /** An upload that doesn't move for so long is given up. */
 const patienceMs = 30_000;
@@ -93,13 +94,13 @@ export function* uploadPicture({ base64Image }: ReturnType<typeof uploadProfileP
       const response = yield* send(base64Image, member);
       if (!parseSuccessResponse(response)) {
         yield* put(uploadProfilePictureFailed());
-        tellRefusal(response.data);
+        tellFailure(response, busyText);
         return false;
       }
     }
   } catch (error) {
     yield* put(uploadProfilePictureFailed(refusalOf(error)));
-    tellSilence(error);
+    tellFailure(error, busyText);
     return false;
   }
   if (last) last.hasArrived = true;

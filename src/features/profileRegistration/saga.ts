@@ -1,5 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
+import { busyText } from '@/features/errorInterceptor/saga';
+import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { credentialsSelector } from '@/features/login/selectors';
 import { onFirst, onLatest } from '@/workflow/watch';
 
@@ -22,7 +24,6 @@ import {
   parseInitializeProfileStep,
   updateInitializeProfileStepApi,
 } from './api';
-import { tellRefusal, tellSilence } from './failures';
 import { forgetUpload, uploadPicture } from './pictureUpload';
 import { inProgressSelector, pendingStepSelector, stepSelector } from './selectors';
 import { ProfileRegistrationEndStep, Step } from './steps';
@@ -67,7 +68,7 @@ export function* UpdateInitializeProfileStepSaga({ step }: ReturnType<typeof goT
   const reply = parseInitializeProfileStep(response);
   if (!reply) {
     yield* put(updateInitializeProfileStepFailed());
-    tellRefusal(response.data);
+    tellFailure(response, busyText);
     return;
   }
   forgetUpload();
@@ -88,7 +89,7 @@ export function* ProfileRegistrationSaga() {
   });
   yield* onLatest(ActionType.UpdateInitializeProfileStepRequest, UpdateInitializeProfileStepSaga, {
     failed: (error) => {
-      tellSilence(error);
+      tellFailure(error, busyText);
       return updateInitializeProfileStepFailed();
     },
   });
