@@ -21,6 +21,8 @@ it.each([
   ['camera', 'E_PICKER_NO_CAMERA_PERMISSION', ['OpenCameraErrorTitle', 'OpenCameraErrorMessage']],
   ['album', 'E_PICKER_CANCELLED', undefined],
   ['camera', 'E_PICKER_CANCELLED', undefined],
+  ['album', 'E_NO_PICTURE', [undefined, 'NoPictureMessage']],
+  ['camera', 'E_TOO_LARGE', [undefined, 'TooLargeMessage']],
 ] as const)('the %s that ends with %s shows %j', async (source, code, texts) => {
   const onPicked = jest.fn();
   picker.openPicker.mockRejectedValue(new PickerError(code));

@@ -13,16 +13,24 @@ export type OnPicked = (image: PickedImage) => void;
 const text = (name: string) => t(`imagePickerActionSheet.${name}`);
 
 const forbidden = new Set<string>(['E_PERMISSION_MISSING', 'E_PICKER_NO_CAMERA_PERMISSION']);
+const unusable: Partial<Record<string, string>> = {
+  E_NO_PICTURE: 'pictureCropper.NoPictureMessage',
+  E_TOO_LARGE: 'pictureCropper.TooLargeMessage',
+};
 
-/** Tells a member what to do when the phone keeps the photos or the camera from the client. */
+/**
+ * Tells a member what to do when the phone keeps the photos or the camera from the client, or when the
+ * file is none that can be used.
+ */
 async function pickFrom(source: 'OpenPicker' | 'OpenCamera', onPicked: OnPicked, cropping: boolean) {
   let image: PickedImage;
   try {
     image = await imagePicker[source === 'OpenPicker' ? 'openPicker' : 'openCamera']({ cropping });
   } catch (error) {
-    if (error instanceof PickerError && forbidden.has(error.code)) {
-      showAlert(text(`${source}ErrorTitle`), text(`${source}ErrorMessage`));
-    }
+    const code = error instanceof PickerError ? error.code : '';
+    const reason = unusable[code];
+    if (forbidden.has(code)) showAlert(text(`${source}ErrorTitle`), text(`${source}ErrorMessage`));
+    if (reason) showAlert(undefined, t(reason));
     return;
   }
   onPicked(image);
