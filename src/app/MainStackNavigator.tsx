@@ -1,6 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { RouteName } from '@/routes/routeName';
+import { ConfirmPhoneNumberOptions } from '@/screens/ConfirmPhoneNumber/options';
+import { InputAuthenticationCodeOptions } from '@/screens/InputAuthenticationCode/options';
+import { InputPasswordOptions } from '@/screens/InputPassword/options';
+import { InputPhoneNumberOptions } from '@/screens/InputPhoneNumber/options';
+import { SettingEmailOptions } from '@/screens/SettingEmail/options';
+import { SettingsOptions } from '@/screens/Settings/options';
 import { getHeaderButtonLeft } from '@/widgets/HeaderButtons/HeaderButtonLeft';
 import { getHeaderButtonRight } from '@/widgets/HeaderButtons/HeaderButtonRight';
 import type { TabsRoute } from '@/widgets/HeaderButtons/focusedTab';
@@ -29,6 +35,31 @@ export const MainStackNavigator = () => (
     screenOptions={{ ...commonNavigatorScreenOption(), headerTitleAlign: 'center', headerShown: true }}
   >
     <Stack.Screen name={RouteName.BottomTabNavigator} component={MainBottomTab} options={tabOptions} />
-    <Stack.Screen name={RouteName.Settings} component={screens.Settings} />
+    <Stack.Screen name={RouteName.Settings} component={screens.Settings} options={SettingsOptions} />
+    <Stack.Screen
+      name={RouteName.ChangePassword}
+      component={screens.ChangePassword}
+      options={InputPasswordOptions}
+    />
+    <Stack.Screen
+      name={RouteName.ConfirmPhoneNumber}
+      component={screens.ConfirmPhoneNumber}
+      options={ConfirmPhoneNumberOptions}
+    />
+    <Stack.Screen
+      name={RouteName.InputPhoneNumber}
+      component={screens.InputPhoneNumber}
+      options={InputPhoneNumberOptions}
+    />
+    <Stack.Screen
+      name={RouteName.InputAuthenticationCode}
+      component={screens.InputAuthenticationCode}
+      options={InputAuthenticationCodeOptions}
+    />
+    <Stack.Screen
+      name={RouteName.SettingEmail}
+      component={screens.SettingEmail}
+      options={SettingEmailOptions}
+    />
   </Stack.Navigator>
 );

@@ -7,7 +7,9 @@ import { RouteName } from '@/routes/routeName';
 import type { RootState } from '@/store/rootReducer';
 import { useAppSelector } from '@/store/hooks';
 
+import { BillingStackNavigator } from './BillingStackNavigator';
 import { MainStackNavigator } from './MainStackNavigator';
+import { RegistrationStackNavigator } from './RegistrationStackNavigator';
 import { screenLayout } from './screenLayout';
 import { screens } from './screens';
 import { WebPageStackNavigator } from './WebPageStackNavigator';
@@ -17,12 +19,19 @@ const Stack = createNativeStackNavigator();
 /** Each standing has screens of its own: a change of it replaces them all. */
 const stackScreens = {
   locked: <Stack.Screen name={RouteName.PasscodeLock} component={screens.PasscodeLock} />,
-  signedIn: <Stack.Screen name={RouteName.MainStack} component={MainStackNavigator} />,
+  signedIn: (
+    <>
+      <Stack.Screen name={RouteName.MainStack} component={MainStackNavigator} />
+      <Stack.Screen name={RouteName.BillingStack} component={BillingStackNavigator} />
+    </>
+  ),
   banned: <Stack.Screen name={RouteName.ForcedWithdrawal} component={screens.ForcedWithdrawal} />,
   signedOut: (
     <>
       <Stack.Screen name={RouteName.Welcome} component={screens.Welcome} />
+      <Stack.Screen name={RouteName.RegistrationStack} component={RegistrationStackNavigator} />
       <Stack.Screen name={RouteName.Login} component={screens.Login} />
+      <Stack.Screen name={RouteName.ForgotPassword} component={screens.ForgotPassword} />
     </>
   ),
 };

@@ -4,6 +4,7 @@
  */
 import { lazy, type ComponentType } from 'react';
 
+import { addKnownRoutes } from '@/routes/knownRoutes';
 import { RouteName } from '@/routes/routeName';
 
 /** Screens read their parameters from the route they are given. */
@@ -17,12 +18,18 @@ export const screens = {
   // Signing up and in
   [RouteName.Welcome]: screen(() => import('@/screens/Welcome/Welcome'), 'Welcome'),
   [RouteName.Login]: screen(() => import('@/screens/Login/Login'), 'Login'),
+  [RouteName.ForgotPassword]: screen(
+    () => import('@/screens/ForgotPassword/ForgotPassword'),
+    'ForgotPassword',
+  ),
   // Locked out, for now or for good
   [RouteName.PasscodeLock]: screen(() => import('@/screens/PinScreen/PinScreen'), 'PinScreen'),
   [RouteName.ForcedWithdrawal]: screen(
     () => import('@/screens/ForcedWithdrawal/ForcedWithdrawal'),
     'ForcedWithdrawal',
   ),
+  [RouteName.Registration]: screen(() => import('@/screens/Registration/Registration'), 'Registration'),
+  [RouteName.ResetPhone]: screen(() => import('@/screens/ResetPhone/ResetPhone'), 'ResetPhone'),
   // The member's own page
   [RouteName.MainUserProfile]: screen(
     () => import('@/screens/MainUserProfile/MainUserProfile'),
@@ -30,6 +37,23 @@ export const screens = {
   ),
   // Settings
   [RouteName.Settings]: screen(() => import('@/screens/Settings/Settings'), 'Settings'),
+  [RouteName.ChangePassword]: screen(() => import('@/screens/InputPassword/InputPassword'), 'InputPassword'),
+  [RouteName.ConfirmPhoneNumber]: screen(
+    () => import('@/screens/ConfirmPhoneNumber/ConfirmPhoneNumber'),
+    'ConfirmPhoneNumber',
+  ),
+  [RouteName.InputPhoneNumber]: screen(
+    () => import('@/screens/InputPhoneNumber/InputPhoneNumber'),
+    'InputPhoneNumber',
+  ),
+  [RouteName.InputAuthenticationCode]: screen(
+    () => import('@/screens/InputAuthenticationCode/InputAuthenticationCode'),
+    'InputAuthenticationCode',
+  ),
+  [RouteName.SettingEmail]: screen(() => import('@/screens/SettingEmail/SettingEmail'), 'SettingEmail'),
   // Pages of the service's web site
   [RouteName.WebPage]: screen(() => import('@/screens/WebPage/WebPage'), 'WebPage'),
+  [RouteName.Billing]: screen(() => import('@/screens/Billing/Billing'), 'Billing'),
 };
+
+addKnownRoutes(Object.keys(screens));

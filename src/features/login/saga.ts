@@ -3,8 +3,10 @@ import { call, put, race, select, delay, take } from 'typed-redux-saga';
 
 import { bugsnagUserID } from '@/api/servers';
 import { saveVersionInfoRequested } from '@/features/deviceInfo/actions';
+import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { foregroundValidateRequested } from '@/features/foregroundValidation/actions';
 import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
+import { fetchManagePointsRequested } from '@/features/managePoints/actions';
 import { changeStatusRequested, PasscodeStatus } from '@/features/numberScreen/actions';
 import { clearPinStatus } from '@/features/numberScreen/pin';
 import { updateDeviceTokenRequested } from '@/features/pushNotification/actions';
@@ -17,6 +19,7 @@ import { showAlert } from '@/platform/alert/alert';
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { resetStore } from '@/store/actions';
 import { dispatch } from '@/store/instance';
+import { answerTo } from '@/workflow/answerTo';
 import { onLatest, withinLogin } from '@/workflow/watch';
 
 import {
@@ -35,8 +38,10 @@ const pinDeletionLimitMs = 2000;
 
 export function* LoginRequestedSaga({ emailOrPhone, password }: ReturnType<typeof loginRequested>) {
   const country = yield* select(countrySelector);
-  const login = parseLoginResponse(yield* call(postLogin, emailOrPhone, password, country));
+  const reply = yield* answerTo(() => postLogin(emailOrPhone, password, country));
+  const login = parseLoginResponse(reply);
   if (!login) {
+    tellFailure(reply);
     yield* put(loginFailed());
     return;
   }
@@ -44,6 +49,7 @@ export function* LoginRequestedSaga({ emailOrPhone, password }: ReturnType<typeo
   crashReports.setUser(bugsnagUserID(login.personalInfo.id, country));
   yield* put(fetchMyProfileRequested());
   yield* withinLogin(FiltersFetchRequestedSaga);
+  yield* put(fetchManagePointsRequested());
   yield* put(foregroundValidateRequested());
   yield* put(saveVersionInfoRequested());
   yield* put(changeStatusRequested(PasscodeStatus.Unset));
@@ -87,6 +93,10 @@ export function* LoginFlowSaga(action: UnknownAction) {
 export function* LoginSaga() {
   yield* onLatest([ActionType.LoginRequested, ActionType.LogoutRequested], LoginFlowSaga, {
     outlivesLogin: true,
-    failed: (_, action) => (action.type === ActionType.LoginRequested ? loginFailed() : undefined),
+    failed: (error, action) => {
+      if (action.type !== ActionType.LoginRequested) return undefined;
+      tellFailure(error);
+      return loginFailed();
+    },
   });
 }

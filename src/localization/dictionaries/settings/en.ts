@@ -132,6 +132,7 @@ export default {
     Placeholder: 'Enter current password',
     NewPasswordPlaceholder: 'Enter a new password (at least 8 characters)',
     ConfirmPlaceholder: 'Repeat the new password again',
+    AllowedCharacters: 'Please use only letters A–Z, numbers and common symbols.',
     PasswordError: 'The new password did not match',
     Update: 'Password updated',
     Save: 'Save',

@@ -130,6 +130,7 @@ export default {
     Placeholder: 'Masukkan kata sandi saat ini',
     NewPasswordPlaceholder: 'Masukkan kata sandi baru (minimal 8 karakter)',
     ConfirmPlaceholder: 'Ulangi kata sandi baru',
+    AllowedCharacters: 'Gunakan hanya huruf A–Z, angka, dan simbol umum.',
     PasswordError: 'Kata sandi baru tidak cocok',
     Update: 'Kata sandi diperbarui',
     Save: 'Simpan',

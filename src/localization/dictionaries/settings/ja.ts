@@ -132,6 +132,7 @@ export default {
     Placeholder: '現在のパスワードを入力',
     NewPasswordPlaceholder: '新しいパスワードを入力',
     ConfirmPlaceholder: '新しいパスワードをもう一度入力',
+    AllowedCharacters: '半角英数字と記号で入力してください',
     PasswordError: '新しいパスワードが一致しません',
     Update: 'パスワードを変更しました',
     Save: '保存',

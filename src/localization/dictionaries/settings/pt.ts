@@ -129,6 +129,7 @@ export default {
     Placeholder: 'Digite a senha atual',
     NewPasswordPlaceholder: 'Digite a nova senha (8 caracteres ou mais)',
     ConfirmPlaceholder: 'Repita a nova senha',
+    AllowedCharacters: 'Use apenas letras de A a Z, números e símbolos comuns.',
     PasswordError: 'As novas senhas não são iguais',
     Update: 'Senha alterada',
     Save: 'Salvar',

@@ -1,0 +1,30 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { SettingsForm, StyledFormTitle } from '@/components/SettingsForm/SettingsForm';
+import { resetAllAction } from '@/features/changePhoneNumber/actions';
+import { phoneNumberSelector } from '@/features/login/selectors';
+import { t } from '@/localization/translate';
+import { navigateTo } from '@/routes/navigateTo';
+import { RouteName } from '@/routes/routeName';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { StyledPhoneNumber } from './styles';
+
+/** The member's phone number, and the way to change it. */
+export function ConfirmPhoneNumber() {
+  const dispatch = useAppDispatch();
+  const phoneNumber = useAppSelector(phoneNumberSelector);
+  // Whoever comes here, from the menu or back from a change, begins anew.
+  useFocusEffect(useCallback(() => void dispatch(resetAllAction()), [dispatch]));
+
+  return (
+    <SettingsForm
+      buttonText={t('settings.confirmPhoneNumber.DoChangePhoneNumber')}
+      onSubmit={() => navigateTo(RouteName.InputPhoneNumber)}
+    >
+      <StyledFormTitle>{t('settings.confirmPhoneNumber.CurrentPhoneNumber')}</StyledFormTitle>
+      <StyledPhoneNumber>{phoneNumber ?? ''}</StyledPhoneNumber>
+    </SettingsForm>
+  );
+}

@@ -1,0 +1,3 @@
+import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
+
+export const ConfirmPhoneNumberOptions = settingsFormOptions('settings.confirmPhoneNumber.ScreenHeaderName');

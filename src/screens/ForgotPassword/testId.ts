@@ -1,0 +1,6 @@
+export const TestId = {
+  CloseButton: 'ForgotPasswordCloseButton',
+  Wrapper: 'ForgotPasswordWrapper',
+  EmailOrPhoneInput: 'EmailOrPhoneInputForgotPassword',
+  SubmitButton: 'SubmitButtonForgotPassword',
+} as const;

@@ -1,0 +1,5 @@
+import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
+
+export const InputAuthenticationCodeOptions = settingsFormOptions(
+  'settings.authenticationCode.ScreenHeaderName',
+);

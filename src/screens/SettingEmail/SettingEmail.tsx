@@ -1,0 +1,65 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+
+import { StyledFormTitle } from '@/components/SettingsForm/SettingsForm';
+import { SettingsMainContainer } from '@/components/SettingsMainContainer/SettingsMainContainer';
+import {
+  ActionType,
+  clearUpdateEmailState,
+  fetchRegistrationRequested,
+  updateEditingEmail,
+} from '@/features/settingEmail/actions';
+import {
+  editingEmailSelector,
+  emailSelector,
+  fetchMessagesStateSelector,
+  messageSelector,
+  updateEmailStateSelector,
+} from '@/features/settingEmail/selectors';
+import { t } from '@/localization/translate';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useDisableHTTPErrorAlerts } from '@/widgets/hooks/useDisableHTTPErrorAlerts';
+
+import { OutcomeToast } from './OutcomeToast';
+import { StyledContent, StyledEmailInput } from './styles';
+
+/** Where the service's e-mails go. The header's button saves. */
+export function SettingEmail() {
+  const dispatch = useAppDispatch();
+  const email = useAppSelector(emailSelector);
+  const editingEmail = useAppSelector(editingEmailSelector);
+  const isFetching = useAppSelector(fetchMessagesStateSelector) === ActionType.FetchRegistrationRequested;
+  const outcome = useAppSelector(updateEmailStateSelector);
+  const message = useAppSelector(messageSelector);
+
+  useDisableHTTPErrorAlerts();
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(fetchRegistrationRequested());
+      return () => void dispatch(clearUpdateEmailState());
+    }, [dispatch]),
+  );
+  useEffect(() => void dispatch(updateEditingEmail({ editingEmail: email })), [email, dispatch]);
+
+  return (
+    <SettingsMainContainer>
+      <StyledContent>
+        <StyledFormTitle>{t('settingEmail.Title')}</StyledFormTitle>
+        <StyledEmailInput
+          value={editingEmail}
+          onChangeText={(text) => dispatch(updateEditingEmail({ editingEmail: text }))}
+          editable={!isFetching}
+          placeholder={t('settingEmail.EmailPlaceholder')}
+          accessibilityLabel={t('settingEmail.Title')}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoComplete="email"
+        />
+        {(outcome === ActionType.UpdateEmailSucceeded || outcome === ActionType.UpdateEmailFailed) && (
+          <OutcomeToast isSuccess={outcome === ActionType.UpdateEmailSucceeded} message={message} />
+        )}
+      </StyledContent>
+    </SettingsMainContainer>
+  );
+}

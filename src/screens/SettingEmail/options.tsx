@@ -1,0 +1,28 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+
+import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
+import { TextButton } from '@/components/TextButton/TextButton';
+import { updateEmailRequested } from '@/features/settingEmail/actions';
+import { editingEmailSelector } from '@/features/settingEmail/selectors';
+import { t } from '@/localization/translate';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { theme } from '@/theme/theme';
+
+function SaveButton() {
+  const dispatch = useAppDispatch();
+  const email = useAppSelector(editingEmailSelector);
+  const isEmpty = email.trim() === '';
+  return (
+    <TextButton
+      text={t('settingEmail.Save')}
+      textColor={(isEmpty ? theme.colors.greyText : theme.colors.black).hex}
+      disabled={isEmpty}
+      onPress={() => dispatch(updateEmailRequested({ email }))}
+    />
+  );
+}
+
+export const SettingEmailOptions = (): NativeStackNavigationOptions => ({
+  ...settingsFormOptions('settingEmail.HeaderTitle')(),
+  headerRight: () => <SaveButton />,
+});
