@@ -15,6 +15,7 @@ import { ForgotPasswordSaga } from '@/features/forgotPassword/saga';
 import { LikeSaga } from '@/features/like/saga';
 import { FriendInvitesSaga } from '@/features/friendInvites/saga';
 import { LoginSaga } from '@/features/login/saga';
+import { MeetUpSaga } from '@/features/meetUp/saga';
 import { MyPageSaga } from '@/features/mainUserProfile/saga';
 import { MyProfileSage } from '@/features/myProfile/saga';
 import { NetInfoSaga } from '@/features/netInfo/saga';
@@ -50,6 +51,7 @@ const features = [
   SearchFilterSaga,
   UsersFetchSaga,
   LikeSaga,
+  MeetUpSaga,
   DateAreaSaga,
   BoostSaga,
   DeviceInfoSaga,

@@ -1,5 +1,83 @@
-export const ActionType = { ChangeIsFocused: 'ChangeIsFocused' } as const;
+import type { Prefecture } from '@/features/register/records';
+
+import type { InstantDateBaseInfo, InstantDateSetting } from './records';
+
+export const ActionType = {
+  ChangeIsFocused: 'ChangeIsFocused',
+  FetchInstantDateBaseInfoRequested: 'FetchInstantDateBaseInfoRequested',
+  FetchInstantDateBaseInfoSucceeded: 'FetchInstantDateBaseInfoSucceeded',
+  FetchInstantDateBaseInfoFailed: 'FetchInstantDateBaseInfoFailed',
+  FetchInstantDateSettingRequested: 'FetchInstantDateSettingRequested',
+  FetchInstantDateSettingSucceeded: 'FetchInstantDateSettingSucceeded',
+  FetchInstantDateSettingFailed: 'FetchInstantDateSettingFailed',
+  SetInstantDateSetting: 'SetInstantDateSetting',
+  UpdateInstantDateSettingRequested: 'UpdateInstantDateSettingRequested',
+  UpdateInstantDateSettingSucceeded: 'UpdateInstantDateSettingSucceeded',
+  UpdateInstantDateSettingFailed: 'UpdateInstantDateSettingFailed',
+  FetchInstantDatePrefectures: 'FetchInstantDatePrefectures',
+  SetInstantDatePrefectures: 'SetInstantDatePrefectures',
+} as const;
 
 export const changeIsFocused = (isFocused: boolean) => ({ type: ActionType.ChangeIsFocused, isFocused });
 
-export type MeetUpAction = ReturnType<typeof changeIsFocused>;
+export const fetchInstantDateBaseInfoRequested = (prefectureId?: number) => ({
+  type: ActionType.FetchInstantDateBaseInfoRequested,
+  prefectureId,
+});
+export const fetchInstantDateBaseInfoSucceeded = (instantDateBaseInfo: InstantDateBaseInfo) => ({
+  type: ActionType.FetchInstantDateBaseInfoSucceeded,
+  instantDateBaseInfo,
+});
+export const fetchInstantDateBaseInfoFailed = (error: unknown) => ({
+  type: ActionType.FetchInstantDateBaseInfoFailed,
+  error,
+});
+
+export const fetchInstantDateSettingRequested = () => ({ type: ActionType.FetchInstantDateSettingRequested });
+export const fetchInstantDateSettingSucceeded = (instantDateSetting: InstantDateSetting) => ({
+  type: ActionType.FetchInstantDateSettingSucceeded,
+  instantDateSetting,
+});
+export const fetchInstantDateSettingFailed = (error: unknown) => ({
+  type: ActionType.FetchInstantDateSettingFailed,
+  error,
+});
+
+/** Shows a setting at once; `updateInstantDateSettingRequested` then sends it. */
+export const setInstantDateSetting = (instantDateSetting: Partial<InstantDateSetting>) => ({
+  type: ActionType.SetInstantDateSetting,
+  instantDateSetting,
+});
+export const updateInstantDateSettingRequested = (instantDateSetting: Partial<InstantDateSetting>) => ({
+  type: ActionType.UpdateInstantDateSettingRequested,
+  ...instantDateSetting,
+});
+export const updateInstantDateSettingSucceeded = () => ({
+  type: ActionType.UpdateInstantDateSettingSucceeded,
+});
+export const updateInstantDateSettingFailed = (error: unknown) => ({
+  type: ActionType.UpdateInstantDateSettingFailed,
+  error,
+});
+
+export const fetchInstantDatePrefectures = () => ({ type: ActionType.FetchInstantDatePrefectures });
+export const setInstantDatePrefectures = (prefectures: Prefecture[]) => ({
+  type: ActionType.SetInstantDatePrefectures,
+  prefectures,
+});
+
+export type MeetUpAction = ReturnType<
+  | typeof changeIsFocused
+  | typeof fetchInstantDateBaseInfoRequested
+  | typeof fetchInstantDateBaseInfoSucceeded
+  | typeof fetchInstantDateBaseInfoFailed
+  | typeof fetchInstantDateSettingRequested
+  | typeof fetchInstantDateSettingSucceeded
+  | typeof fetchInstantDateSettingFailed
+  | typeof setInstantDateSetting
+  | typeof updateInstantDateSettingRequested
+  | typeof updateInstantDateSettingSucceeded
+  | typeof updateInstantDateSettingFailed
+  | typeof fetchInstantDatePrefectures
+  | typeof setInstantDatePrefectures
+>;

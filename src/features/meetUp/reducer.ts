@@ -1,15 +1,49 @@
 import type { UnknownAction } from 'redux';
 
+import type { Prefecture } from '@/features/register/records';
+
 import { ActionType, type MeetUpAction } from './actions';
+import type { InstantDateBaseInfo, InstantDateSetting } from './records';
 
 export interface MeetUpState {
   /** The meet-up board is the screen in front. */
   isFocused: boolean;
+  /** Absent until fetched, and after a fetch that failed. */
+  instantDateBaseInfo?: InstantDateBaseInfo;
+  /** What the member sees; it may be on its way to the service. */
+  instantDateSetting?: Partial<InstantDateSetting>;
+  /** What the service has confirmed last. */
+  confirmedInstantDateSetting?: Partial<InstantDateSetting>;
+  instantDatePrefectures: Prefecture[];
 }
 
-const initialState: MeetUpState = { isFocused: false };
+const initialState: MeetUpState = { isFocused: false, instantDatePrefectures: [] };
 
 export function meetUpReducer(state = initialState, unknown: UnknownAction): MeetUpState {
   const action = unknown as MeetUpAction;
-  return action.type === ActionType.ChangeIsFocused ? { ...state, isFocused: action.isFocused } : state;
+  switch (action.type) {
+    case ActionType.ChangeIsFocused:
+      return { ...state, isFocused: action.isFocused };
+    case ActionType.FetchInstantDateBaseInfoSucceeded:
+      return { ...state, instantDateBaseInfo: action.instantDateBaseInfo };
+    case ActionType.FetchInstantDateBaseInfoFailed:
+      return { ...state, instantDateBaseInfo: undefined };
+    case ActionType.FetchInstantDateSettingSucceeded:
+      return {
+        ...state,
+        instantDateSetting: action.instantDateSetting,
+        confirmedInstantDateSetting: action.instantDateSetting,
+      };
+    case ActionType.SetInstantDateSetting:
+      return { ...state, instantDateSetting: action.instantDateSetting };
+    case ActionType.UpdateInstantDateSettingSucceeded:
+      return { ...state, confirmedInstantDateSetting: state.instantDateSetting };
+    case ActionType.UpdateInstantDateSettingFailed:
+      // A switch never claims what the service hasn't taken.
+      return { ...state, instantDateSetting: state.confirmedInstantDateSetting };
+    case ActionType.SetInstantDatePrefectures:
+      return { ...state, instantDatePrefectures: action.prefectures };
+    default:
+      return state;
+  }
 }

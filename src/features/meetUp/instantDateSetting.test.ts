@@ -1,0 +1,61 @@
+import { loginSucceeded } from '@/features/login/actions';
+import type { PersonalInfo } from '@/features/login/records';
+import { showAlert } from '@/platform/alert/alert';
+import { testStore, type Replies } from '@/store/testStore';
+
+import {
+  fetchInstantDateSettingRequested,
+  setInstantDateSetting,
+  updateInstantDateSettingRequested,
+} from './actions';
+import { MeetUpSaga } from './saga';
+import { instantDateSettingSelector } from './selectors';
+
+jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/crashReports/crashReports', () => ({ crashReports: { report: jest.fn() } }));
+
+const held = { id: 7, enabled: false, hideMatched: false, prefectureId: 13 };
+
+async function change(reply: Replies[string]) {
+  const service = testStore([MeetUpSaga], {
+    'GET /v1/instant_dates/setting': {
+      body: {
+        result: true,
+        instant_date_setting: { id: 7, enabled: false, hide_matched: false, prefecture: { id: 13 } },
+      },
+    },
+    'PATCH /v1/instant_dates/setting': reply,
+  });
+  const setting = () => instantDateSettingSelector(service.store.getState());
+  service.store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  service.store.dispatch(fetchInstantDateSettingRequested());
+  await service.settle();
+  expect(setting()).toEqual(held);
+  const wanted = { ...held, enabled: true };
+  service.store.dispatch(setInstantDateSetting(wanted));
+  service.store.dispatch(updateInstantDateSettingRequested(wanted));
+  expect(setting()?.enabled).toBe(true);
+  await service.settle();
+  return { ...service, setting };
+}
+
+it('sends what the member has switched, which then stands', async () => {
+  const { callsTo, setting } = await change({ body: { result: true } });
+  expect(callsTo('PATCH /v1/instant_dates/setting')[0]?.body).toEqual({
+    auth_token: 'T',
+    enabled: true,
+    hide_matched: false,
+    prefecture_id: 13,
+  });
+  expect(setting()?.enabled).toBe(true);
+});
+
+it('switches back and says why when the service doesn’t take it', async () => {
+  const { setting } = await change({ body: { result: false, message: 'Not today', error_code: 7 } });
+  expect(setting()).toEqual(held);
+  expect(showAlert).toHaveBeenCalledWith(undefined, 'Not today');
+});
+
+it('switches back without a connection', async () => {
+  expect((await change(Promise.reject(new Error('No connection')))).setting()).toEqual(held);
+});
