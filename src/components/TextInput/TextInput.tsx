@@ -9,6 +9,8 @@ const styles = StyleSheet.create({
     color: theme.colors.primaryText.hex,
     fontFamily: theme.fontWeights.regular.fontName,
     fontSize: theme.fontSizes.medium.pixels,
+    // Of the ring that browsers draw around the field in use.
+    outlineColor: theme.colors.quorelPurple.hex,
   },
 });
 

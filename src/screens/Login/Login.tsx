@@ -4,15 +4,16 @@ import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { z } from 'zod';
 
-import { CrossPlatformInputAccessoryView } from '@/components/CrossPlatformInputAccessoryView/CrossPlatformInputAccessoryView';
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { DismissKeyboardView } from '@/components/DismissKeyboardView/DismissKeyboardView';
 import { focusOnInput } from '@/components/focusOnInput';
 import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseButton';
+import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
 import type { InputHandle } from '@/components/TextInput/TextInput';
 import { loginRequested } from '@/features/login/actions';
 import { requestingSelector } from '@/features/login/selectors';
 import { requestingSelector as profileLoadingSelector } from '@/features/mainUserProfile/selectors';
+import { genderSelector } from '@/features/register/selectors';
 import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
@@ -21,9 +22,9 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
   StyledCloseWrapper,
   StyledEmailInput,
+  StyledForgotPassword,
+  StyledForgotPasswordWrapper,
   StyledFormWrapper,
-  StyledInnerInputAccessoryViewButton,
-  StyledInnerInputAccessoryViewButtonText,
   StyledMainWrapper,
   StyledNextButton,
   StyledNextButtonWrapper,
@@ -45,6 +46,7 @@ export function Login() {
   const dispatch = useAppDispatch();
   const isRequesting = useAppSelector(requestingSelector);
   const isProfileLoading = useAppSelector(profileLoadingSelector);
+  const hasStoredGender = useAppSelector(genderSelector) !== null;
   const passwordInput = useRef<InputHandle>(null);
   const { control, handleSubmit, formState } = useForm({
     resolver: zodResolver(schema),
@@ -95,10 +97,18 @@ export function Login() {
                 inputAccessoryViewID={keyboardBar}
               />
             </StyledFormWrapper>
+            <StyledForgotPasswordWrapper
+              accessibilityRole="link"
+              testID={TestId.ForgotPasswordButton}
+              onPress={() => navigateTo(RouteName.ForgotPassword)}
+            >
+              <StyledForgotPassword>{t('login.forgotPassword')}</StyledForgotPassword>
+            </StyledForgotPasswordWrapper>
             <StyledRegistrationTextWrapper
               accessibilityRole="link"
               testID={TestId.RegisterCta}
-              onPress={() => navigateTo(RouteName.Welcome)}
+              // The first screen asks for the sex, which can't be changed later.
+              onPress={() => navigateTo(hasStoredGender ? RouteName.RegistrationStack : RouteName.Welcome)}
             >
               <StyledRegistrationText>{t('login.registerLabel')} </StyledRegistrationText>
               <StyledRegistrationCta>{t('login.registerCtaLabel')}</StyledRegistrationCta>
@@ -115,13 +125,7 @@ export function Login() {
           </StyledNextButtonWrapper>
         </DismissKeyboardView>
       </StyledScroller>
-      <CrossPlatformInputAccessoryView nativeID={keyboardBar}>
-        <StyledInnerInputAccessoryViewButton accessibilityRole="button" onPress={Keyboard.dismiss}>
-          <StyledInnerInputAccessoryViewButtonText>
-            {t('common.Done')}
-          </StyledInnerInputAccessoryViewButtonText>
-        </StyledInnerInputAccessoryViewButton>
-      </CrossPlatformInputAccessoryView>
+      <KeyboardDoneBar nativeID={keyboardBar} />
       <DarkIndicator loading={isRequesting || isProfileLoading} />
     </StyledWrapper>
   );

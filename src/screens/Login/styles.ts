@@ -19,6 +19,7 @@ export const StyledWrapper = styled(SceneContainer)`
 /** Over an open keyboard, or with large letters, the form scrolls. */
 export const StyledScroller = styled(ScrollView).attrs({
   keyboardShouldPersistTaps: 'handled',
+  automaticallyAdjustKeyboardInsets: true,
   contentContainerStyle: { flexGrow: 1, padding: unit * 10, paddingTop: 0 },
 })`
   flex: 1;
@@ -48,7 +49,7 @@ export const StyledFormWrapper = styled.View`
 
 export const StyledEmailInput = styled(InputWithoutBorder)`
   min-height: ${unit * 24}px;
-  outline-width: 0;
+  outline: 0 solid transparent;
   border-bottom-width: 1px;
   border-bottom-color: ${colors.textBorder.hex};
 `;
@@ -90,17 +91,3 @@ export const StyledNextButtonWrapper = styled.View`
 `;
 
 export const StyledNextButton = styled(NextButton)``;
-
-export const StyledInnerInputAccessoryViewButton = styled(Pressable)`
-  min-width: 44px;
-  min-height: 44px;
-  padding: 0 ${unit * 8}px;
-  align-self: flex-end;
-  align-items: center;
-  justify-content: center;
-`;
-
-export const StyledInnerInputAccessoryViewButtonText = styled(Text)`
-  color: ${colors.quorelPurple.hex};
-  font-weight: ${fontWeights.bold.numerical};
-`;
