@@ -8,7 +8,8 @@ const base = theme.sizes.base.pixels;
 const { bold } = theme.fontWeights;
 
 export const ButtonWithIconWrapper = styled(TouchableOpacity)`
-  width: ${76 * base}px;
+  min-width: ${76 * base}px;
+  align-self: flex-start;
   height: ${19 * base}px;
   flex-direction: row;
   align-items: center;

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text/Text';
@@ -8,6 +9,8 @@ export interface DarkIndicatorProps {
   text?: string;
   /** Blocks touches without dimming what lies beneath. */
   transparent?: boolean;
+  /** Stands under the text, such as how far the request has come. */
+  children?: ReactNode;
 }
 
 const styles = StyleSheet.create({
@@ -28,7 +31,7 @@ const styles = StyleSheet.create({
 });
 
 /** Covers the screen while a request runs. */
-export function DarkIndicator({ loading, text, transparent = false }: DarkIndicatorProps) {
+export function DarkIndicator({ loading, text, transparent = false, children }: DarkIndicatorProps) {
   if (!loading) return null;
   return (
     <View
@@ -40,6 +43,7 @@ export function DarkIndicator({ loading, text, transparent = false }: DarkIndica
       <View style={transparent ? StyleSheet.absoluteFill : styles.ground} />
       <ActivityIndicator color={theme.colors.white.hex} />
       {text ? <Text style={styles.text}>{text}</Text> : null}
+      {children}
     </View>
   );
 }

@@ -14,5 +14,9 @@ const styles = StyleSheet.create({
 
 /** A text field bound to a form, with a border. */
 export const Input = ({ style, ...props }: InputProps) => (
-  <InputWithoutBorder {...props} style={[styles.border, style]} />
+  <InputWithoutBorder
+    numberOfLines={props.multiline ? 3 : undefined}
+    {...props}
+    style={[styles.border, style]}
+  />
 );

@@ -17,7 +17,15 @@ export interface OnlineDotProps {
 /** Whether a member is there right now. */
 export function OnlineDot({ isOnline = false, isPrivate = false }: OnlineDotProps) {
   if (isPrivate)
-    return <Image source={eye} resizeMode="contain" style={{ width: unit * 7, height: unit * 7 }} />;
+    return (
+      <Image
+        source={eye}
+        resizeMode="contain"
+        tintColor={theme.colors.greyText.hex}
+        accessibilityLabel={t('profileDetail.onlineStatus.Private')}
+        style={{ width: unit * 7, height: unit * 7 }}
+      />
+    );
   const color = isOnline ? theme.colors.online.hex : theme.colors.offlineDot.hex;
   return (
     <View

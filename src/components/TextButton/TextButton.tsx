@@ -20,6 +20,7 @@ const styles = StyleSheet.create({
 
 /** A button that is nothing but its text. */
 export function TextButton({ text, textColor, onPress, disabled = false, testID, style }: TextButtonProps) {
+  const color = textColor ?? theme.colors[disabled ? 'greyText' : 'quorelPurple'].hex;
   return (
     <Pressable
       accessibilityRole="button"
@@ -29,7 +30,7 @@ export function TextButton({ text, textColor, onPress, disabled = false, testID,
       testID={testID}
       style={pressedStyle([styles.button, style], disabled)}
     >
-      <Text style={[styles.text, { color: textColor ?? theme.colors.quorelPurple.hex }]}>{text}</Text>
+      <Text style={[styles.text, { color }]}>{text}</Text>
     </Pressable>
   );
 }

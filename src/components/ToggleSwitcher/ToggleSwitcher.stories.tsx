@@ -1,0 +1,15 @@
+import { useState } from 'react';
+
+import type { Stories } from '@/catalogue/stories';
+
+import { ToggleSwitcher } from './ToggleSwitcher';
+
+function Setting() {
+  const [isEnabled, setEnabled] = useState(true);
+  return <ToggleSwitcher id="setting" isEnabled={isEnabled} onToggleSwitchHandler={setEnabled} />;
+}
+
+export const stories: Stories = {
+  Setting,
+  'Stays off': () => <ToggleSwitcher id="setting" isEnabled={false} onToggleSwitchHandler={() => {}} />,
+};
