@@ -68,6 +68,8 @@ export const initialState: RegisterState = {
 };
 
 const started = { requesting: true, failed: false, succeeded: false, failureMessage: undefined };
+/** Whoever changes what was refused has read why. */
+const corrected = { failureMessage: undefined };
 const startedOver = { activeStep: 0, createToken: null, authToken: null, authenticationCode: null };
 
 /** After a restart: a step whose token is gone could never be finished. */
@@ -104,13 +106,13 @@ export function signupReducer(state = initialState, unknown: UnknownAction): Reg
     case ActionType.SetLocation:
       return { ...state, location: action.locationPayload };
     case ActionType.SetPhone:
-      return { ...state, phone: action.phonePayload };
+      return { ...state, phone: action.phonePayload, ...corrected };
     case ActionType.SetEmail:
-      return { ...state, email: action.email };
+      return { ...state, email: action.email, ...corrected };
     case ActionType.SetPassword:
-      return { ...state, password: action.passwordPayload };
+      return { ...state, password: action.passwordPayload, ...corrected };
     case ActionType.SetAuthCode:
-      return { ...state, authenticationCode: action.authCodePayload };
+      return { ...state, authenticationCode: action.authCodePayload, ...corrected };
     case ActionType.SetCreateToken:
       return action.createTokenPayload === null
         ? { ...state, ...startedOver }

@@ -1,0 +1,150 @@
+import { useRef, useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+
+import { isIndonesia } from '@/api/servers';
+import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
+import { NextButton } from '@/components/NextButton/NextButton';
+import type { InputHandle } from '@/components/TextInput/TextInput';
+import { KarteView } from '@/features/karte/views';
+import { setEmail, setPassword, setPhone, submitStep3 } from '@/features/register/actions';
+import { TestId } from '@/features/register/testId';
+import { countrySelector } from '@/features/welcome/selectors';
+import {
+  registrationPasswordSource,
+  registrationPhoneNumberSource,
+  registrationStep3HeaderSource,
+} from '@/localization/localizedImages';
+import { t } from '@/localization/translate';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getState } from '@/store/instance';
+import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
+
+import { FailureNote } from './FailureNote';
+import { loginField } from './loginField';
+import {
+  StyledError,
+  StyledFormTitleImage,
+  StyledHelper,
+  StyledInput,
+  StyledNextButtonWrapper,
+  StyledStep,
+  StyledTopImage,
+} from './styles';
+
+const keyboardBar = 'inputAccessoryView';
+
+interface Checked {
+  isValid: boolean;
+  isLoginWrong: boolean;
+  isPasswordWrong: boolean;
+}
+
+/** One fault is told at a time, the password's first; what was said stands until everything is right. */
+function check(last: Checked, login: string, password: string): Checked {
+  if (password.length < 8) return { ...last, isValid: false, isPasswordWrong: true };
+  if (login === '') return { ...last, isValid: false, isLoginWrong: true };
+  return { isValid: true, isLoginWrong: false, isPasswordWrong: false };
+}
+
+/** How the member signs in from now on: a phone number, in Indonesia an e-mail address, and a password. */
+export function Step2({ isSeen }: { isSeen: boolean }) {
+  const dispatch = useAppDispatch();
+  const country = useAppSelector(countrySelector);
+  const byEmail = isIndonesia(country);
+  const [defaultValues] = useState(() => {
+    const { phone, email, password } = getState().register;
+    return { login: (byEmail ? email : phone) ?? '', password: password ?? '' };
+  });
+  const { control, getValues } = useForm({ defaultValues });
+  const [checked, setChecked] = useState(() =>
+    check(
+      { isValid: false, isLoginWrong: false, isPasswordWrong: false },
+      defaultValues.login,
+      defaultValues.password,
+    ),
+  );
+  const [focused, setFocused] = useState<'login' | 'password'>();
+  const passwordInput = useRef<InputHandle>(null);
+  useKarteTracking(KarteView.registerationPasswordTelephone, isSeen);
+
+  const recheck = () => {
+    const { login, password } = getValues();
+    // The same answer again draws nothing again.
+    setChecked((last) => {
+      const next = check(last, login, password);
+      return JSON.stringify(next) === JSON.stringify(last) ? last : next;
+    });
+  };
+  const submit = () => {
+    Keyboard.dismiss();
+    dispatch(submitStep3());
+  };
+  const { isValid, isLoginWrong, isPasswordWrong } = checked;
+  const texts = byEmail
+    ? { placeholder: 'emailAddress', helper: 'emailAddressHelper', error: 'emailAddressError' }
+    : { placeholder: 'phonePlaceholder', helper: 'phoneHelper', error: 'phoneError' };
+
+  return (
+    <StyledStep testID={TestId.Step3Wrapper}>
+      <StyledTopImage source={registrationStep3HeaderSource(country)} />
+      <StyledFormTitleImage source={registrationPhoneNumberSource(country)} />
+      <StyledInput
+        {...loginField(byEmail)}
+        control={control}
+        name="login"
+        testID={TestId.PhoneInput}
+        $focused={focused === 'login'}
+        placeholder={t(`registration.basic3.${texts.placeholder}`)}
+        returnKeyType="done"
+        submitBehavior="submit"
+        inputAccessoryViewID={keyboardBar}
+        onFocus={() => setFocused('login')}
+        onBlur={() => setFocused(undefined)}
+        onChangeText={(text) => {
+          dispatch(byEmail ? setEmail(text) : setPhone(text));
+          recheck();
+        }}
+        onSubmitEditing={() => passwordInput.current?.focus()}
+      />
+      <StyledHelper>{t(`registration.basic3.${texts.helper}`)}</StyledHelper>
+      {isLoginWrong && (
+        <StyledError testID={TestId.PhoneError}>{t(`registration.basic3.${texts.error}`)}</StyledError>
+      )}
+
+      <StyledFormTitleImage source={registrationPasswordSource} />
+      <StyledInput
+        control={control}
+        name="password"
+        inputRef={passwordInput}
+        testID={TestId.PasswordInput}
+        $focused={focused === 'password'}
+        placeholder={t('registration.basic3.passwordPlaceholder')}
+        secureTextEntry
+        autoCapitalize="none"
+        autoComplete="new-password"
+        textContentType="newPassword"
+        returnKeyType="done"
+        inputAccessoryViewID={keyboardBar}
+        onFocus={() => setFocused('password')}
+        onBlur={() => setFocused(undefined)}
+        onChangeText={(text) => {
+          dispatch(setPassword(text));
+          recheck();
+        }}
+        onSubmitEditing={() => isValid && submit()}
+      />
+      {isPasswordWrong && (
+        <StyledError testID={TestId.PasswordError}>{t('registration.basic3.passwordError')}</StyledError>
+      )}
+
+      <StyledNextButtonWrapper>
+        <FailureNote />
+        <NextButton testID={TestId.NextButton3} disabled={!isValid} onPress={submit}>
+          {t('common.next')}
+        </NextButton>
+      </StyledNextButtonWrapper>
+      <KeyboardDoneBar nativeID={keyboardBar} />
+    </StyledStep>
+  );
+}

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+
+import arrowLeft from '@assets/icons/arrow-left.webp';
+
+import { isIndonesia } from '@/api/servers';
+import { NextButton } from '@/components/NextButton/NextButton';
+import { requestResendCode, setEmail, setPhone } from '@/features/register/actions';
+import { requestingSelector } from '@/features/register/selectors';
+import { TestId } from '@/features/register/testId';
+import { countrySelector } from '@/features/welcome/selectors';
+import { t } from '@/localization/translate';
+import { goBackFrom } from '@/routes/navigateTo';
+import { RouteName } from '@/routes/routeName';
+import { FailureNote } from '@/screens/Registration/FailureNote';
+import { loginField } from '@/screens/Registration/loginField';
+import { StyledNextButtonWrapper, StyledScene, StyledStep } from '@/screens/Registration/styles';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getState } from '@/store/instance';
+
+import { StyledBackButton, StyledBackIcon, StyledInput, StyledTitle } from './styles';
+
+/** A reply that comes after the member has left must not close the screen below as well. */
+const goBack = () => goBackFrom(RouteName.ResetPhone);
+
+/** Corrects the phone number or e-mail address to which the code goes. It counts once it is sent. */
+export function ResetPhone() {
+  const dispatch = useAppDispatch();
+  const byEmail = isIndonesia(useAppSelector(countrySelector));
+  const isRequesting = useAppSelector(requestingSelector);
+  const [defaultValues] = useState(() => {
+    const { phone, email } = getState().register;
+    return { login: (byEmail ? email : phone) ?? '' };
+  });
+  const { control, getValues } = useForm({ defaultValues });
+  const [isValid, setValid] = useState(defaultValues.login !== '');
+
+  const send = () => {
+    if (!isValid || isRequesting) return;
+    Keyboard.dismiss();
+    const { login } = getValues();
+    dispatch(byEmail ? setEmail(login) : setPhone(login));
+    dispatch(requestResendCode('sms', goBack));
+  };
+
+  return (
+    <StyledScene testID={TestId.ResetPhoneWrapper}>
+      <StyledStep>
+        <StyledBackButton
+          testID={TestId.CloseButton}
+          accessibilityRole="button"
+          accessibilityLabel={t('common.Return')}
+          onPress={goBack}
+        >
+          <StyledBackIcon source={arrowLeft} resizeMode="contain" />
+        </StyledBackButton>
+        <StyledTitle>{t(`registration.sms.${byEmail ? 'resetEmailLabel' : 'resetPhoneLabel'}`)}</StyledTitle>
+        <StyledInput
+          {...loginField(byEmail)}
+          control={control}
+          name="login"
+          accessibilityLabel={t(
+            byEmail ? 'registration.basic3.emailAddress' : 'registration.sms.resetPhoneInputPlaceholder',
+          )}
+          placeholder={byEmail ? undefined : t('registration.sms.resetPhoneInputPlaceholder')}
+          autoFocus
+          returnKeyType="done"
+          onChangeText={(text) => setValid(text !== '')}
+          onSubmitEditing={send}
+        />
+        <StyledNextButtonWrapper>
+          <FailureNote />
+          <NextButton disabled={!isValid} loading={isRequesting} onPress={send}>
+            {t('registration.sms.authentication')}
+          </NextButton>
+        </StyledNextButtonWrapper>
+      </StyledStep>
+    </StyledScene>
+  );
+}
