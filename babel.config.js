@@ -1,23 +1,19 @@
-/** Metro splits the browser's code at import(); Jest, which can't, loads it like any other unit. */
-const importAsRequire = ({ template }) => {
-  const load = template.expression('Promise.resolve().then(() => require(SOURCE))');
-  return {
-    visitor: {
-      CallExpression(path) {
-        if (path.node.callee.type === 'Import') path.replaceWith(load({ SOURCE: path.node.arguments[0] }));
-      },
-    },
-  };
-};
+// The React Compiler works only where a file asks for it with 'use memo': compiled everywhere, it froze
+// values that screens read from the store while drawing.
+const options = { 'react-compiler': { compilationMode: 'annotation' } };
 
 module.exports = (api) => {
   api.cache(true);
   return {
-    presets: [
-      // The React Compiler works only where a file asks for it with 'use memo': compiled everywhere,
-      // it froze values that screens read from the store while drawing.
-      ['babel-preset-expo', { 'react-compiler': { compilationMode: 'annotation' } }],
+    presets: [['babel-preset-expo', options]],
+    overrides: [
+      {
+        // Lists of re-exports: whoever takes one thing from them loads that one only.
+        test: /src[\\/]widgets[\\/](kit|utilities)\.ts$/,
+        presets: [
+          ['babel-preset-expo', { ...options, disableImportExportTransform: false, lazyImports: () => true }],
+        ],
+      },
     ],
-    env: { test: { plugins: [importAsRequire] } },
   };
 };
