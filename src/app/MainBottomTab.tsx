@@ -1,7 +1,14 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 
+import { Gender } from '@/api/gender';
+import { isJapan } from '@/api/servers';
+import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
+import { countrySelector } from '@/features/welcome/selectors';
+import { sendHomeTabTapEvent } from '@/routes/homeTabTap';
 import { RouteName } from '@/routes/routeName';
 import { MainUserProfileOptions } from '@/screens/MainUserProfile/options';
+import { GlobalSearchResultOptions, SearchResultOptions } from '@/screens/SearchResult/options';
+import { useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 
 import { screenLayout, unmountedWhenLeft } from './screenLayout';
@@ -20,14 +27,28 @@ const screenOptions = {
   tabBarIconStyle: { width: '100%', height: '100%' },
 } as const;
 
+/** Every press takes the home's lists back to their top. */
+const homeListeners = { tabPress: () => sendHomeTabTapEvent('Home') };
+
 /** The tabs of a signed-in member; which there are depends on sex and country. */
-export const MainBottomTab = () => (
-  <Tab.Navigator screenLayout={screenLayout} screenOptions={screenOptions}>
-    <Tab.Screen
-      name={RouteName.MainUserProfile}
-      component={screens.MainUserProfile}
-      options={MainUserProfileOptions}
-      layout={unmountedWhenLeft}
-    />
-  </Tab.Navigator>
-);
+export function MainBottomTab() {
+  const isMan = useAppSelector(myProfileGenderSelector) === Gender.Man;
+  const isJapanese = useAppSelector((state) => isJapan(countrySelector(state)));
+  const home = isMan ? RouteName.SearchResultWoman : RouteName.SearchResultMan;
+  return (
+    <Tab.Navigator screenLayout={screenLayout} screenOptions={screenOptions}>
+      <Tab.Screen
+        name={home}
+        component={screens[home]}
+        options={isJapanese ? SearchResultOptions : GlobalSearchResultOptions}
+        listeners={homeListeners}
+      />
+      <Tab.Screen
+        name={RouteName.MainUserProfile}
+        component={screens.MainUserProfile}
+        options={MainUserProfileOptions}
+        layout={unmountedWhenLeft}
+      />
+    </Tab.Navigator>
+  );
+}

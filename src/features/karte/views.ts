@@ -11,6 +11,12 @@ export const KarteView = {
   registerationJobIncomeRequestUntilMeet: 'registeration_job_income_request_until_meet',
   registerationJobDreamRequestUntilMeet: 'registeration_job_dream_request_until_meet',
   registerationTweetIntroduction: 'registeration_tweet_introduction',
+  friendInviteTerminal: 'friend_invite_terminal',
+  friendInviteInput: 'friend_invite_input',
+  userSearch: 'user_search',
+  searchListByRecommend: 'search_list_by_recommend',
+  searchListByRegistration: 'search_list_by_registration',
+  searchListByLogin: 'search_list_by_login',
 } as const;
 export type KarteView = (typeof KarteView)[keyof typeof KarteView];
 
@@ -27,4 +33,10 @@ export const KarteViewTitle: Record<KarteView, string> = {
   registeration_job_income_request_until_meet: '初回登録フロー：職業と年収と出会うまでの希望入力',
   registeration_job_dream_request_until_meet: '初回登録フロー：職業と将来の夢と出会うまでの希望入力',
   registeration_tweet_introduction: '初回登録フロー：ひとことと自己紹介入力',
+  friend_invite_terminal: '友達招待：招待の有無',
+  friend_invite_input: '友達招待：招待コード入力',
+  user_search: '会員画面：検索条件',
+  search_list_by_recommend: '会員画面：一覧（おすすめ）',
+  search_list_by_registration: '会員画面：一覧（新着順）',
+  search_list_by_login: '会員画面：一覧（ログイン順）',
 };

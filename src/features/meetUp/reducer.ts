@@ -8,6 +8,7 @@ import type { InstantDateBaseInfo, InstantDateSetting } from './records';
 export interface MeetUpState {
   /** The meet-up board is the screen in front. */
   isFocused: boolean;
+  instantDateBaseInfoRequesting: boolean;
   /** Absent until fetched, and after a fetch that failed. */
   instantDateBaseInfo?: InstantDateBaseInfo;
   /** What the member sees; it may be on its way to the service. */
@@ -17,17 +18,27 @@ export interface MeetUpState {
   instantDatePrefectures: Prefecture[];
 }
 
-const initialState: MeetUpState = { isFocused: false, instantDatePrefectures: [] };
+const initialState: MeetUpState = {
+  isFocused: false,
+  instantDateBaseInfoRequesting: false,
+  instantDatePrefectures: [],
+};
 
 export function meetUpReducer(state = initialState, unknown: UnknownAction): MeetUpState {
   const action = unknown as MeetUpAction;
   switch (action.type) {
     case ActionType.ChangeIsFocused:
       return { ...state, isFocused: action.isFocused };
+    case ActionType.FetchInstantDateBaseInfoRequested:
+      return { ...state, instantDateBaseInfoRequesting: true };
     case ActionType.FetchInstantDateBaseInfoSucceeded:
-      return { ...state, instantDateBaseInfo: action.instantDateBaseInfo };
+      return {
+        ...state,
+        instantDateBaseInfoRequesting: false,
+        instantDateBaseInfo: action.instantDateBaseInfo,
+      };
     case ActionType.FetchInstantDateBaseInfoFailed:
-      return { ...state, instantDateBaseInfo: undefined };
+      return { ...state, instantDateBaseInfoRequesting: false, instantDateBaseInfo: undefined };
     case ActionType.FetchInstantDateSettingSucceeded:
       return {
         ...state,

@@ -5,3 +5,5 @@ export const instantDateBaseInfoSelector = (state: RootState) => state.meetUpRed
 export const instantDateSettingSelector = (state: RootState) => state.meetUpReducer.instantDateSetting;
 export const instantDatePrefecturesSelector = (state: RootState) =>
   state.meetUpReducer.instantDatePrefectures;
+export const instantDateBaseInfoRequestingSelector = (state: RootState) =>
+  state.meetUpReducer.instantDateBaseInfoRequesting;

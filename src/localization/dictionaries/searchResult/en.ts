@@ -16,4 +16,10 @@ export default {
     ShowDetail: 'See details',
   },
   DisplaySwitching: 'Display Switching',
+  failed: {
+    Title: 'Members couldn’t be loaded',
+    Caption: 'Please check your connection and try again.',
+    Button: 'Try again',
+    More: 'More members couldn’t be loaded. Try again',
+  },
 };

@@ -16,4 +16,10 @@ export default {
     ShowDetail: 'Lihat detail',
   },
   DisplaySwitching: 'Ubah tampilan',
+  failed: {
+    Title: 'Anggota tidak dapat dimuat',
+    Caption: 'Periksa koneksimu, lalu coba lagi.',
+    Button: 'Coba lagi',
+    More: 'Anggota lainnya tidak dapat dimuat. Coba lagi',
+  },
 };

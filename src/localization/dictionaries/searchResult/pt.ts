@@ -16,4 +16,10 @@ export default {
     ShowDetail: 'Ver detalhes',
   },
   DisplaySwitching: 'Mudar exibição',
+  failed: {
+    Title: 'Não foi possível carregar os membros',
+    Caption: 'Verifique sua conexão e tente novamente.',
+    Button: 'Tentar novamente',
+    More: 'Não foi possível carregar mais membros. Tentar novamente',
+  },
 };

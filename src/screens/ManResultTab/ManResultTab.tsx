@@ -1,0 +1,74 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { CountryCode } from '@/api/servers';
+import {
+  fetchInstantDateBaseInfoRequested,
+  fetchInstantDatePrefectures,
+  fetchInstantDateSettingRequested,
+} from '@/features/meetUp/actions';
+import { RouteName } from '@/routes/routeName';
+import { HomeOverlays } from '@/screens/SearchResult/HomeOverlays';
+import {
+  SearchResultManGoldVip,
+  SearchResultManNewestLogin,
+  SearchResultManRecommended,
+} from '@/screens/SearchResult/menTabs';
+import {
+  GoldVipResultManOption,
+  NewestLoginResultManOption,
+  RecommendedManOption,
+} from '@/screens/SearchResult/options';
+import { topTabOptions } from '@/screens/SearchResult/topTabs';
+import { useHomeDuties } from '@/screens/SearchResult/useHomeDuties';
+import { useAppDispatch } from '@/store/hooks';
+import { theme } from '@/theme/theme';
+import { useUserCountry } from '@/widgets/hooks/useUserCountry';
+
+const Tab = createMaterialTopTabNavigator();
+
+/** What the panel above each list shows, asked for once for all of them. */
+function useInstantDates(country: CountryCode | undefined): void {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    dispatch(fetchInstantDateSettingRequested());
+    dispatch(fetchInstantDatePrefectures());
+  }, [dispatch]);
+  useEffect(() => {
+    // In Indonesia the meet-up board asks for it.
+    if (isFocused && country !== CountryCode.ID) dispatch(fetchInstantDateBaseInfoRequested());
+  }, [isFocused, country, dispatch]);
+}
+
+/** A woman's home: the lists of men. */
+export function ManResultTab() {
+  const country = useUserCountry();
+  useHomeDuties();
+  useInstantDates(country);
+  return (
+    <>
+      <Tab.Navigator screenOptions={topTabOptions(theme.colors.white.hex)}>
+        <Tab.Screen
+          name={RouteName.SearchResultManRecommended}
+          component={SearchResultManRecommended}
+          options={RecommendedManOption}
+        />
+        <Tab.Screen
+          name={RouteName.SearchResultManNewestLogin}
+          component={SearchResultManNewestLogin}
+          options={NewestLoginResultManOption}
+        />
+        {country === CountryCode.JP && (
+          <Tab.Screen
+            name={RouteName.SearchResultManGoldVip}
+            component={SearchResultManGoldVip}
+            options={GoldVipResultManOption}
+          />
+        )}
+      </Tab.Navigator>
+      <HomeOverlays />
+    </>
+  );
+}

@@ -1,0 +1,47 @@
+import { Image, Pressable, StyleSheet } from 'react-native';
+
+import two from '@assets/icons/column_2.webp';
+import three from '@assets/icons/column_3.webp';
+
+import { pressedStyle } from '@/components/pressed';
+import { Text } from '@/components/Text/Text';
+import { setSearchResultNumColumns } from '@/features/searchResult/actions';
+import { searchResultNumColumnsSelector } from '@/features/searchResult/selectors';
+import { t } from '@/localization/translate';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { theme } from '@/theme/theme';
+
+const base = theme.sizes.base.pixels;
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignSelf: 'flex-end',
+    alignItems: 'center',
+    minHeight: 44,
+    paddingHorizontal: 5 * base,
+  },
+  icon: { width: 10 * base, height: 10 * base },
+  label: {
+    marginLeft: 3 * base,
+    color: theme.colors.quorelPurple.hex,
+    fontSize: theme.fontSizes.small.pixels,
+    fontWeight: theme.fontWeights.bold.numerical,
+  },
+});
+
+/** Shows the grid that a tap makes: two large photos in a row, or three small ones. */
+export function ColumnSwitch() {
+  const dispatch = useAppDispatch();
+  const isTwo = useAppSelector(searchResultNumColumnsSelector) === 2;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      style={pressedStyle(styles.button)}
+      onPress={() => dispatch(setSearchResultNumColumns(isTwo ? 3 : 2))}
+    >
+      <Image source={isTwo ? three : two} resizeMode="contain" style={styles.icon} />
+      <Text style={styles.label}>{t('searchResult.DisplaySwitching')}</Text>
+    </Pressable>
+  );
+}

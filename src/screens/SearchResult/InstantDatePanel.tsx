@@ -1,0 +1,114 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+
+import clock from '@assets/icons/meet-up-post/instant-date-clock-gradient.webp';
+import question from '@assets/icons/meet-up-post/question.webp';
+
+import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
+import { pressedStyle } from '@/components/pressed';
+import { Text } from '@/components/Text/Text';
+import { ToggleSwitcher } from '@/components/ToggleSwitcher/ToggleSwitcher';
+import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { setInstantDateSetting, updateInstantDateSettingRequested } from '@/features/meetUp/actions';
+import type { InstantDateSetting } from '@/features/meetUp/records';
+import {
+  instantDateBaseInfoRequestingSelector,
+  instantDateBaseInfoSelector,
+  instantDatePrefecturesSelector,
+  instantDateSettingSelector,
+} from '@/features/meetUp/selectors';
+import { t } from '@/localization/translate';
+import { navigateTo } from '@/routes/navigateTo';
+import { RouteName } from '@/routes/routeName';
+import { WebPageDictionary } from '@/routes/webPages';
+import { getState } from '@/store/instance';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { theme } from '@/theme/theme';
+
+const base = theme.sizes.base.pixels;
+const height = 43 * base;
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: height,
+    marginTop: 5 * base,
+    // Room for the shadow inside the list's own margin.
+    marginHorizontal: 2 * base,
+    paddingLeft: 5 * base,
+    backgroundColor: theme.colors.white.hex,
+    borderRadius: 4 * base,
+    boxShadow: theme.boxShadow.general,
+    elevation: 10,
+  },
+  icon: { width: 10 * base, height: 10 * base },
+  rows: { flex: 1, paddingHorizontal: 4 * base, paddingVertical: 2 * base },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 19 * base },
+  title: {
+    flex: 1,
+    marginRight: 4 * base,
+    fontSize: theme.fontSizes.smaller.pixels,
+    fontWeight: theme.fontWeights.bold.numerical,
+    color: theme.colors.blackPrimary.hex,
+  },
+  help: { width: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+});
+
+/** Where a woman wants to get offers from: what she has set, else where she lives. */
+function prefectureInForce(setting: Partial<InstantDateSetting> | undefined): number | undefined {
+  const state = getState();
+  const city = myProfileSelector(state)?.city;
+  return setting?.prefectureId ?? instantDatePrefecturesSelector(state).find(({ name }) => name === city)?.id;
+}
+
+/** A woman's choice to get men's offers for a date right now. */
+export function InstantDatePanel() {
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector(instantDateBaseInfoRequestingSelector);
+  const baseInfo = useAppSelector(instantDateBaseInfoSelector);
+  const setting = useAppSelector(instantDateSettingSelector);
+
+  if (!baseInfo && isLoading) {
+    return (
+      <SkeletonPlaceholder>
+        <SkeletonPlaceholder.Item height={height} marginTop={5 * base} borderRadius={4 * base} />
+      </SkeletonPlaceholder>
+    );
+  }
+  if (!baseInfo?.enabled) return null;
+
+  const change = (changed: Partial<InstantDateSetting>) => {
+    const wanted = { ...setting, ...changed };
+    dispatch(setInstantDateSetting(wanted));
+    dispatch(updateInstantDateSettingRequested(wanted));
+  };
+  const row = (id: string, title: string, isOn: boolean, onChange: () => void) => (
+    <View style={styles.row}>
+      <Text style={styles.title}>{title}</Text>
+      <ToggleSwitcher id={id} isEnabled={isOn} accessibilityLabel={title} onToggleSwitchHandler={onChange} />
+    </View>
+  );
+  const isOn = setting?.enabled ?? false;
+  const hidesMatched = setting?.hideMatched ?? false;
+  return (
+    <View style={styles.card}>
+      <Image source={clock} resizeMode="contain" style={styles.icon} />
+      <View style={styles.rows}>
+        {row('meetByInstantDateSetting', t('instantDate.MeetByInstantDateSetting'), isOn, () =>
+          change({ enabled: !isOn, prefectureId: prefectureInForce(setting) }),
+        )}
+        {row('hideMatch', t('instantDate.HideMatch'), hidesMatched, () =>
+          change({ hideMatched: !hidesMatched }),
+        )}
+      </View>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={WebPageDictionary.InstantDateForFemale.title}
+        style={pressedStyle(styles.help)}
+        onPress={() => navigateTo(RouteName.WebPage, { webPage: WebPageDictionary.InstantDateForFemale })}
+      >
+        <Image source={question} resizeMode="contain" style={styles.icon} />
+      </Pressable>
+    </View>
+  );
+}

@@ -1,0 +1,194 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, type ReactElement } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import search from '@assets/icons/empty_view/search.webp';
+
+import type { Gender } from '@/api/gender';
+import { EmptyView } from '@/components/EmptyView/EmptyView';
+import { FadeInView } from '@/components/FadeInView/FadeInView';
+import { FooterActivityIndicator } from '@/components/FooterActivityIndicator/FooterActivityIndicator';
+import { List, type ListHandle } from '@/components/List/List';
+import { pressedStyle } from '@/components/pressed';
+import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
+import { Text } from '@/components/Text/Text';
+import type { KarteView } from '@/features/karte/views';
+import { isDisplayVipIcon } from '@/features/searchResult/api';
+import type { ResultListKey, UserListRow } from '@/features/searchResult/records';
+import { t } from '@/localization/translate';
+import { homeTabTapOn } from '@/routes/homeTabTap';
+import { isKnownRoute } from '@/routes/knownRoutes';
+import { navigateTo } from '@/routes/navigateTo';
+import { RouteName } from '@/routes/routeName';
+import { theme } from '@/theme/theme';
+import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
+import { useNumColumns, UserProfile, UserProfileSkeleton } from '@/widgets/UserProfile/UserProfile';
+
+import { SearchResultMarginHorizontal } from './layout';
+import { useListPlace } from './useListPlace';
+import { useResultList } from './useResultList';
+
+const base = theme.sizes.base.pixels;
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: SearchResultMarginHorizontal, paddingBottom: 12 * base },
+  skeleton: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly' },
+  more: { minHeight: 25 * base, alignItems: 'center', justifyContent: 'center' },
+  moreText: { color: theme.colors.quorelPurple.hex, fontWeight: theme.fontWeights.bold.numerical },
+});
+
+const keyOf = ({ profile }: UserListRow) => String(profile.user_id);
+
+const placeholders = Array.from({ length: 10 }, (_, index) => index);
+
+const Skeleton = ({ numColumns }: { numColumns: number }) => (
+  <FadeInView duration={1500}>
+    <SkeletonPlaceholder>
+      <View style={styles.skeleton}>
+        {placeholders.map((index) => (
+          <UserProfileSkeleton key={index} numColumns={numColumns} />
+        ))}
+      </View>
+    </SkeletonPlaceholder>
+  </FadeInView>
+);
+
+const NobodyFound = () => (
+  <EmptyView
+    imageSource={search}
+    title={t('emptyView.searchResult.Title')}
+    caption={t('emptyView.searchResult.Caption')}
+    buttonText={isKnownRoute(RouteName.SearchFilter) ? t('emptyView.searchResult.Button') : undefined}
+    onPress={() => navigateTo(RouteName.SearchFilter)}
+  />
+);
+
+const NotLoaded = ({ onRetry }: { onRetry: () => void }) => (
+  <EmptyView
+    imageSource={search}
+    title={t('searchResult.failed.Title')}
+    caption={t('searchResult.failed.Caption')}
+    buttonText={t('searchResult.failed.Button')}
+    onPress={onRetry}
+  />
+);
+
+const MoreNotLoaded = ({ onRetry }: { onRetry: () => void }) => (
+  <Pressable accessibilityRole="button" onPress={onRetry} style={pressedStyle(styles.more)}>
+    <Text style={styles.moreText}>{t('searchResult.failed.More')}</Text>
+  </Pressable>
+);
+
+interface MemberProps {
+  row: UserListRow;
+  listKey: ResultListKey;
+  route: RouteName;
+  gender: Gender;
+  onPress?: () => void;
+  testID?: string;
+}
+
+function Member({ row, listKey, route, gender, onPress, testID }: MemberProps) {
+  'use memo';
+  const { profile } = row;
+  return (
+    <UserProfile
+      testID={testID}
+      userId={profile.user_id}
+      name={profile.name}
+      isOnline={profile.online}
+      imageUrl={profile.profile_image ? { uri: profile.profile_image } : null}
+      age={profile.age}
+      city={profile.prof_address}
+      isVip={isDisplayVipIcon(profile)}
+      isOnlyForGoldMembers={profile.gold_charging_member}
+      profileImagePlaceholderGender={gender}
+      isYellowcard={profile.yellowcard}
+      searchResultsReducerKey={listKey}
+      parentRouteName={route}
+      isNewUser={profile.just_started}
+      bottomText={profile.tweet}
+      annualIncome={profile.income}
+      incomeCertificationStatus={profile.income_certification_status}
+      isSearchResult
+      onPress={onPress}
+    />
+  );
+}
+
+export interface ResultListProps {
+  /** The list in the state. */
+  listKey: ResultListKey;
+  route: RouteName;
+  /** The sex of the members in the list. */
+  gender: Gender;
+  view: KarteView;
+  /** What stands above the members and scrolls with them. */
+  header?: ReactElement | null;
+  /** Takes the place of opening a member. */
+  onPressMember?: () => void;
+  /** For the first member. */
+  testID?: string;
+}
+
+/** One tab of the member's home: a grid of members, for as long as there are any. */
+export function ResultList({ listKey, route, gender, view, header, onPressMember, testID }: ResultListProps) {
+  const numColumns = useNumColumns();
+  const scroller = useRef<ListHandle<UserListRow>>(null);
+  const list = useResultList(listKey);
+  const place = useListPlace(listKey, list.members, scroller);
+  useKarteTracking(view, list.isFocused);
+  useScrollToTop(scroller);
+  useEffect(() => homeTabTapOn('Home', () => scroller.current?.scrollToTop({ animated: true })), []);
+
+  // Always the same function, so that members aren't drawn again with the list around them.
+  const renderMember = useCallback(
+    ({ item, index }: { item: UserListRow; index: number }) => (
+      <Member
+        row={item}
+        listKey={listKey}
+        route={route}
+        gender={gender}
+        onPress={onPressMember}
+        testID={index === 0 ? testID : undefined}
+      />
+    ),
+    [listKey, route, gender, onPressMember, testID],
+  );
+
+  const isWaiting = list.isLoading || list.refreshing;
+  const emptyState = () => {
+    if (list.isLoading) return <Skeleton numColumns={numColumns} />;
+    if (isWaiting) return null;
+    if (list.hasFetched) return <NobodyFound />;
+    return list.errorMessage ? <NotLoaded onRetry={list.fetch} /> : null;
+  };
+  const footer = () => {
+    if (list.members.length === 0 || !list.hasMore) return null;
+    if (list.errorMessage && !list.isLoadingMore) return <MoreNotLoaded onRetry={list.loadMore} />;
+    return <FooterActivityIndicator />;
+  };
+
+  return (
+    <List
+      // Another number of columns makes another grid.
+      key={numColumns}
+      ref={scroller}
+      data={list.members}
+      numColumns={numColumns}
+      keyExtractor={keyOf}
+      renderItem={renderMember}
+      initialScrollIndex={place.initialIndex}
+      onScroll={place.onScroll}
+      onEndReached={list.onEndReached}
+      onEndReachedThreshold={2}
+      refreshing={list.refreshing}
+      onRefresh={list.refresh}
+      maintainVisibleContentPosition={{ disabled: true }}
+      contentContainerStyle={styles.content}
+      ListHeaderComponent={header}
+      ListEmptyComponent={emptyState()}
+      ListFooterComponent={footer()}
+    />
+  );
+}

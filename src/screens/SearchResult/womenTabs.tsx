@@ -1,0 +1,73 @@
+/** The lists of women, which men see. */
+import { useCallback, useEffect } from 'react';
+
+import { Gender } from '@/api/gender';
+import { KarteView } from '@/features/karte/views';
+import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { clearTempFreeWritingSelectedFilters } from '@/features/searchFilter/actions';
+import { AccessFrom, BillingWebPageDictionary, openBilling } from '@/routes/billingPages';
+import { isKnownRoute } from '@/routes/knownRoutes';
+import { RouteName } from '@/routes/routeName';
+import { getState } from '@/store/instance';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { alertGoldMemberOnly } from './alertGoldMemberOnly';
+import { ResultList } from './ResultList';
+import { TestId } from './testId';
+
+/** Open to everybody. */
+export function Recommended() {
+  const dispatch = useAppDispatch();
+  const maySearchByWord = useAppSelector((state) => {
+    const profile = myProfileSelector(state);
+    return Boolean(profile?.goldChargingMember || profile?.premiumChargingMember);
+  });
+  // Whoever lost the plan can't take the word out of the filters any more.
+  useEffect(() => {
+    if (!maySearchByWord) dispatch(clearTempFreeWritingSelectedFilters());
+  }, [maySearchByWord, dispatch]);
+
+  return (
+    <ResultList
+      listKey="recommendedWomen"
+      route={RouteName.SearchResultWomanRecommended}
+      gender={Gender.Woman}
+      view={KarteView.searchListByRecommend}
+      testID={TestId.UserProfile}
+    />
+  );
+}
+
+/** What a tap on a member does for a man without the gold plan; gold members open profiles. */
+function useGoldGate(alertType: 'NewUsers' | 'NewestLogin', accessFrom: AccessFrom) {
+  const isGold = useAppSelector((state) => myProfileSelector(state)?.goldChargingMember !== false);
+  const offerGold = useCallback(() => {
+    const isFreeMember = Boolean(myProfileSelector(getState())?.noChargingMember);
+    const page = isFreeMember
+      ? BillingWebPageDictionary.PurchaseNormalCharging
+      : BillingWebPageDictionary.PremiumMen;
+    alertGoldMemberOnly({ alertType, isFreeMember, onPress: () => openBilling(page, accessFrom) });
+  }, [alertType, accessFrom]);
+  // A plan isn't sold for profiles that can't be opened.
+  return isGold || !isKnownRoute(RouteName.ProfileDetail) ? undefined : offerGold;
+}
+
+export const NewUsers = () => (
+  <ResultList
+    listKey="newestRegisteredWomen"
+    route={RouteName.SearchResultWomanNewUsers}
+    gender={Gender.Woman}
+    view={KarteView.searchListByRegistration}
+    onPressMember={useGoldGate('NewUsers', AccessFrom.UserListNew)}
+  />
+);
+
+export const NewestLogin = () => (
+  <ResultList
+    listKey="newestLoginWomen"
+    route={RouteName.SearchResultWomanNewestLogin}
+    gender={Gender.Woman}
+    view={KarteView.searchListByLogin}
+    onPressMember={useGoldGate('NewestLogin', AccessFrom.UserListLogin)}
+  />
+);

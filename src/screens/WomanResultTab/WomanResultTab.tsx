@@ -1,0 +1,42 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+
+import { RouteName } from '@/routes/routeName';
+import { HomeOverlays } from '@/screens/SearchResult/HomeOverlays';
+import { NewestLoginOptions, NewUsersOptions, RecommendedOptions } from '@/screens/SearchResult/options';
+import { topTabOptions } from '@/screens/SearchResult/topTabs';
+import { useHomeDuties } from '@/screens/SearchResult/useHomeDuties';
+import { NewestLogin, NewUsers, Recommended } from '@/screens/SearchResult/womenTabs';
+import { useAppSelector } from '@/store/hooks';
+import { theme } from '@/theme/theme';
+import { premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
+
+const Tab = createMaterialTopTabNavigator();
+
+/** A man's home: the lists of women. */
+export function WomanResultTab() {
+  const isPremium = useAppSelector(premiumMemberSelector);
+  useHomeDuties();
+  const { premiumAppBackground, white } = theme.colors;
+  return (
+    <>
+      <Tab.Navigator screenOptions={topTabOptions((isPremium ? premiumAppBackground : white).hex)}>
+        <Tab.Screen
+          name={RouteName.SearchResultWomanRecommended}
+          component={Recommended}
+          options={RecommendedOptions}
+        />
+        <Tab.Screen
+          name={RouteName.SearchResultWomanNewUsers}
+          component={NewUsers}
+          options={NewUsersOptions}
+        />
+        <Tab.Screen
+          name={RouteName.SearchResultWomanNewestLogin}
+          component={NewestLogin}
+          options={NewestLoginOptions}
+        />
+      </Tab.Navigator>
+      <HomeOverlays />
+    </>
+  );
+}

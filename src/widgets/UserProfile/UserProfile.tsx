@@ -1,0 +1,172 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Gender } from '@/api/gender';
+import { ReviewStatus } from '@/api/reviewStatus';
+import { IncomeCertificationIcon } from '@/components/BadgeIcon/BadgeIcon';
+import { OnlineDot } from '@/components/OnlineDot/OnlineDot';
+import { pressedStyle } from '@/components/pressed';
+import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
+import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
+import { Text } from '@/components/Text/Text';
+import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
+import { searchResultNumColumnsSelector } from '@/features/searchResult/selectors';
+import { t } from '@/localization/translate';
+import { isKnownRoute } from '@/routes/knownRoutes';
+import { RouteName } from '@/routes/routeName';
+import { useAppSelector } from '@/store/hooks';
+import { theme } from '@/theme/theme';
+
+import { scaleOf, UserProfileLayout } from './layout';
+import { openMember } from './openMember';
+import type { UserProfileProps } from './props';
+
+const base = theme.sizes.base.pixels;
+const { colors, fontSizes, fontWeights } = theme;
+
+const line = {
+  color: colors.white.hex,
+  fontFamily: fontWeights.regular.fontName,
+  letterSpacing: 0.2 * base,
+};
+
+const styles = StyleSheet.create({
+  cell: { width: '100%', alignItems: 'center', marginTop: UserProfileLayout.MarginTop },
+  shade: {
+    position: 'absolute',
+    bottom: 0,
+    height: 45 * base,
+    borderBottomLeftRadius: UserProfileLayout.Radius,
+    borderBottomRightRadius: UserProfileLayout.Radius,
+  },
+  texts: { position: 'absolute', bottom: 5 * base },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  who: {
+    ...line,
+    flexShrink: 1,
+    marginRight: 3.5 * base,
+    fontSize: fontSizes.small.pixels,
+    fontWeight: fontWeights.moreBold.numerical,
+  },
+  small: { fontSize: fontSizes.smaller.pixels },
+  more: { ...line, flexShrink: 1, maxWidth: 85 * base, fontSize: fontSizes.small.pixels },
+  certified: { marginLeft: 3 * base },
+});
+
+/** How many columns the grid of this viewer has: only women choose. */
+export const useNumColumns = (): number => {
+  const isWoman = useAppSelector(myProfileGenderSelector) === Gender.Woman;
+  const chosen = useAppSelector(searchResultNumColumnsSelector);
+  return isWoman ? chosen : 2;
+};
+
+/** Stands in for a member while a grid loads. */
+export function UserProfileSkeleton({ numColumns = 2 }: { numColumns?: number }) {
+  const scale = scaleOf(numColumns);
+  return (
+    <SkeletonPlaceholder.Item
+      width={UserProfileLayout.Width * scale}
+      height={UserProfileLayout.Height * scale}
+      borderRadius={UserProfileLayout.Radius}
+      marginTop={UserProfileLayout.MarginTop}
+      marginHorizontal={3 * base}
+    />
+  );
+}
+
+function Member({
+  profileImagePlaceholderGender,
+  isNewUser,
+  isSearchResult = false,
+  bottomText,
+  annualIncome,
+  incomeCertificationStatus,
+  onPress,
+  testID,
+  ...member
+}: UserProfileProps) {
+  'use memo';
+  const numColumns = useNumColumns();
+  const isMan = useAppSelector(myProfileGenderSelector) === Gender.Man;
+  const { userId, imageUrl, age, city, isOnline, isVip = false, isOnlyForGoldMembers, isYellowcard } = member;
+
+  const scale = scaleOf(numColumns);
+  const width = UserProfileLayout.Width * scale;
+  const height = UserProfileLayout.Height * scale;
+  const frame = isVip ? 2.75 * base : 0;
+  const inset = 4 * base * scale + frame;
+  const unit = t('common.Age', { age: '' });
+  const isCertified = incomeCertificationStatus === ReviewStatus.Accepted;
+  const isSmall = numColumns === 3;
+  // Nothing offers a way to a screen that isn't there.
+  const canOpen = Boolean(onPress) || isKnownRoute(RouteName.ProfileDetail);
+
+  return (
+    <Pressable
+      testID={testID}
+      disabled={!canOpen}
+      accessible
+      accessibilityRole={canOpen ? 'button' : 'image'}
+      accessibilityLabel={[`${age ?? ''}${unit}`, city, bottomText].filter(Boolean).join(', ')}
+      style={pressedStyle(styles.cell)}
+      onPress={onPress ?? (() => openMember(member))}
+    >
+      <View style={{ width, height }}>
+        <ProfileImage
+          imageUrl={imageUrl}
+          gender={profileImagePlaceholderGender}
+          age={age}
+          userId={userId}
+          width={width}
+          height={height}
+          imageRadius={UserProfileLayout.Radius}
+          borderColor={isVip ? colors.liveRankingGold.hex : colors.transparent.hex}
+          isYellowcard={isYellowcard}
+          isNewUser={isNewUser}
+          isVip={isVip}
+          isOnlyForGoldMembers={isOnlyForGoldMembers}
+          isSearchResult={isSearchResult}
+          numColumns={numColumns}
+        />
+        <LinearGradient
+          colors={[colors.clearWhite.hex, colors.clearBlack.hex]}
+          pointerEvents="none"
+          style={[styles.shade, { left: frame, width: width - 2 * frame, bottom: frame }]}
+        />
+        <View pointerEvents="none" style={[styles.texts, { left: inset, right: inset }]}>
+          <View style={styles.row}>
+            <Text numberOfLines={1} style={[styles.who, isSmall && styles.small]}>
+              {age}
+              <Text style={[styles.who, styles.small]}>{unit}</Text> {city}
+            </Text>
+            <OnlineDot isOnline={isOnline} />
+          </View>
+          <View style={styles.row}>
+            {annualIncome ? (
+              <Text numberOfLines={1} style={[styles.more, isSmall && styles.small]}>
+                {annualIncome}
+              </Text>
+            ) : null}
+            {bottomText && isMan ? (
+              <Text numberOfLines={1} style={styles.more}>
+                {bottomText}
+              </Text>
+            ) : null}
+            {isCertified && <IncomeCertificationIcon iconSize={8} style={styles.certified} />}
+          </View>
+        </View>
+      </View>
+    </Pressable>
+  );
+}
+
+/** One member in a grid: a large photo with its marks, who they are, and the way to their profile. */
+export const UserProfile = memo(function UserProfile(props: UserProfileProps | { isLoading: unknown }) {
+  if (!('isLoading' in props)) return <Member {...props} />;
+  return (
+    <SkeletonPlaceholder>
+      <UserProfileSkeleton />
+    </SkeletonPlaceholder>
+  );
+});

@@ -1,0 +1,15 @@
+import { Layout } from '@/theme/layout';
+import { theme } from '@/theme/theme';
+
+const base = theme.sizes.base.pixels;
+
+/** The box of a member in a grid; an advertisement between them takes the same. */
+export const UserProfileLayout = {
+  Width: Layout.screen.width * 0.453,
+  Height: Layout.screen.width * 0.557,
+  Radius: 4 * base,
+  MarginTop: 8 * base,
+} as const;
+
+/** Three cells share a row at two thirds of their size. */
+export const scaleOf = (numColumns: number): number => (numColumns === 3 ? 2 / 3 : 1);
