@@ -7,5 +7,7 @@ import { FullWidthImage } from './FullWidthImage';
 
 export const stories: Stories = {
   'Own picture': () => <FullWidthImage source={banner} />,
-  'Remote picture, half as wide': () => <FullWidthImage source={memberPicture(101)} style={{ width: '50%' }} />,
+  'Remote picture, half as wide': () => (
+    <FullWidthImage source={memberPicture(101)} style={{ width: '50%' }} />
+  ),
 };
