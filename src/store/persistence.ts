@@ -164,18 +164,19 @@ export function createPersistor(store: Store, options: Options): Persistor {
     }
   }
 
-  async function writeChanged(): Promise<void> {
-    for (const [name, plan] of plans) {
-      const slice = stateNow()[name];
-      if (!slice || slice === saved[name]) continue;
-      try {
-        await writeSlice(name, plan, slice);
-        saved[name] = slice;
-      } catch (error) {
-        report(error); // The slice still counts as changed, so the next write tries again.
-      }
+  async function writeIfChanged([name, plan]: [string, Plan]): Promise<void> {
+    const slice = stateNow()[name];
+    if (!slice || slice === saved[name]) return;
+    try {
+      await writeSlice(name, plan, slice);
+      saved[name] = slice;
+    } catch (error) {
+      report(error); // The slice still counts as changed, so the next write tries again.
     }
   }
+
+  /** All at once: a page that is being closed has no time for one after the other. */
+  const writeChanged = async () => void (await Promise.all(plans.map(writeIfChanged)));
 
   function flush(): Promise<void> {
     clearTimeout(timer);

@@ -13,6 +13,7 @@ export function fakeIndexedDB() {
         if (isClosed) throw new Error('The connection is closed');
         const transaction: Record<string, (() => void) | Error | unknown> = { error: null };
         let change = () => {};
+        transaction.commit = () => {};
         const request: { result: unknown } = { result: undefined };
         later(() => {
           if (faults.full && change !== idle) {
