@@ -4,6 +4,7 @@ import { isBannedSelector, isLoggedInSelector } from '@/features/login/selectors
 import { PasscodeStatus } from '@/features/numberScreen/actions';
 import { passcodeStatusSelector } from '@/features/numberScreen/selectors';
 import { RouteName } from '@/routes/routeName';
+import { ProfileRegistrationOptions } from '@/screens/ProfileRegistration/options';
 import type { RootState } from '@/store/rootReducer';
 import { useAppSelector } from '@/store/hooks';
 
@@ -23,6 +24,13 @@ const stackScreens = {
     <>
       <Stack.Screen name={RouteName.MainStack} component={MainStackNavigator} />
       <Stack.Screen name={RouteName.BillingStack} component={BillingStackNavigator} />
+      <Stack.Screen
+        name={RouteName.ProfileRegistration}
+        component={screens.ProfileRegistration}
+        options={ProfileRegistrationOptions}
+      />
+      <Stack.Screen name={RouteName.ExampleSentence} component={screens.ExampleSentence} />
+      <Stack.Screen name={RouteName.CustomIconPresent} component={screens.CustomIconPresent} />
     </>
   ),
   banned: <Stack.Screen name={RouteName.ForcedWithdrawal} component={screens.ForcedWithdrawal} />,
@@ -32,6 +40,7 @@ const stackScreens = {
       <Stack.Screen name={RouteName.RegistrationStack} component={RegistrationStackNavigator} />
       <Stack.Screen name={RouteName.Login} component={screens.Login} />
       <Stack.Screen name={RouteName.ForgotPassword} component={screens.ForgotPassword} />
+      <Stack.Screen name={RouteName.ExampleUserListStack} component={screens.ExampleUserListStack} />
     </>
   ),
 };

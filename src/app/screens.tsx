@@ -22,6 +22,10 @@ export const screens = {
     () => import('@/screens/ForgotPassword/ForgotPassword'),
     'ForgotPassword',
   ),
+  [RouteName.ExampleUserListStack]: screen(
+    () => import('@/screens/DummyUserList/DummyUserList'),
+    'DummyUserList',
+  ),
   // Locked out, for now or for good
   [RouteName.PasscodeLock]: screen(() => import('@/screens/PinScreen/PinScreen'), 'PinScreen'),
   [RouteName.ForcedWithdrawal]: screen(
@@ -30,10 +34,29 @@ export const screens = {
   ),
   [RouteName.Registration]: screen(() => import('@/screens/Registration/Registration'), 'Registration'),
   [RouteName.ResetPhone]: screen(() => import('@/screens/ResetPhone/ResetPhone'), 'ResetPhone'),
+  // Searching
+  [RouteName.SearchResultWoman]: screen(
+    () => import('@/screens/WomanResultTab/WomanResultTab'),
+    'WomanResultTab',
+  ),
+  [RouteName.SearchResultMan]: screen(() => import('@/screens/ManResultTab/ManResultTab'), 'ManResultTab'),
   // The member's own page
   [RouteName.MainUserProfile]: screen(
     () => import('@/screens/MainUserProfile/MainUserProfile'),
     'MainUserProfile',
+  ),
+  // Completing a new profile
+  [RouteName.ProfileRegistration]: screen(
+    () => import('@/screens/ProfileRegistration/ProfileRegistration'),
+    'ProfileRegistration',
+  ),
+  [RouteName.ExampleSentence]: screen(
+    () => import('@/screens/ExampleSentence/ExampleSentence'),
+    'ExampleSentence',
+  ),
+  [RouteName.CustomIconPresent]: screen(
+    () => import('@/screens/CustomIconPresent/CustomIconPresent'),
+    'CustomIconPresent',
   ),
   // Settings
   [RouteName.Settings]: screen(() => import('@/screens/Settings/Settings'), 'Settings'),

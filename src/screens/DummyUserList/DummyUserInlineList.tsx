@@ -1,0 +1,94 @@
+import { useEffect, useMemo, useRef } from 'react';
+
+import search from '@assets/icons/empty_view/search.webp';
+
+import { Gender } from '@/api/gender';
+import { EmptyView } from '@/components/EmptyView/EmptyView';
+import { FooterActivityIndicator } from '@/components/FooterActivityIndicator/FooterActivityIndicator';
+import { List } from '@/components/List/List';
+import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
+import { isDisplayVipIcon } from '@/features/searchResult/api';
+import type { UserListRow } from '@/features/searchResult/records';
+import { exampleUserListRequest } from '@/features/welcome/actions';
+import { exampleUsersSelector } from '@/features/welcome/selectors';
+import { t } from '@/localization/translate';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { UserProfile, UserProfileSkeleton } from '@/widgets/UserProfile/UserProfile';
+
+import { StyledEmpty, StyledSkeletons } from './styles';
+
+/** On either side of the grid, in pixels. */
+const margin = 7;
+
+const Example = ({ profile, onPress }: { profile: UserListRow['profile']; onPress: () => void }) => (
+  <UserProfile
+    userId={profile.user_id}
+    name={profile.name}
+    isOnline={profile.online}
+    imageUrl={profile.profile_image ? { uri: profile.profile_image } : null}
+    age={profile.age}
+    city={profile.prof_address}
+    isVip={isDisplayVipIcon(profile)}
+    isOnlyForGoldMembers={profile.gold_charging_member}
+    isYellowcard={profile.yellowcard}
+    isNewUser={profile.just_started}
+    bottomText={profile.tweet}
+    isSearchResult
+    profileImagePlaceholderGender={Gender.Woman}
+    onPress={onPress}
+  />
+);
+
+/** Women as a member would see them. Whatever a visitor does with them invites him to register. */
+export function DummyUserInlineList({ onInvite }: { onInvite: () => void }) {
+  const dispatch = useAppDispatch();
+  const { profiles, isLoading, refreshing, isFinishedPaging, hasFetched } =
+    useAppSelector(exampleUsersSelector);
+  const rows = useMemo(() => profiles.flat(), [profiles]);
+  // A list that fits the window has its end in sight before the visitor has done anything.
+  const hasScrolled = useRef(false);
+  useEffect(() => void dispatch(exampleUserListRequest(Gender.Woman)), [dispatch]);
+
+  if (rows.length > 0) {
+    return (
+      <List
+        data={rows}
+        numColumns={2}
+        keyExtractor={({ profile }) => String(profile.user_id)}
+        renderItem={({ item }) => <Example profile={item.profile} onPress={onInvite} />}
+        contentContainerStyle={{ paddingHorizontal: margin }}
+        ListFooterComponent={!isFinishedPaging && hasFetched ? <FooterActivityIndicator /> : null}
+        refreshing={refreshing}
+        onRefresh={onInvite}
+        onScroll={({ nativeEvent }) => {
+          if (nativeEvent.contentOffset.y > 0) hasScrolled.current = true;
+        }}
+        onEndReachedThreshold={0.3}
+        onEndReached={() => hasScrolled.current && onInvite()}
+      />
+    );
+  }
+  if (isLoading && !refreshing) {
+    return (
+      <SkeletonPlaceholder>
+        <StyledSkeletons>
+          {Array.from({ length: 10 }, (_, index) => (
+            <UserProfileSkeleton key={index} />
+          ))}
+        </StyledSkeletons>
+      </SkeletonPlaceholder>
+    );
+  }
+  if (refreshing) return null;
+  return (
+    <StyledEmpty>
+      <EmptyView
+        imageSource={search}
+        title={t('emptyView.searchResult.Title')}
+        caption={t('emptyView.searchResult.Caption')}
+        buttonText={t('emptyView.searchResult.Button')}
+        onPress={onInvite}
+      />
+    </StyledEmpty>
+  );
+}
