@@ -3,6 +3,8 @@ import { Animated, KeyboardAvoidingView, Modal, Platform, Pressable, StyleSheet 
 
 import { theme } from '@/theme/theme';
 
+import { useTurn } from './OneAtATime';
+
 export interface FadeModalProps {
   isVisible: boolean;
   children: ReactNode;
@@ -26,7 +28,7 @@ const styles = StyleSheet.create({
 
 /** Content in the middle of a dimmed screen, fading in and out. */
 export function FadeModal({
-  isVisible,
+  isVisible: isWanted,
   children,
   onDismiss,
   onShown,
@@ -34,7 +36,8 @@ export function FadeModal({
   backdropOpacity = 0.5,
   testID,
 }: FadeModalProps) {
-  const [isMounted, setMounted] = useState(isVisible);
+  const [isMounted, setMounted] = useState(false);
+  const isVisible = useTurn(isWanted || isMounted) && isWanted;
   const [progress] = useState(() => new Animated.Value(0));
   if (isVisible && !isMounted) setMounted(true);
 

@@ -1,0 +1,55 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import { parseErrorResponse, refusalOf } from '@/api/envelope';
+import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { foregroundValidateRequested } from '@/features/foregroundValidation/actions';
+import { credentialsSelector } from '@/features/login/selectors';
+import { t } from '@/localization/translate';
+import { showAlert } from '@/platform/alert/alert';
+import { dispatch } from '@/store/instance';
+import { onFirst } from '@/workflow/watch';
+
+import {
+  acceptFriendInvitationFailed,
+  acceptFriendInvitationSucceeded,
+  ActionType,
+  hideFriendInvitation,
+  type acceptFriendInvitationRequested,
+} from './actions';
+import { parseSuccessResponse, postInvitationCode } from './api';
+
+export const dispatchHideFriendInvitation = () => void dispatch(hideFriendInvitation());
+
+export function* AcceptFriendInvitationRequestedSaga({
+  invitationCode,
+}: ReturnType<typeof acceptFriendInvitationRequested>) {
+  const member = yield* select(credentialsSelector);
+  if (!member) return;
+  const response = yield* call(postInvitationCode, invitationCode, member.token, member.country);
+  const accepted = parseSuccessResponse(response);
+  if (!accepted) {
+    yield* put(acceptFriendInvitationFailed(parseErrorResponse(response.data)));
+    tellFailure(response);
+    return;
+  }
+  yield* put(acceptFriendInvitationSucceeded());
+  // The friend's present may change what the member has.
+  yield* put(foregroundValidateRequested());
+  showAlert(accepted.message, undefined, [{ text: t('common.OK'), onPress: dispatchHideFriendInvitation }], {
+    cancelable: false,
+  });
+}
+
+export function* FriendInvitationFlowSaga(action: ReturnType<typeof acceptFriendInvitationRequested>) {
+  yield* AcceptFriendInvitationRequestedSaga(action);
+}
+
+export function* FriendInvitationSaga() {
+  // The first request uses up the code, so a second one could only be refused.
+  yield* onFirst(ActionType.AcceptFriendInvitationRequest, FriendInvitationFlowSaga, {
+    failed: (error) => {
+      tellFailure(error);
+      return acceptFriendInvitationFailed(refusalOf(error));
+    },
+  });
+}
