@@ -9,7 +9,7 @@ export interface WebPage {
   path: string;
 }
 
-const page = (titleKey: string, path: string): WebPage => ({
+export const page = (titleKey: string, path: string): WebPage => ({
   // Looked up at each reading, so that the title follows the language.
   get title() {
     return t(titleKey);
