@@ -49,6 +49,19 @@ const config: ExpoConfig = {
   },
   plugins: [
     'expo-camera',
+    [
+      'expo-alternate-app-icons',
+      [
+        {
+          name: 'Letter',
+          ios: './assets/app/letter_icon.png',
+          android: {
+            foregroundImage: './assets/app/letter_icon.png',
+            backgroundColor: palette.quorelPurple,
+          },
+        },
+      ],
+    ],
     'expo-contacts',
     'expo-image-picker',
     ['expo-media-library', { granularPermissions: ['photo', 'video'] }],

@@ -2,7 +2,7 @@ import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { testStore, type Replies } from '@/store/testStore';
 
-import { fetchExampleSentencesRequested, useExampleSentence } from './actions';
+import { fetchExampleSentencesRequested, useExampleSentence as chooseExample } from './actions';
 import { ExampleSentenceKind } from './records';
 import { ExampleSentenceSaga } from './saga';
 import { exampleSentencesSelector, useExampleSentenceSelector } from './selectors';
@@ -14,7 +14,7 @@ beforeEach(() => void jest.spyOn(console, 'error').mockImplementation(() => {}))
 async function fetched(kind: ExampleSentenceKind, replies: Replies) {
   const client = testStore([ExampleSentenceSaga], replies);
   client.store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
-  client.store.dispatch(useExampleSentence({ exampleSentenceKind: kind, value: 'Earlier' }));
+  client.store.dispatch(chooseExample({ exampleSentenceKind: kind, value: 'Earlier' }));
   client.store.dispatch(fetchExampleSentencesRequested(kind));
   await client.settle();
   return client.store.getState();

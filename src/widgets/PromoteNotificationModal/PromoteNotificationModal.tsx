@@ -72,7 +72,7 @@ interface PromoteNotificationModalProps {
 const text = (key: string) => t(`settings.notificationSetting.${key}`);
 
 /** Tells why notifications help before the phone asks for them. The screen decides when it is shown. */
-const PromoteNotificationModal = ({
+export const PromoteNotificationModal = ({
   visible,
   onPressLaterButton,
   onPressOkButton,

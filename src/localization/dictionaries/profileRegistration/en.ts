@@ -5,6 +5,8 @@ export default {
   Done: 'Done',
   WordsRemaining: '{{count}} left',
   CompleteRegistering: 'Complete my profile',
+  OptionsMissing: 'We couldn’t load the choices.',
+  Retry: 'Try again',
   pointPresent: {
     RegisterYourProfile: 'Create my profile',
   },

@@ -5,6 +5,8 @@ export default {
   Done: 'Selesai',
   WordsRemaining: 'Sisa {{count}}',
   CompleteRegistering: 'Selesaikan profilku',
+  OptionsMissing: 'Pilihan tidak dapat dimuat.',
+  Retry: 'Coba lagi',
   pointPresent: {
     RegisterYourProfile: 'Buat profilku',
   },

@@ -5,6 +5,8 @@ export default {
   Done: 'Concluído',
   WordsRemaining: 'Restam {{count}}',
   CompleteRegistering: 'Concluir meu perfil',
+  OptionsMissing: 'Não foi possível carregar as opções.',
+  Retry: 'Tentar novamente',
   pointPresent: {
     RegisterYourProfile: 'Criar meu perfil',
   },

@@ -1,0 +1,3 @@
+import type { RootState } from '@/store/rootReducer';
+
+export const iconNameSelector = (state: RootState) => state.editIcon.iconName;

@@ -1,0 +1,59 @@
+import { useEffect } from 'react';
+
+import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseButton';
+import { NextButton } from '@/components/NextButton/NextButton';
+import {
+  fetchExampleSentencesRequested,
+  useExampleSentence as chooseExample,
+} from '@/features/exampleSentence/actions';
+import type { ExampleSentenceKind } from '@/features/exampleSentence/records';
+import { exampleSentencesSelector } from '@/features/exampleSentence/selectors';
+import { t } from '@/localization/translate';
+import { goBackFrom } from '@/routes/navigateTo';
+import { RouteName } from '@/routes/routeName';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import {
+  StyledBar,
+  StyledExample,
+  StyledExampleText,
+  StyledScene,
+  StyledScroller,
+  StyledTitle,
+} from './styles';
+
+interface ExampleSentenceProps {
+  route: { params: { exampleSentenceKind: ExampleSentenceKind } };
+}
+
+/** Texts that a member may begin from. */
+export function ExampleSentence({ route }: ExampleSentenceProps) {
+  const dispatch = useAppDispatch();
+  const { exampleSentenceKind } = route.params;
+  const examples = useAppSelector(exampleSentencesSelector);
+  useEffect(() => {
+    dispatch(fetchExampleSentencesRequested(exampleSentenceKind));
+  }, [dispatch, exampleSentenceKind]);
+
+  const take = (value: string) => {
+    dispatch(chooseExample({ exampleSentenceKind, value }));
+    goBackFrom(RouteName.ExampleSentence);
+  };
+
+  return (
+    <StyledScene>
+      <StyledBar>
+        <GoBackCloseButton testID="CloseButton" />
+      </StyledBar>
+      <StyledScroller>
+        <StyledTitle>{t(`exampleSentence.${exampleSentenceKind}Title`)}</StyledTitle>
+        {examples.map(({ value }) => (
+          <StyledExample key={value}>
+            <StyledExampleText>{value}</StyledExampleText>
+            <NextButton onPress={() => take(value)}>{t('exampleSentence.UseThisExample')}</NextButton>
+          </StyledExample>
+        ))}
+      </StyledScroller>
+    </StyledScene>
+  );
+}

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+
+import { KarteView } from '@/features/karte/views';
+import { updateMyProfileRequested } from '@/features/myProfile/actions';
+import { SearchFilterOptionsId } from '@/features/searchFilter/records';
+import { t } from '@/localization/translate';
+import { useAppDispatch } from '@/store/hooks';
+import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
+
+import { isValid, isVisualTypeError } from './aboutYou';
+import { Chips } from './Chips';
+import { getMaster, useMaster } from './masters';
+import { MissingOptions } from './MissingOptions';
+import { Section } from './Section';
+import { StepFrame } from './StepFrame';
+import { StyledError } from './styles';
+import { useIsMan } from './useIsMan';
+import { VisualTypeCountForWoman } from './visualTypeCountForWoman';
+
+const max = VisualTypeCountForWoman;
+
+/** In the order in which the member picked them. */
+const toggled = (id: number) => (ids: number[]) =>
+  ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id];
+
+/** Looks and character: a woman's own looks, or those that a man likes. */
+export function AboutYouRegistration() {
+  const dispatch = useAppDispatch();
+  const isMan = useIsMan();
+  const visualTypes = useMaster(SearchFilterOptionsId.TypeOfAppearance);
+  const personalities = useMaster(SearchFilterOptionsId.Personality);
+  const [visualTypeList, setVisualTypeList] = useState<number[]>([]);
+  const [personalityList, setPersonalityList] = useState<number[]>([]);
+  useKarteTracking(
+    isMan
+      ? KarteView.registerationFavoriteAppearencePersonality
+      : KarteView.registerationSelfAppearencePersonality,
+  );
+
+  return (
+    <StepFrame
+      title={t('profileRegistration.aboutYouRegistration.Title')}
+      isComplete={isValid(isMan, visualTypeList, personalityList)}
+      onSave={() => dispatch(updateMyProfileRequested({ visualTypeList, personalityList }))}
+    >
+      <Section
+        label={
+          isMan
+            ? t('profileRegistration.aboutYouRegistration.YourFavoriteType')
+            : t('profileRegistration.aboutYouRegistration.YourAppearance', { max })
+        }
+      >
+        {visualTypes.isMissing ? (
+          <MissingOptions {...visualTypes.missing} />
+        ) : (
+          <Chips
+            entries={getMaster(visualTypes.master)}
+            selectedIds={visualTypeList}
+            onPress={(id) => setVisualTypeList(toggled(id))}
+          />
+        )}
+        {isVisualTypeError(isMan, visualTypeList) && (
+          <StyledError>{t('profileRegistration.aboutYouRegistration.VisualTypeError', { max })}</StyledError>
+        )}
+      </Section>
+      <Section label={t('profileRegistration.aboutYouRegistration.Personality')}>
+        {personalities.isMissing ? (
+          <MissingOptions {...personalities.missing} />
+        ) : (
+          <Chips
+            entries={getMaster(personalities.master)}
+            selectedIds={personalityList}
+            onPress={(id) => setPersonalityList(toggled(id))}
+          />
+        )}
+      </Section>
+    </StepFrame>
+  );
+}

@@ -1,0 +1,92 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type ImageSourcePropType } from 'react-native';
+import styled from 'styled-components/native';
+
+import { FadeModal } from '@/components/FadeModal/FadeModal';
+import { NextButton } from '@/components/NextButton/NextButton';
+import { PictureExampleIconWithText } from '@/components/PictureExampleIconWithText/PictureExampleIconWithText';
+import { Text } from '@/components/Text/Text';
+import { t } from '@/localization/translate';
+import { Layout } from '@/theme/layout';
+import { theme } from '@/theme/theme';
+
+const unit = theme.sizes.base.pixels;
+const { colors, fontSizes, fontWeights } = theme;
+
+const StyledCard = styled(ScrollView).attrs({
+  contentContainerStyle: { padding: 10 * unit, paddingHorizontal: 4 * unit },
+})`
+  flex-grow: 0;
+  max-width: 400px;
+  margin: ${Layout.isSmallDevice ? 0 : 10 * unit}px;
+  background-color: ${colors.white.hex};
+  border-radius: ${10 * unit}px;
+`;
+
+const StyledTitle = styled(Text).attrs({ accessibilityRole: 'header' })`
+  margin-bottom: ${10 * unit}px;
+  font-size: ${fontSizes.large.pixels}px;
+  font-weight: ${fontWeights.bold.numerical};
+  text-align: center;
+`;
+
+const StyledRow = styled.View`
+  flex-direction: row;
+  justify-content: center;
+  margin-bottom: 20px;
+`;
+
+const StyledCell = styled.View`
+  width: ${43 * unit}px;
+`;
+
+const StyledNote = styled(Text)`
+  margin: 0 ${6 * unit}px ${10 * unit}px;
+  color: ${colors.secondaryText.hex};
+  line-height: 21px;
+  text-align: center;
+`;
+
+const StyledButton = styled(NextButton)`
+  margin: 0 ${6 * unit}px;
+`;
+
+const text = (key: string) => t(`profileRegistration.pictureRegistration.pictureExampleModal.${key}`);
+
+export type Example = readonly [picture: ImageSourcePropType, captionKey: string];
+
+interface ExamplesCardProps {
+  visible: boolean;
+  onBackdropPress: () => void;
+  rows: readonly (readonly Example[])[];
+  note: ReactNode;
+  buttonText: string;
+  onButtonPress: () => void;
+}
+
+/** Shows which photos not to choose. */
+export const ExamplesCard = ({
+  visible,
+  onBackdropPress,
+  rows,
+  note,
+  buttonText,
+  onButtonPress,
+}: ExamplesCardProps) => (
+  <FadeModal isVisible={visible} onDismiss={onBackdropPress}>
+    <StyledCard>
+      <StyledTitle>{text('ExampleOfBadPictures')}</StyledTitle>
+      {rows.map((examples, row) => (
+        <StyledRow key={row}>
+          {examples.map(([picture, captionKey]) => (
+            <StyledCell key={captionKey}>
+              <PictureExampleIconWithText bad={false} examplePicture={picture} text={text(captionKey)} />
+            </StyledCell>
+          ))}
+        </StyledRow>
+      ))}
+      <StyledNote>{note}</StyledNote>
+      <StyledButton onPress={onButtonPress}>{buttonText}</StyledButton>
+    </StyledCard>
+  </FadeModal>
+);

@@ -1,0 +1,2 @@
+export { PictureExampleFemaleModal } from './PictureExampleFemaleModal';
+export { PictureExampleMaleModal } from './PictureExampleMaleModal';

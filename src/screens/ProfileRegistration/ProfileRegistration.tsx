@@ -1,0 +1,97 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Platform } from 'react-native';
+
+import { FadeInView } from '@/components/FadeInView/FadeInView';
+import { StyledKeyboardAvoidingView, StyledProgressBar } from '@/components/RegistrationStep/styles';
+import { leadOn } from '@/features/profileRegistration/leadOn';
+import { inProgressSelector, stepSelector } from '@/features/profileRegistration/selectors';
+import {
+  ProfileRegistrationEndStep,
+  ProfileRegistrationStartStep,
+  Step,
+} from '@/features/profileRegistration/steps';
+import { onBackButton } from '@/platform/backButton/backButton';
+import { goBackFrom, navigateTo } from '@/routes/navigateTo';
+import { RouteName } from '@/routes/routeName';
+import { useAppSelector } from '@/store/hooks';
+import { currentLogin } from '@/store/instance';
+import { Layout } from '@/theme/layout';
+
+import { AboutYouRegistration } from './AboutYouRegistration';
+import { BasicProfileRegistration } from './BasicProfileRegistration';
+import { OtherProfileRegistration } from './OtherProfileRegistration';
+import { ProfilePictureRegistration } from './ProfilePictureRegistration';
+import { SelfIntroductionRegistration } from './SelfIntroductionRegistration';
+import { fill, StyledFlowWrapper } from './styles';
+
+const steps = [
+  { step: Step.ProfilePictureRegistration, Screen: ProfilePictureRegistration },
+  { step: Step.BasicProfileRegistration, Screen: BasicProfileRegistration },
+  { step: Step.AboutYouRegistration, Screen: AboutYouRegistration },
+  { step: Step.OtherProfileRegistration, Screen: OtherProfileRegistration },
+  { step: Step.SelfIntroductionRegistration, Screen: SelfIntroductionRegistration, avoidsKeyboard: true },
+];
+
+/** The bar moves once the new step has been seen. */
+const progressDelayMs = 500;
+
+/** Steps without a screen of their own count as the nearest one that has one. */
+export const stepIndexOf = (step: number = ProfileRegistrationStartStep) =>
+  Math.min(Math.max(step, ProfileRegistrationStartStep), ProfileRegistrationEndStep) -
+  ProfileRegistrationStartStep;
+
+function useDelayedProgress(index: number): number {
+  const [progress, setProgress] = useState(0);
+  useEffect(() => {
+    const move = setTimeout(() => setProgress((index + 1) / steps.length), progressDelayMs);
+    return () => clearTimeout(move);
+  }, [index]);
+  return progress;
+}
+
+function leave() {
+  if (Platform.OS === 'ios') {
+    navigateTo(RouteName.CustomIconPresent);
+    return;
+  }
+  goBackFrom(RouteName.ProfileRegistration);
+  leadOn();
+}
+
+const keepBackButton = () => onBackButton(() => true);
+
+interface ProfileRegistrationProps {
+  basicProfileRegistrationFocus?: boolean;
+}
+
+/** Leads a new member to a complete profile, from the step on that the service knows. */
+export function ProfileRegistration({ basicProfileRegistrationFocus = true }: ProfileRegistrationProps) {
+  const index = useAppSelector((state) => stepIndexOf(stepSelector(state)));
+  const inProgress = useAppSelector(inProgressSelector);
+  const isFocused = useIsFocused();
+  const progress = useDelayedProgress(index);
+  useEffect(() => {
+    // After signing out there is no registration either, and nobody to lead on.
+    if (!inProgress && isFocused && currentLogin()) leave();
+  }, [inProgress, isFocused]);
+  // What was entered in a step would be gone.
+  useFocusEffect(keepBackButton);
+
+  const { Screen, avoidsKeyboard = false } = steps[index]!;
+  return (
+    <StyledKeyboardAvoidingView
+      enabled={avoidsKeyboard}
+      behavior={Platform.OS === 'ios' ? 'position' : undefined}
+      contentContainerStyle={fill}
+      keyboardVerticalOffset={-Layout.screen.height / 4}
+    >
+      <StyledFlowWrapper>
+        <StyledProgressBar progress={progress} width={null} />
+        <FadeInView key={index} style={fill}>
+          <Screen focus={basicProfileRegistrationFocus} />
+        </FadeInView>
+      </StyledFlowWrapper>
+    </StyledKeyboardAvoidingView>
+  );
+}

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+
+import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
+import { NextButton } from '@/components/NextButton/NextButton';
+import { requestingSelector } from '@/features/myProfile/selectors';
+import { t } from '@/localization/translate';
+import { useAppSelector } from '@/store/hooks';
+
+import { StyledFooter, StyledScroller, StyledStep, StyledTitle } from './styles';
+
+interface StepFrameProps {
+  title: string;
+  children: ReactNode;
+  isComplete: boolean;
+  onSave: () => void;
+  buttonText?: string;
+}
+
+/** A step that is saved into the profile: its title, its fields, and the button that leads on. */
+export function StepFrame({ title, children, isComplete, onSave, buttonText }: StepFrameProps) {
+  const isSaving = useAppSelector(requestingSelector);
+  return (
+    <StyledStep>
+      <StyledTitle>{title}</StyledTitle>
+      <StyledScroller>{children}</StyledScroller>
+      <StyledFooter>
+        <NextButton title="next" disabled={!isComplete} onPress={onSave}>
+          {buttonText ?? t('profileRegistration.SaveAndNext')}
+        </NextButton>
+      </StyledFooter>
+      <DarkIndicator loading={isSaving} />
+    </StyledStep>
+  );
+}

@@ -1,0 +1,4 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+
+/** Can't be swiped away. */
+export const ProfileRegistrationOptions: NativeStackNavigationOptions = { gestureEnabled: false };

@@ -1,0 +1,49 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { fetchInitializeProfileStep } from '@/features/profileRegistration/actions';
+import {
+  inProgressSelector,
+  isProfileRegistrationStepActiveSelector,
+  stepSelector,
+} from '@/features/profileRegistration/selectors';
+import { ProfileRegistrationStartStep, Step } from '@/features/profileRegistration/steps';
+import { navigateTo } from '@/routes/navigateTo';
+import { RouteName } from '@/routes/routeName';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { PointPresent } from './PointPresent';
+
+const open = () => navigateTo(RouteName.ProfileRegistration);
+
+/**
+ * Leads members whose profile isn't complete to its registration. Stands once in the home, which alone may
+ * show it: a member may be elsewhere when the service's answer arrives.
+ */
+export function ProfileRegistrationEntry() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const isActive = useAppSelector(isProfileRegistrationStepActiveSelector);
+  const inProgress = useAppSelector(inProgressSelector);
+  const step = useAppSelector(stepSelector) ?? 0;
+  const isPresentDue = isActive && step === Step.PointPresent;
+  const isPresentVisible = isPresentDue && isFocused;
+  // Phones show one modal at a time, so the registration waits until this one has gone.
+  const [isPresentUp, setPresentUp] = useState(isPresentVisible);
+  if (isPresentVisible && !isPresentUp) setPresentUp(true);
+
+  useEffect(() => {
+    dispatch(fetchInitializeProfileStep());
+  }, [dispatch]);
+
+  const isDue = inProgress && step >= ProfileRegistrationStartStep && isFocused && !isPresentUp;
+  useEffect(() => {
+    if (isDue) open();
+  }, [isDue]);
+
+  const afterPresent = () => {
+    setPresentUp(false);
+    if (!isPresentDue) open();
+  };
+  return <PointPresent isVisible={isPresentVisible} onHidden={afterPresent} />;
+}
