@@ -9,7 +9,7 @@ module.exports = (api) => {
     overrides: [
       {
         // Lists of re-exports: whoever takes one thing from them loads that one only.
-        test: /src[\\/]widgets[\\/](kit|utilities)\.ts$/,
+        test: (file) => /src[\\/]widgets[\\/](kit|featureKit|utilities)\.ts$/.test(file),
         presets: [
           ['babel-preset-expo', { ...options, disableImportExportTransform: false, lazyImports: () => true }],
         ],
