@@ -7,11 +7,13 @@ import { changePhoneNumberReducer } from '@/features/changePhoneNumber/reducer';
 import { codePushReducer } from '@/features/codePush/reducer';
 import { dateAreaReducer } from '@/features/dateArea/reducer';
 import { deviceInfoReducer } from '@/features/deviceInfo/reducer';
+import { editIconReducer } from '@/features/editIcon/reducer';
 import { errorInterceptorReducer } from '@/features/errorInterceptor/reducer';
 import { foregroundValidationReducer } from '@/features/foregroundValidation/reducer';
 import { forgotPasswordReducer } from '@/features/forgotPassword/reducer';
 import { likeReducer } from '@/features/like/reducer';
 import { exampleSentenceReducer } from '@/features/exampleSentence/reducer';
+import { friendInvitationReducer } from '@/features/friendInvitation/reducer';
 import { friendInvitesReducer } from '@/features/friendInvites/reducer';
 import { loginReducer } from '@/features/login/reducer';
 import { mainUserProfileReducer } from '@/features/mainUserProfile/reducer';
@@ -52,6 +54,7 @@ const slices = combineReducers({
   // The member's own profile
   mainUserProfile: mainUserProfileReducer,
   friendInvites: friendInvitesReducer,
+  friendInvitation: friendInvitationReducer,
   // Completing a new profile
   profileRegistration: profileRegistrationReducer,
   myProfile: myProfileReducer,
@@ -72,6 +75,7 @@ const slices = combineReducers({
   deviceInfo: deviceInfoReducer,
   // Settings
   numberScreen: numberScreenReducer,
+  editIcon: editIconReducer,
 });
 
 export type RootState = ReturnType<typeof slices>;

@@ -8,11 +8,13 @@ import { ChangePasswordSaga } from '@/features/changePassword/saga';
 import { ChangePhoneNumberSaga } from '@/features/changePhoneNumber/saga';
 import { DateAreaSaga } from '@/features/dateArea/saga';
 import { DeviceInfoSaga } from '@/features/deviceInfo/saga';
+import { EditIconSaga } from '@/features/editIcon/saga';
 import { ErrorInterceptorSaga } from '@/features/errorInterceptor/saga';
 import { ExampleSentenceSaga } from '@/features/exampleSentence/saga';
 import { ForegroundValidationSaga } from '@/features/foregroundValidation/saga';
 import { ForgotPasswordSaga } from '@/features/forgotPassword/saga';
 import { LikeSaga } from '@/features/like/saga';
+import { FriendInvitationSaga } from '@/features/friendInvitation/saga';
 import { FriendInvitesSaga } from '@/features/friendInvites/saga';
 import { LoginSaga } from '@/features/login/saga';
 import { MeetUpSaga } from '@/features/meetUp/saga';
@@ -45,6 +47,7 @@ const features = [
   SettingEmailSaga,
   MyPageSaga,
   FriendInvitesSaga,
+  FriendInvitationSaga,
   ProfileRegistrationSaga,
   MyProfileSage,
   ExampleSentenceSaga,
@@ -57,6 +60,7 @@ const features = [
   DeviceInfoSaga,
   pushNotificationSaga,
   AdjustSaga,
+  EditIconSaga,
 ];
 
 const isRestored = (action: Action) =>

@@ -22,7 +22,9 @@ export const plans: { [K in SliceKey]?: SlicePlan<K> } = {
   login: { secrets: ['token'], memoryOnly: ['requesting'] },
   mainUserProfile: { memoryOnly: ['requesting'] },
   profileRegistration: { memoryOnly: ['requesting', 'error', 'uploadProgress', 'bodyShapesMissing'] },
+  editIcon: { memoryOnly: ['requesting', 'errorMessage'] },
   foregroundValidation: { memoryOnly: ['requesting'] },
+  friendInvitation: { memoryOnly: ['requesting'] },
   codePush: {},
   migration: {},
   register: {
