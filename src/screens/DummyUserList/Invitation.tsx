@@ -1,5 +1,3 @@
-import { Image } from 'react-native';
-
 import close from '@assets/icons/boost/close.webp';
 import lock from '@assets/images/dummy/lock.webp';
 
@@ -7,7 +5,15 @@ import { FadeModal } from '@/components/FadeModal/FadeModal';
 import { t } from '@/localization/translate';
 import { StyledMaleStartButtonText, StyledStartButton } from '@/screens/Welcome/StartButton';
 
-import { StyledCaption, StyledCard, StyledClose, StyledInvitation, StyledLock, StyledTitle } from './styles';
+import {
+  StyledCaption,
+  StyledCard,
+  StyledClose,
+  StyledCloseIcon,
+  StyledInvitation,
+  StyledLock,
+  StyledTitle,
+} from './styles';
 
 interface Props {
   isVisible: boolean;
@@ -29,7 +35,7 @@ export const Invitation = ({ isVisible, onStart, onClose, onHidden }: Props) => 
         </StyledStartButton>
       </StyledCard>
       <StyledClose accessibilityRole="button" accessibilityLabel={t('common.Close')} onPress={onClose}>
-        <Image source={close} />
+        <StyledCloseIcon source={close} />
       </StyledClose>
     </StyledInvitation>
   </FadeModal>

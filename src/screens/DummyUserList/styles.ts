@@ -97,3 +97,8 @@ export const StyledClose = styled(Pressable)`
   align-items: center;
   justify-content: center;
 `;
+
+export const StyledCloseIcon = styled(Image).attrs({ resizeMode: 'contain' })`
+  width: ${unit * 20}px;
+  height: ${unit * 20}px;
+`;
