@@ -4,6 +4,8 @@ import { median, type Row } from './table.ts';
 
 const loads = 9;
 const bound = 1.5;
+/** The way to sign in, on the screen that a visitor sees first. */
+const welcome = 'アカウントをお持ちの方はこちら';
 
 declare global {
   interface Window {
@@ -26,7 +28,7 @@ function noteFirstPaint(text: string): void {
 
 /** Milliseconds from the click on the address until the first screen's text is painted, nothing cached. */
 async function coldLoad(browser: Browser, address: string, text: string): Promise<number> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-US' });
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'ja-JP' });
   try {
     const page = await context.newPage();
     const devtools = await context.newCDPSession(page);
@@ -45,7 +47,7 @@ export async function firstScreen(browser: Browser, client: string, floor: strin
   // The first round only warms up the browser and the services.
   for (let load = 0; load <= loads; load += 1) {
     const [ours, empty] = [
-      await coldLoad(browser, client, 'Quorel'),
+      await coldLoad(browser, client, welcome),
       await coldLoad(browser, floor, 'Quorel'),
     ];
     if (load === 0) continue;
