@@ -5,6 +5,7 @@ import { PasscodeStatus } from '@/features/numberScreen/actions';
 import { passcodeStatusSelector } from '@/features/numberScreen/selectors';
 import { RouteName } from '@/routes/routeName';
 import { ProfileRegistrationOptions } from '@/screens/ProfileRegistration/options';
+import { SearchFilterOptions } from '@/screens/SearchFilter/options';
 import type { RootState } from '@/store/rootReducer';
 import { useAppSelector } from '@/store/hooks';
 
@@ -24,6 +25,11 @@ const stackScreens = {
     <>
       <Stack.Screen name={RouteName.MainStack} component={MainStackNavigator} />
       <Stack.Screen name={RouteName.BillingStack} component={BillingStackNavigator} />
+      <Stack.Screen
+        name={RouteName.SearchFilter}
+        component={screens.SearchFilter}
+        options={SearchFilterOptions}
+      />
       <Stack.Screen
         name={RouteName.ProfileRegistration}
         component={screens.ProfileRegistration}

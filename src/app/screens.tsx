@@ -58,6 +58,8 @@ export const screens = {
     () => import('@/screens/CustomIconPresent/CustomIconPresent'),
     'CustomIconPresent',
   ),
+  // Searching
+  [RouteName.SearchFilter]: screen(() => import('@/screens/SearchFilter/SearchFilter'), 'SearchFilter'),
   // Settings
   [RouteName.Settings]: screen(() => import('@/screens/Settings/Settings'), 'Settings'),
   [RouteName.ChangePassword]: screen(() => import('@/screens/InputPassword/InputPassword'), 'InputPassword'),

@@ -46,6 +46,7 @@ export const StyledMenuTitle = styled(Text)`
 export const StyledMenuItemWrapper = styled.View`
   min-width: 15%;
   align-items: center;
+  padding: 0 ${7 * base}px;
 `;
 
 export const StyledChildren = styled.View`

@@ -43,7 +43,7 @@ export function CommonAlert({ isOpen = false, ...alert }: CommonAlertProps) {
       alertBody,
       [
         { ...button(dismissText, onDismiss), style: 'cancel' },
-        button(confirmText, onConfirm),
+        ...(confirmText ? [button(confirmText, onConfirm)] : []),
         ...(confirmText2 ? [button(confirmText2, onConfirm2)] : []),
       ],
       { cancelable: false },

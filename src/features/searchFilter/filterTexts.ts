@@ -1,0 +1,70 @@
+import dayjs from 'dayjs';
+
+import type { Gender } from '@/api/gender';
+import { t } from '@/localization/translate';
+
+import type { Viewers } from './catalogue';
+import {
+  RangeType,
+  SearchFilterOptionsId as Id,
+  SexType,
+  type FilterOptions,
+  type ListFilter,
+  type ProfileMasters,
+  type RangeFilter,
+  type SearchFilterSet,
+} from './records';
+
+/** Whether a filter or its section is shown; before the viewer's sex is known, only what everybody sees. */
+export const renderOptionHandler = (viewer: Gender | null | undefined, sexType: Viewers): boolean =>
+  sexType === SexType.All || sexType === viewer;
+
+/** What was chosen for a filter that the set holds, as one line. */
+export function selectedFiltersValue(
+  id: Id,
+  isRangePicker: boolean | undefined,
+  set: SearchFilterSet,
+): string {
+  if (isRangePicker) {
+    const { from, to } = set[id] as RangeFilter;
+    return `${from} - ${to}`;
+  }
+  return Object.values(set[id] as ListFilter)
+    .map(({ name }) => name)
+    .join(', ');
+}
+
+/** The end of a range that nobody has chosen yet: the service's first or last option. */
+export function findMinMaxRangeValue(
+  masters: ProfileMasters | undefined,
+  id: Id,
+  rangeType: RangeType,
+): number | '' {
+  const ids = Object.values(masters?.[id] ?? {}).map((option) => option.id);
+  if (ids.length === 0) return '';
+  return rangeType === RangeType.From ? Math.min(...ids) : Math.max(...ids);
+}
+
+export const searchFiltersRangeConverter = (master: FilterOptions | undefined): string[] =>
+  Object.values(master ?? {}).map(({ id }) => String(id));
+
+/** Today and the three days after it. */
+export function returnDateRangeArray(): string[] {
+  const today = dayjs();
+  return [0, 1, 2, 3].map((days) => today.add(days, 'day').format('YYYY-MM-DD'));
+}
+
+const textsForPaidMembers: Partial<Record<Id, string>> = {
+  [Id.FreeWriting]: 'paidMembersFreeWriting',
+  [Id.RegisteredWithin3days]: 'paidMembersRegistered3Days',
+  [Id.LastLogin]: 'paidMembersLastLogin',
+};
+
+/** What a man without the gold plan reads when he tries a filter that needs it. */
+export function alertTitleAndBody(id: Id, isFreeMember: boolean, isPaidMember: boolean) {
+  const texts = (!isFreeMember && isPaidMember && textsForPaidMembers[id]) || 'freeMembers';
+  return {
+    header: t(`searchFilter.alerts.${texts}.Header`),
+    body: t(`searchFilter.alerts.${texts}.Body`),
+  };
+}

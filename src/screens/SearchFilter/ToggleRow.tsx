@@ -1,0 +1,35 @@
+import { memo } from 'react';
+
+import { FilterGoldMemberBadge } from '@/components/FilterGoldMemberBadge/FilterGoldMemberBadge';
+import { ToggleSwitcher } from '@/components/ToggleSwitcher/ToggleSwitcher';
+import { saveTempSelectedToggleFilters } from '@/features/searchFilter/actions';
+import { tempSelectedFiltersSelector } from '@/features/searchFilter/selectors';
+import { t } from '@/localization/translate';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { useGate } from './gates';
+import type { RowProps } from './rows';
+import { StyledRow, StyledTitle, StyledTitleArea } from './styles';
+
+export const ToggleRow = memo(function ToggleRow({ item, onClosed }: RowProps) {
+  const { id, itemName } = item;
+  const dispatch = useAppDispatch();
+  const isOn = useAppSelector((state) => tempSelectedFiltersSelector(state)?.[id] !== undefined);
+  const gate = useGate(item);
+  // What was switched on under an earlier plan can still be switched off.
+  const explain = gate && !isOn ? () => onClosed(item, gate) : undefined;
+  return (
+    <StyledRow accessible={false} focusable={false} onPress={explain}>
+      <StyledTitleArea style={{ flex: 1 }}>
+        <StyledTitle>{itemName}</StyledTitle>
+        {gate === 'gold' && <FilterGoldMemberBadge badgeText={t('searchFilter.OnlyGoldMember')} />}
+      </StyledTitleArea>
+      <ToggleSwitcher
+        id={id}
+        isEnabled={isOn}
+        accessibilityLabel={itemName}
+        onToggleSwitchHandler={explain ?? (() => dispatch(saveTempSelectedToggleFilters(id)))}
+      />
+    </StyledRow>
+  );
+});
