@@ -9,7 +9,7 @@ import {
   fetchInstantDateSettingRequested,
 } from '@/features/meetUp/actions';
 import { RouteName } from '@/routes/routeName';
-import { HomeOverlays } from '@/screens/SearchResult/HomeOverlays';
+import { HomeOverlays } from '@/widgets/HomeOverlays/HomeOverlays';
 import {
   SearchResultManGoldVip,
   SearchResultManNewestLogin,
@@ -21,7 +21,6 @@ import {
   RecommendedManOption,
 } from '@/screens/SearchResult/options';
 import { topTabOptions } from '@/screens/SearchResult/topTabs';
-import { useHomeDuties } from '@/screens/SearchResult/useHomeDuties';
 import { useAppDispatch } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 import { useUserCountry } from '@/widgets/hooks/useUserCountry';
@@ -45,7 +44,6 @@ function useInstantDates(country: CountryCode | undefined): void {
 /** A woman's home: the lists of men. */
 export function ManResultTab() {
   const country = useUserCountry();
-  useHomeDuties();
   useInstantDates(country);
   return (
     <>

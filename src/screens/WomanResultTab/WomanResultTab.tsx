@@ -1,10 +1,9 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 
 import { RouteName } from '@/routes/routeName';
-import { HomeOverlays } from '@/screens/SearchResult/HomeOverlays';
+import { HomeOverlays } from '@/widgets/HomeOverlays/HomeOverlays';
 import { NewestLoginOptions, NewUsersOptions, RecommendedOptions } from '@/screens/SearchResult/options';
 import { topTabOptions } from '@/screens/SearchResult/topTabs';
-import { useHomeDuties } from '@/screens/SearchResult/useHomeDuties';
 import { NewestLogin, NewUsers, Recommended } from '@/screens/SearchResult/womenTabs';
 import { useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
@@ -15,7 +14,6 @@ const Tab = createMaterialTopTabNavigator();
 /** A man's home: the lists of women. */
 export function WomanResultTab() {
   const isPremium = useAppSelector(premiumMemberSelector);
-  useHomeDuties();
   const { premiumAppBackground, white } = theme.colors;
   return (
     <>

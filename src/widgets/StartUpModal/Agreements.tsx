@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 
 import check from '@assets/icons/profile-detail/check.webp';
 
@@ -86,6 +87,8 @@ function AgreementRow({ isChecked, onToggle, linkKey, page }: RowProps) {
 export function Agreements() {
   const dispatch = useAppDispatch();
   const isVisible = useAppSelector(agreementsVisibleSelector);
+  // It went away for the page that it leads to, and is back with the member.
+  useFocusEffect(useCallback(() => void dispatch(changeAgreementsModalVisible(true)), [dispatch]));
   const privacyPolicy = {
     isDemanded: useAppSelector(isForcePrivacyPolicySelector),
     date: dateText(useAppSelector(forcePrivacyPolicyDateSelector)),

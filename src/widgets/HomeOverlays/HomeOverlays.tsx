@@ -1,0 +1,15 @@
+import { OneAtATime } from '@/components/FadeModal/OneAtATime';
+import { showSelector } from '@/features/friendInvitation/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { FriendInvitation } from '@/widgets/FriendInvitation/FriendInvitation';
+import { ProfileRegistrationEntry } from '@/widgets/ProfileRegistrationEntry/ProfileRegistrationEntry';
+import { StartUpModal } from '@/widgets/StartUpModal/StartUpModal';
+
+/** What awaits members at home, one after another. Stands once in the home, beside its lists. */
+export const HomeOverlays = () => (
+  <OneAtATime>
+    <StartUpModal />
+    <FriendInvitation visible={useAppSelector(showSelector)} />
+    <ProfileRegistrationEntry />
+  </OneAtATime>
+);
