@@ -201,4 +201,27 @@ export const pictures: Picture[] = [
       sparkle(18, 40, 10, quorelPink) +
       sparkle(104, 34, 12, quorelPurple),
   ),
+
+  // Before the phone asks whether advertising may be fitted to its owner
+  {
+    file: 'backgrounds/IDFA/app_track_background.webp',
+    width: 300,
+    height: 200,
+    scale: 3,
+    draw: () =>
+      gradient([tone.lavender, tone.blush], (paint) => box(10, 10, 280, 180, 24, paint)) +
+      glow(150, 100, 100, white, 0.9) +
+      shadow(box(106, 22, 88, 156, 16, white)) +
+      gradient(brand, (paint) => box(115, 36, 70, 60, 10, paint)) +
+      symbol(150, 66, 34, 'megaphone', { color: white, stroke: 2 }) +
+      box(115, 106, 70, 8, 4, tone.lilac) +
+      box(115, 120, 48, 8, 4, tone.lilac) +
+      box(115, 142, 70, 20, 10, quorelPurple) +
+      shadow(disc(206, 126, 22, white), { dy: 3, blur: 4 }) +
+      heart(206, 127, 22, quorelPink) +
+      shadow(disc(92, 60, 18, white), { dy: 3, blur: 4 }) +
+      symbol(92, 60, 21, 'shield-check', { color: quorelPurple, stroke: 2.2 }) +
+      sparkle(58, 120, 12, quorelPink) +
+      sparkle(244, 60, 14, quorelPurple),
+  },
 ];

@@ -2,6 +2,7 @@ import { OneAtATime } from '@/components/FadeModal/OneAtATime';
 import { showSelector } from '@/features/friendInvitation/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { FriendInvitation } from '@/widgets/FriendInvitation/FriendInvitation';
+import { IDFAModal } from '@/widgets/IDFAModal/IDFAModal';
 import { ProfileRegistrationEntry } from '@/widgets/ProfileRegistrationEntry/ProfileRegistrationEntry';
 import { StartUpModal } from '@/widgets/StartUpModal/StartUpModal';
 
@@ -9,6 +10,7 @@ import { StartUpModal } from '@/widgets/StartUpModal/StartUpModal';
 export const HomeOverlays = () => (
   <OneAtATime>
     <StartUpModal />
+    <IDFAModal />
     <FriendInvitation visible={useAppSelector(showSelector)} />
     <ProfileRegistrationEntry />
   </OneAtATime>

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
+import { useTurn } from '@/components/FadeModal/OneAtATime';
 import { fetchInitializeProfileStep } from '@/features/profileRegistration/actions';
 import {
   inProgressSelector,
@@ -37,9 +38,11 @@ export function ProfileRegistrationEntry() {
   }, [dispatch]);
 
   const isDue = inProgress && step >= ProfileRegistrationStartStep && isFocused && !isPresentUp;
+  // It takes the screen as a modal does, so it waits until none of the home's modals is up.
+  const isTurn = useTurn(isDue);
   useEffect(() => {
-    if (isDue) open();
-  }, [isDue]);
+    if (isDue && isTurn) open();
+  }, [isDue, isTurn]);
 
   const afterPresent = () => {
     setPresentUp(false);
