@@ -29,6 +29,7 @@ import { signupReducer } from '@/features/register/reducer';
 import { searchFilterReducer } from '@/features/searchFilter/reducer';
 import { searchResultReducer } from '@/features/searchResult/reducer';
 import { settingEmailReducer } from '@/features/settingEmail/reducer';
+import { unlimitedFreeLikeReducer } from '@/features/unlimitedFreeLike/reducer';
 import { welcomeReducer } from '@/features/welcome/reducer';
 
 import { ActionType } from './actions';
@@ -64,6 +65,7 @@ const slices = combineReducers({
   searchResult: searchResultReducer,
   // Likes
   like: likeReducer,
+  unlimitedFreeLike: unlimitedFreeLikeReducer,
   // Meeting up
   meetUpReducer,
   meetUpSelectedFilters: meetUpSelectedFiltersReducer,

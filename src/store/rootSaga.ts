@@ -27,6 +27,7 @@ import { RegisterSaga } from '@/features/register/saga';
 import { SearchFilterSaga } from '@/features/searchFilter/saga';
 import { UsersFetchSaga } from '@/features/searchResult/saga';
 import { SettingEmailSaga } from '@/features/settingEmail/saga';
+import { UnlimitedFreeLikeSaga } from '@/features/unlimitedFreeLike/saga';
 import { WelcomeSaga } from '@/features/welcome/saga';
 import { crashReports } from '@/platform/crashReports/crashReports';
 
@@ -54,6 +55,7 @@ const features = [
   SearchFilterSaga,
   UsersFetchSaga,
   LikeSaga,
+  UnlimitedFreeLikeSaga,
   MeetUpSaga,
   DateAreaSaga,
   BoostSaga,

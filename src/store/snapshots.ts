@@ -23,6 +23,7 @@ export const plans: { [K in SliceKey]?: SlicePlan<K> } = {
   mainUserProfile: { memoryOnly: ['requesting'] },
   profileRegistration: { memoryOnly: ['requesting', 'error', 'uploadProgress', 'bodyShapesMissing'] },
   editIcon: { memoryOnly: ['requesting', 'errorMessage'] },
+  unlimitedFreeLike: {},
   foregroundValidation: { memoryOnly: ['requesting'] },
   friendInvitation: { memoryOnly: ['requesting'] },
   codePush: {},

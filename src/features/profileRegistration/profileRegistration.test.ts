@@ -1,5 +1,9 @@
 import { AxiosError } from 'axios';
 
+import { trackAdjustEvent } from '@/features/adjust/events';
+import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
+import type { MyProfile } from '@/features/mainUserProfile/records';
+import { setGender } from '@/features/register/actions';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { updateMyProfileRequested } from '@/features/myProfile/actions';
@@ -19,6 +23,14 @@ import { ProfileRegistrationSaga } from './saga';
 import { inProgressSelector, isProfileRegistrationStepActiveSelector, stepSelector } from './selectors';
 import { Step } from './steps';
 
+jest.mock('@/features/adjust/events', () => ({
+  AdjustTrackEventIdentifier: {
+    DoneMaleRegister: 'DoneMaleRegister',
+    DoneFemaleRegister: 'DoneFemaleRegister',
+    DoneSeniorMaleRegister: 'DoneSeniorMaleRegister',
+  },
+  trackAdjustEvent: jest.fn(),
+}));
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 
 const step = '/v1/users/initialize_profile_step';
@@ -136,6 +148,25 @@ it.each([
     expect(postedSteps()).toEqual([]);
     expect(state().requesting || store.getState().myProfile.requesting).toBe(false);
   }
+});
+
+it.each([
+  ['male', 29, ['DoneMaleRegister']],
+  ['male', 30, ['DoneMaleRegister', 'DoneSeniorMaleRegister']],
+  ['male', 59, ['DoneMaleRegister', 'DoneSeniorMaleRegister']],
+  ['male', 60, ['DoneMaleRegister']],
+  ['female', 40, ['DoneFemaleRegister']],
+] as const)('reports once that a %s member of %i has completed the profile', async (sex, age, events) => {
+  const { store, settle, actionTypes } = memberAt(6, { [update]: saved });
+  store.dispatch(setGender(sex));
+  store.dispatch(fetchMyProfileSuccess({ age } as MyProfile));
+  jest.mocked(trackAdjustEvent).mockClear();
+  store.dispatch(updateMyProfileRequested({ tweeting: 'Hi' }));
+  await settle();
+  store.dispatch(goToNextStep(Step.Finish));
+  await settle();
+  expect(jest.mocked(trackAdjustEvent).mock.calls).toEqual(events.map((event) => [event]));
+  expect(actionTypes().filter((type) => type === 'FiltersFetchRequested')).toHaveLength(1);
 });
 
 describe('a picture', () => {

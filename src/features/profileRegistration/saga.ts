@@ -24,6 +24,7 @@ import {
   parseInitializeProfileStep,
   updateInitializeProfileStepApi,
 } from './api';
+import { completeRegistration } from './completion';
 import { forgetUpload, uploadPicture } from './pictureUpload';
 import { inProgressSelector, pendingStepSelector, stepSelector } from './selectors';
 import { ProfileRegistrationEndStep, Step } from './steps';
@@ -72,7 +73,9 @@ export function* UpdateInitializeProfileStepSaga({ step }: ReturnType<typeof goT
     return;
   }
   forgetUpload();
+  const wasInProgress = yield* select(inProgressSelector);
   yield* put(updateInitializeProfileStepSuccess(reply.payload));
+  if (wasInProgress && reply.payload.profileInitialized) yield* completeRegistration();
 }
 
 export function* FetchBodyShapeMasterSaga() {

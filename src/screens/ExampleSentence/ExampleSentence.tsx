@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 
 import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseButton';
-import { NextButton } from '@/components/NextButton/NextButton';
 import {
   fetchExampleSentencesRequested,
   useExampleSentence as chooseExample,
@@ -20,6 +19,8 @@ import {
   StyledScene,
   StyledScroller,
   StyledTitle,
+  StyledUse,
+  StyledUseText,
 } from './styles';
 
 interface ExampleSentenceProps {
@@ -50,7 +51,9 @@ export function ExampleSentence({ route }: ExampleSentenceProps) {
         {examples.map(({ value }) => (
           <StyledExample key={value}>
             <StyledExampleText>{value}</StyledExampleText>
-            <NextButton onPress={() => take(value)}>{t('exampleSentence.UseThisExample')}</NextButton>
+            <StyledUse onPress={() => take(value)}>
+              <StyledUseText>{t('exampleSentence.UseThisExample')}</StyledUseText>
+            </StyledUse>
           </StyledExample>
         ))}
       </StyledScroller>

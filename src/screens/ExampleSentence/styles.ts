@@ -1,6 +1,7 @@
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 
+import { RoundButton } from '@/components/RoundButton/RoundButton';
 import { SceneContainer } from '@/components/SceneContainer/SceneContainer';
 import { Text } from '@/components/Text/Text';
 import { theme } from '@/theme/theme';
@@ -43,4 +44,15 @@ export const StyledExampleText = styled(Text)`
   margin-bottom: ${8 * unit}px;
   font-size: ${fontSizes.medium.pixels}px;
   line-height: 26px;
+`;
+
+export const StyledUse = styled(RoundButton)`
+  align-self: center;
+  padding: 0 ${12 * unit}px;
+  background-color: ${colors.statusButtonBackground.hex};
+`;
+
+export const StyledUseText = styled(Text)`
+  color: ${colors.quorelPurple.hex};
+  font-weight: ${fontWeights.bold.numerical};
 `;

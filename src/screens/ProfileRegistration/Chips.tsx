@@ -1,7 +1,7 @@
 import { BorderlessTag } from '@/components/BorderlessTag/BorderlessTag';
 
 import type { MasterEntry } from './masters';
-import { StyledChips } from './styles';
+import { StyledChip, StyledChips } from './styles';
 
 interface ChipsProps {
   entries: readonly MasterEntry[];
@@ -14,7 +14,9 @@ interface ChipsProps {
 export const Chips = ({ entries, selectedIds, onPress, stacked = false }: ChipsProps) => (
   <StyledChips $stacked={stacked}>
     {entries.map(({ id, name }) => (
-      <BorderlessTag key={id} text={name} selected={selectedIds.includes(id)} onPress={() => onPress(id)} />
+      <StyledChip key={id}>
+        <BorderlessTag text={name} selected={selectedIds.includes(id)} onPress={() => onPress(id)} />
+      </StyledChip>
     ))}
   </StyledChips>
 );

@@ -23,7 +23,7 @@ import { BasicProfileRegistration } from './BasicProfileRegistration';
 import { OtherProfileRegistration } from './OtherProfileRegistration';
 import { ProfilePictureRegistration } from './ProfilePictureRegistration';
 import { SelfIntroductionRegistration } from './SelfIntroductionRegistration';
-import { fill, StyledFlowWrapper } from './styles';
+import { fill, StyledFlowWrapper, StyledProgress } from './styles';
 
 const steps = [
   { step: Step.ProfilePictureRegistration, Screen: ProfilePictureRegistration },
@@ -87,7 +87,9 @@ export function ProfileRegistration({ basicProfileRegistrationFocus = true }: Pr
       keyboardVerticalOffset={-Layout.screen.height / 4}
     >
       <StyledFlowWrapper>
-        <StyledProgressBar progress={progress} width={null} />
+        <StyledProgress>
+          <StyledProgressBar progress={progress} />
+        </StyledProgress>
         <FadeInView key={index} style={fill}>
           <Screen focus={basicProfileRegistrationFocus} />
         </FadeInView>

@@ -91,13 +91,14 @@ export const StyledTileText = styled(Text)`
 export const StyledTileBar = styled.View`
   position: absolute;
   bottom: ${5 * baseSize}px;
-  padding: ${3 * baseSize}px ${8 * baseSize}px;
+  padding: ${3 * baseSize}px ${6 * baseSize}px;
   background-color: ${colors.quorelPurple.hex};
   border-radius: ${10 * baseSize}px;
 `;
 
 export const StyledTileBarText = styled(Text)`
   color: ${colors.white.hex};
+  font-size: ${fontSizes.smaller.pixels}px;
   font-weight: ${fontWeights.bold.numerical};
 `;
 
@@ -133,14 +134,15 @@ export const StyledArrow = styled(Image)`
 `;
 
 export const StyledExamples = styled.View`
+  width: 100%;
+  max-width: 340px;
   flex-direction: row;
   justify-content: center;
 `;
 
 export const StyledExample = styled.View`
   align-items: center;
-  width: ${64 * baseSize}px;
-  margin: 0 ${4 * baseSize}px;
+  width: 46%;
 `;
 
 export const StyledExamplePicture = styled(Image)`

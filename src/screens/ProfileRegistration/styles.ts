@@ -13,13 +13,24 @@ export const { fill } = StyleSheet.create({ fill: { flex: 1 } });
 
 export const StyledFlowWrapper = styled(StyledWrapper)`
   flex: 1;
+  padding: 0;
   background-color: ${colors.generalAppBackground.hex};
+`;
+
+/** Lies over the steps, so that what dims a step dims the whole screen. */
+export const StyledProgress = styled.View`
+  position: absolute;
+  top: ${15 * baseSize}px;
+  left: 0;
+  width: 100%;
 `;
 
 // What all steps have
 
 export const StyledStep = styled.View`
   flex: 1;
+  padding-top: ${28 * baseSize}px;
+  padding-bottom: ${10 * baseSize}px;
 `;
 
 export const StyledTitle = styled(Text).attrs({ accessibilityRole: 'header' })`
@@ -102,6 +113,9 @@ export const StyledMissing = styled.View`
   justify-content: center;
   min-height: 88px;
 `;
+
+/** Keeps a chip from being centred in its line. */
+export const StyledChip = styled.View``;
 
 // Choosing from a list
 

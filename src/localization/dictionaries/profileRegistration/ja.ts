@@ -12,7 +12,7 @@ export default {
   },
   pictureRegistration: {
     Title: '写真を登録しよう',
-    SpeechBalloonMainTextPrefix: '写真を登録すると、マッチング率が',
+    SpeechBalloonMainTextPrefix: '写真を登録すると\nマッチング率が',
     SpeechBalloonMainTextMag: 'ぐんと',
     SpeechBalloonMainTextSuffix: 'アップ！',
     SpeechBalloonSubText: '顔がはっきり写った写真を選びましょう',
