@@ -1,6 +1,9 @@
 import type { ServerResponse } from 'node:http';
 import { renderPicture } from '../pictures/index.ts';
+import { renderLoginBonus } from '../pictures/loginBonus.ts';
 import type { World } from '../world/world.ts';
+
+export const loginBonusPath = '/pictures/login-bonus.png';
 
 /** "/pictures/<member>/<index>.jpg?w=": an uploaded picture as it came, any other drawn on request. */
 export async function servePicture(
@@ -9,6 +12,10 @@ export async function servePicture(
   path: string,
   query: URLSearchParams,
 ): Promise<void> {
+  if (path === loginBonusPath) {
+    response.writeHead(200, { 'content-type': 'image/png' }).end(await renderLoginBonus());
+    return;
+  }
   const match = /^\/pictures\/(\d+)\/(\d+)\.jpg$/.exec(path);
   const account = match ? world.account(Number(match[1])) : undefined;
   const index = Number(match?.[2]);

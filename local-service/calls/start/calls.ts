@@ -1,5 +1,6 @@
 import { memberCall } from '../../core/call.ts';
 import { done, ok } from '../../core/reply.ts';
+import { loginBonusPath } from '../../pages/memberPictures.ts';
 import { listedMember } from '../../records/listedMember.ts';
 
 /** What the service tells the client at each return to the foreground. */
@@ -22,27 +23,35 @@ interface ForegroundReply {
   user_restriction_type: string | null;
 }
 
-const foreground = memberCall('POST', '/v2/users/foreground_validate_handler', 'query', ({ world, me }) => {
-  const { notices } = world;
-  return ok<ForegroundReply>({
-    result: true,
-    message: '',
-    daily_login: { give_bonus: notices.loginBonus, image: null },
-    force_version_up: notices.forceVersionUp,
-    force_privacy_policy: notices.forcePrivacyPolicy,
-    force_privacy_policy_date: '2026-12-01',
-    force_terms_of_service: notices.forceTermsOfService,
-    force_terms_of_service_date: '2026-12-01',
-    pear: notices.pear,
-    unlimited_free_relation_status: notices.unlimitedFreeLikes,
-    news_flash: me.hasNews,
-    visitor_user_list_modal_display: notices.visitorModal,
-    daily_pickup: notices.dailyPickup,
-    feature_flags: notices.featureFlags,
-    done_daily_like_recommend: true,
-    user_restriction_type: me.restriction,
-  });
-});
+const foreground = memberCall(
+  'POST',
+  '/v2/users/foreground_validate_handler',
+  'query',
+  ({ world, me, origin }) => {
+    const { notices } = world;
+    return ok<ForegroundReply>({
+      result: true,
+      message: '',
+      daily_login: {
+        give_bonus: notices.loginBonus,
+        image: notices.loginBonus ? origin + loginBonusPath : null,
+      },
+      force_version_up: notices.forceVersionUp,
+      force_privacy_policy: notices.forcePrivacyPolicy,
+      force_privacy_policy_date: '2026-12-01',
+      force_terms_of_service: notices.forceTermsOfService,
+      force_terms_of_service_date: '2026-12-01',
+      pear: notices.pear,
+      unlimited_free_relation_status: notices.unlimitedFreeLikes,
+      news_flash: me.hasNews,
+      visitor_user_list_modal_display: notices.visitorModal,
+      daily_pickup: notices.dailyPickup,
+      feature_flags: notices.featureFlags,
+      done_daily_like_recommend: true,
+      user_restriction_type: me.restriction,
+    });
+  },
+);
 
 const newsFlash = memberCall('GET', '/v1/users/news_flash', 'query', ({ world, me, origin }) => {
   me.hasNews = false;

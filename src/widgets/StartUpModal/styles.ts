@@ -35,6 +35,7 @@ export const StyledRow = styled.View`
   flex-direction: row;
   align-items: center;
   flex-wrap: wrap;
+  min-height: 44px;
 `;
 export const StyledCheckBox = styled.Pressable<{ $checked: boolean }>`
   width: ${unit * 11}px;
@@ -45,8 +46,9 @@ export const StyledCheckBox = styled.Pressable<{ $checked: boolean }>`
   border-width: 1px;
   border-radius: ${unit * 3}px;
   border-color: ${({ $checked }) => ($checked ? theme.colors.quorelPurple : theme.colors.placeholder).hex};
+  background-color: ${({ $checked }) => ($checked ? theme.colors.quorelPurple : theme.colors.white).hex};
 `;
 export const StyledCheckMark = styled.Image.attrs({ resizeMode: 'contain' })`
-  width: ${unit * 7}px;
-  height: ${unit * 7}px;
+  width: ${unit * 8}px;
+  height: ${unit * 8}px;
 `;
