@@ -77,7 +77,7 @@ function AgreementRow({ isChecked, onToggle, linkKey, page }: RowProps) {
       >
         {isChecked && <StyledCheckMark source={check} />}
       </StyledCheckBox>
-      <LinkText onPress={open}>{link}</LinkText>
+      <LinkText onPress={() => void open()}>{link}</LinkText>
       <Text>{t(`${texts}.Agreement`)}</Text>
     </StyledRow>
   );

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect as mockEffect } from 'react';
 import { Provider } from 'react-redux';
 
@@ -38,6 +38,9 @@ async function demanded(demands: Demands) {
   );
   return { ...service, demand };
 }
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
 const button = () => screen.getByRole('button', { name: 'Continue' });
 
@@ -85,5 +88,7 @@ it('makes way for the page that it leads to', async () => {
   await fireEvent.press(screen.getByRole('link', { name: 'Terms of use' }));
   expect(store.getState().agreements.agreementsVisible).toBe(false);
   const webPage = expect.objectContaining({ path: '/webpages/rule' });
-  await waitFor(() => expect(navigateTo).toHaveBeenCalledWith('WebPage', { webPage }));
+  expect(navigateTo).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(600));
+  expect(navigateTo).toHaveBeenCalledWith('WebPage', { webPage });
 });
