@@ -70,7 +70,13 @@ export const initialState: RegisterState = {
 const started = { requesting: true, failed: false, succeeded: false, failureMessage: undefined };
 /** Whoever changes what was refused has read why. */
 const corrected = { failureMessage: undefined };
-const startedOver = { activeStep: 0, createToken: null, authToken: null, authenticationCode: null };
+const startedOver = {
+  activeStep: 0,
+  createToken: null,
+  authToken: null,
+  authenticationCode: null,
+  failed: false,
+};
 
 /** After a restart: a step whose token is gone could never be finished. */
 export function restoredRegistration(state: RegisterState): RegisterState {
@@ -126,7 +132,8 @@ export function signupReducer(state = initialState, unknown: UnknownAction): Reg
     case ActionType.SubmitFinalStep:
       return { ...state, ...started };
     case ActionType.SubmitFirstStep:
-      return { ...state, failed: false, failureMessage: undefined };
+      // Whoever has to start over reads why in the first step; only a failure of this call itself is over.
+      return { ...state, failed: false, ...(state.failed && corrected) };
     case ActionType.SubmitSuccess:
       return { ...state, requesting: false, failed: false, succeeded: true };
     case ActionType.SubmitFailure:
@@ -159,6 +166,7 @@ function inCountry(state: RegisterState, countryCode: CountryCode): RegisterStat
   return {
     ...state,
     ...startedOver,
+    ...corrected,
     countryCode,
     requesting: false,
     prefectures: null,

@@ -202,7 +202,7 @@ it('begins again with everything typed once the service has dropped the registra
   await send(submitStep3());
   expect(register()).toMatchObject({ ...typed, activeStep: 0, createToken: null, requesting: false });
   await send(submitFirstStep('female'));
-  expect(register()).toMatchObject({ activeStep: 1, createToken: 't1' });
+  expect(register()).toMatchObject({ activeStep: 1, createToken: 't1', failureMessage: 'Start over' });
 });
 
 it('begins again, without the other country’s places, when the member changes the country', async () => {

@@ -111,8 +111,10 @@ function* answerToStep(
     return (yield* select(isOver)) ? undefined : response;
   } catch (error) {
     if (yield* select(isOver)) return undefined;
-    if (refusesToken(error)) yield* put(setCreateToken(null));
-    throw error;
+    if (!refusesToken(error)) throw error;
+    yield* put(submitFailed(messageOf(error)));
+    yield* put(setCreateToken(null));
+    return undefined;
   }
 }
 

@@ -1,0 +1,164 @@
+import assert from 'node:assert/strict';
+
+import type { Route } from 'playwright-core';
+
+import { journey } from '../harness/journey.ts';
+import type { Member } from '../harness/member.ts';
+import type { Service } from '../harness/service.ts';
+
+const create = '/v4/users/create';
+
+async function begins(member: Member): Promise<void> {
+  await member.tap('女性');
+  await member.tap('OK');
+  await member.sees('1/3');
+}
+
+async function tellsWhoSheIs(member: Member, birthday = ['1995', '04', '12']): Promise<void> {
+  for (const [index, label] of ['生まれた年', '生まれた月', '生まれた日'].entries()) {
+    await member.type(label, birthday[index]!);
+  }
+  await member.tap('居住地を選択');
+  await member.tap('宮城県');
+  await member.type('ニックネーム(12文字以内)', '葵');
+  await member.sees('名前は2文字以上で入力してください');
+  await member.type('ニックネーム(12文字以内)', 'あおい');
+  await member.tap('次へ');
+}
+
+/** The newest code that went to this phone number or address. */
+async function codeFor(service: Service, contact: string): Promise<string> {
+  const sent = (await service.codes()).find(({ to }) => to === contact);
+  assert.ok(sent, `Nothing was sent to ${contact}.`);
+  return sent.code;
+}
+
+journey('a woman in Japan registers', {}, async (member, { service }) => {
+  await begins(member);
+  await tellsWhoSheIs(member);
+  await member.type('電話番号（ハイフンなし）', '09012345670');
+  await member.type('パスワード(半角英数字8文字以上)', 'password1');
+  await member.tap('次へ');
+
+  await member.tap('電話番号を入力し直す');
+  await member.type('電話番号を入力（ハイフンなし）', '09012345678');
+  await member.tap('認証する');
+  await member.seesNoMore('電話番号を再設定');
+  await member.tap('認証コードが届かない');
+  await member.tap('再送信する');
+  await member.seesNoMore('認証コードを再送信しますか？', '#DarkIndicator');
+
+  await member.type('認証コード(6桁の数字)', '000000');
+  await member.tap('以下に同意して登録する');
+  await member.tap('OK');
+  await member.type('認証コード(6桁の数字)', await codeFor(service, '09012345678'));
+  await member.tap('以下に同意して登録する');
+  await member.sees('お友達から招待されましたか？');
+  assert.equal((await service.calls(create)).length, 3);
+
+  await member.reload();
+  await member.sees('ホーム');
+});
+
+journey(
+  'a man in Indonesia registers with his e-mail address',
+  { language: 'id' },
+  async (member, { service }) => {
+    await member.tap('#SelectCountry');
+    await member.tap('Indonesia');
+    await member.tap('Untuk Pria');
+    await member.tap('OK');
+    await member.type('Tahun lahir', '1990');
+    await member.type('Bulan lahir', '2');
+    await member.type('Tanggal lahir', '30');
+    await member.sees('Tanggal lahir tidak valid');
+    await member.type('Tanggal lahir', '28');
+    await member.tap('Pilih tempat tinggalmu');
+    await member.tap('Bali');
+    await member.type('Nama panggilan (maks. 12 karakter)', 'Budi');
+    await member.tap('Berikutnya');
+    await member.type('Alamat email', 'budi@example.com');
+    await member.type('Masukkan kata sandi…', 'password1');
+    await member.tap('Berikutnya');
+    await member.sees('Kode verifikasi (6 digit)');
+    await member.type('Kode verifikasi (6 digit)', await codeFor(service, 'budi@example.com'));
+    await member.tap('Setujui ketentuan di bawah');
+    await member.seesNoMore('Memulai quorel');
+  },
+);
+
+journey('who still goes to school is turned away for good', {}, async (member, { service }) => {
+  await begins(member);
+  await tellsWhoSheIs(member, [String(new Date().getFullYear() - 19), '01', '01']);
+  await member.tap('はい');
+  await member.sees(/18歳未満および高校生の方は/);
+  await member.tap('トップへ');
+  await member.reload();
+  await member.tap('女性');
+  await member.sees(/18歳未満および高校生の方は/);
+  // Only the call that opened the registration: nothing about her went out.
+  assert.equal((await service.calls(create)).length, 1);
+});
+
+journey(
+  'a registration survives a bad connection and a restart',
+  { limit: 90 },
+  async (member, { service }) => {
+    const offline = '通信環境をご確認のうえ、もう一度お試しください。';
+    /** The network breaks while the member does this. */
+    const without = async (work: () => Promise<void>, breaks = (call: Route) => call.abort()) => {
+      await member.page.route('**/api/**', breaks);
+      await work();
+      await member.sees(offline);
+      await member.page.unroute('**/api/**');
+    };
+
+    await without(async () => {
+      await member.tap('女性');
+      await member.tap('OK');
+    });
+    await member.tap('もう一度試す');
+    await member.sees('1/3');
+
+    await without(() => member.tap('居住地を選択'));
+    await member.tap('もう一度試す');
+    await member.sees('宮城県');
+    await member.tap('キャンセル');
+    await without(() => tellsWhoSheIs(member));
+    await member.tap('次へ');
+    await member.sees('2/3');
+
+    await member.type('電話番号（ハイフンなし）', '09012345671');
+    await member.reload();
+    await member.tap('女性');
+    await member.sees('2/3');
+    assert.equal(await member.find('電話番号（ハイフンなし）').inputValue(), '09012345671');
+    await member.type('パスワード(半角英数字8文字以上)', 'password1');
+
+    // The account is there, but its owner never hears of it: the next try begins anew, with all entries.
+    await without(
+      () => member.tap('次へ'),
+      async (call) => {
+        await call.fetch();
+        await call.abort();
+      },
+    );
+    await member.tap('次へ');
+    await member.tap('OK');
+    await member.sees('1/3', '宮城県', /最初から/);
+    await member.tap('次へ');
+    await member.sees('2/3');
+    await member.tap('次へ');
+    await member.sees('認証コード(6桁の数字)');
+    await member.type('認証コード(6桁の数字)', await codeFor(service, '09012345671'));
+
+    await without(() => member.tap('以下に同意して登録する'));
+    // She has her login, but not yet her profile.
+    await without(
+      () => member.tap('以下に同意して登録する'),
+      (call) => (call.request().url().includes('/me/profile') ? call.abort() : call.continue()),
+    );
+    await member.tap('以下に同意して登録する');
+    await member.sees('お友達から招待されましたか？');
+  },
+);
