@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image } from 'react-native';
+import styled from 'styled-components/native';
 
 import quorelPlus from '@assets/icons/quorel_plus_icon.webp';
 
@@ -10,49 +11,80 @@ import { t } from '@/localization/translate';
 import { theme } from '@/theme/theme';
 
 const unit = theme.sizes.base.pixels;
+const { colors, fontSizes, fontWeights } = theme;
 
-const styles = StyleSheet.create({
-  column: { flex: 1, height: 44, marginHorizontal: unit * 5, marginBottom: unit * 2 },
-  title: {
-    textAlign: 'center',
-    color: theme.colors.quorelPink.hex,
-    fontSize: theme.fontSizes.smaller.pixels,
-    fontWeight: theme.fontWeights.bold.numerical,
+const label = (textKey?: string) => ({
+  // Looked up at each reading, so that the text follows the language.
+  get statusText() {
+    return textKey ? t(`mainUserProfile.${textKey}`) : '';
   },
-  pill: {
-    height: 22,
-    borderRadius: 11,
-    marginHorizontal: unit * 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: theme.colors.backgroundColor.hex,
-  },
-  value: {
-    color: theme.colors.primaryText.hex,
-    fontSize: theme.fontSizes.smaller.pixels,
-    fontWeight: theme.fontWeights.medium.numerical,
-  },
-  plus: { width: unit * 40, height: unit * 10, marginTop: unit * 2, alignSelf: 'center' },
+  statusBackGroundColor: colors.backgroundColor,
+  statusTextColor: colors.primaryText,
 });
 
-const statusKeys: Partial<Record<ReviewStatus, string>> = {
-  [ReviewStatus.Blanked]: 'mainUserProfile.AgeUnconfirmed',
-  [ReviewStatus.Rejected]: 'mainUserProfile.AgeUnconfirmed',
-  [ReviewStatus.Pending]: 'mainUserProfile.UnderReview',
-  [ReviewStatus.Accepted]: 'mainUserProfile.AgeConfirmed',
+const labels = {
+  AgeUnconfirmed: label('AgeUnconfirmed'),
+  AgePending: label('UnderReview'),
+  AgeConfirmed: label('AgeConfirmed'),
+  Empty: label(),
 };
 
-/** How far a woman's age check has come. Only Japan asks for it: elsewhere it counts as done. */
+const labelOf: Partial<Record<ReviewStatus, keyof typeof labels>> = {
+  [ReviewStatus.Blanked]: 'AgeUnconfirmed',
+  [ReviewStatus.Pending]: 'AgePending',
+  [ReviewStatus.Accepted]: 'AgeConfirmed',
+};
+
+/** Only Japan asks for proof of age: elsewhere it counts as given. A refused proof has to be sent again. */
+function conbinedAgeStatus(ageStatus: ReviewStatus | undefined, country: Country): ReviewStatus | undefined {
+  if (!isJapan(country)) return ReviewStatus.Accepted;
+  return ageStatus === ReviewStatus.Rejected ? ReviewStatus.Blanked : ageStatus;
+}
+
+/** How far a woman's proof of age has come; men aren't told here. */
 export function configureStatusLabel(
   gender: Gender | undefined,
   ageStatus: ReviewStatus | undefined,
   country: Country,
-): string {
-  if (gender !== Gender.Woman) return '';
-  const status = isJapan(country) ? ageStatus : ReviewStatus.Accepted;
-  const key = status && statusKeys[status];
-  return key ? t(key) : '';
+) {
+  const age = gender === Gender.Woman ? conbinedAgeStatus(ageStatus, country) : undefined;
+  return labels[(age && labelOf[age]) ?? 'Empty'];
 }
+
+const MyPageStatusLabelWrapper = styled.View`
+  flex: 1;
+  height: 44px;
+  margin: 0 ${unit * 5}px ${unit * 2}px;
+`;
+const StyledTitleText = styled(Text)`
+  color: ${colors.quorelPink.hex};
+  font-size: ${fontSizes.smaller.pixels}px;
+  font-weight: ${fontWeights.bold.numerical};
+  line-height: ${fontSizes.smaller.pixels + 3}px;
+  letter-spacing: 0.3px;
+  text-align: center;
+`;
+const StyledValueWrapper = styled.View<{ $background?: string }>`
+  height: 22px;
+  margin: 0 ${unit * 2}px;
+  align-items: center;
+  justify-content: center;
+  border-radius: 11px;
+  ${({ $background }) => $background && `background-color: ${$background};`}
+`;
+const StyledValueText = styled(Text)<{ $color: string }>`
+  color: ${({ $color }) => $color};
+  font-size: ${fontSizes.smaller.pixels}px;
+  font-weight: ${fontWeights.medium.numerical};
+  line-height: ${fontSizes.smaller.pixels + 3}px;
+  letter-spacing: 0.3px;
+  text-align: center;
+`;
+const StyledQuorelPlusIcon = styled(Image)`
+  width: ${unit * 40}px;
+  height: ${unit * 10}px;
+  margin-top: ${unit * 2}px;
+`;
 
 export interface StatusLabelProps {
   testID?: string;
@@ -62,15 +94,26 @@ export interface StatusLabelProps {
   quorelPlusMember?: boolean;
 }
 
-export const StatusLabel = ({ testID, gender, ageStatus, country, quorelPlusMember }: StatusLabelProps) => (
-  <View testID={testID} style={styles.column}>
-    <Text style={styles.title}>{t('mainUserProfile.Status')}</Text>
-    {quorelPlusMember ? (
-      <Image source={quorelPlus} resizeMode="contain" style={styles.plus} accessibilityLabel="quorel plus" />
-    ) : (
-      <View style={styles.pill}>
-        <Text style={styles.value}>{configureStatusLabel(gender, ageStatus, country)}</Text>
-      </View>
-    )}
-  </View>
-);
+export function StatusLabel({ testID, gender, ageStatus, country, quorelPlusMember }: StatusLabelProps) {
+  const { statusText, statusBackGroundColor, statusTextColor } = configureStatusLabel(
+    gender,
+    ageStatus,
+    country,
+  );
+  return (
+    <MyPageStatusLabelWrapper testID={testID}>
+      <StyledTitleText>{t('mainUserProfile.Status')}</StyledTitleText>
+      {quorelPlusMember ? (
+        <StyledValueWrapper>
+          <StyledQuorelPlusIcon source={quorelPlus} resizeMode="contain" accessibilityLabel="quorel plus" />
+        </StyledValueWrapper>
+      ) : (
+        <StyledValueWrapper $background={statusBackGroundColor.hex}>
+          <StyledValueText $color={statusTextColor.hex} numberOfLines={1}>
+            {statusText}
+          </StyledValueText>
+        </StyledValueWrapper>
+      )}
+    </MyPageStatusLabelWrapper>
+  );
+}
