@@ -1,0 +1,187 @@
+import assert from 'node:assert/strict';
+
+import sharp from 'sharp';
+
+import { journey } from '../harness/journey.ts';
+import type { Member } from '../harness/member.ts';
+import type { Service } from '../harness/service.ts';
+
+interface Facts {
+  pictures: { main: boolean }[];
+  height: number;
+  choices: { figureId: number; visualTypeIds: number[]; personalityIds: number[]; jobId: number };
+  texts: { dream: string | null; tweet: string; introduction: string };
+  profileStep: { initialized: boolean };
+}
+
+/** As a camera makes them: upright, and larger than the client sends. */
+const photo = async () => ({
+  name: 'me.jpg',
+  mimeType: 'image/jpeg',
+  buffer: await sharp({ create: { width: 2400, height: 3200, channels: 3, background: '#d9a58b' } })
+    .jpeg()
+    .toBuffer(),
+});
+const letter = { name: 'letter.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('Dear Sir or Madam') };
+
+/** Up to the first step, with the prompts that stand before it. */
+async function registers(member: Member, service: Service): Promise<void> {
+  await member.tap('女性');
+  await member.tap('OK');
+  await member.type('生まれた年', '1995');
+  await member.type('生まれた月', '04');
+  await member.type('生まれた日', '12');
+  await member.tap('居住地を選択');
+  await member.tap('宮城県');
+  await member.type('ニックネーム(12文字以内)', 'あおい');
+  await member.tap('次へ');
+  await member.type('電話番号（ハイフンなし）', '09012345678');
+  await member.type('パスワード(半角英数字8文字以上)', 'password1');
+  await member.tap('次へ');
+  await member.type('認証コード(6桁の数字)', await newestCode(member, service));
+  await member.tap('以下に同意して登録する');
+  await member.tap('招待されていない');
+  await member.tap('プロフィールを登録する');
+}
+
+async function registersInIndonesia(member: Member, service: Service): Promise<void> {
+  await member.tap('#SelectCountry');
+  await member.tap('Indonesia');
+  await member.tap('Untuk Pria');
+  await member.tap('OK');
+  await member.type('Tahun lahir', '1990');
+  await member.type('Bulan lahir', '2');
+  await member.type('Tanggal lahir', '28');
+  await member.tap('Pilih tempat tinggalmu');
+  await member.tap('Bali');
+  await member.type('Nama panggilan (maks. 12 karakter)', 'Budi');
+  await member.tap('Berikutnya');
+  await member.type('Alamat email', 'budi@example.com');
+  await member.type('Masukkan kata sandi…', 'password1');
+  await member.tap('Berikutnya');
+  await member.type('Kode verifikasi (6 digit)', await newestCode(member, service));
+  await member.tap('Setujui ketentuan di bawah');
+  await member.tap('Tidak, aku tidak diundang');
+  await member.tap('Buat profilku');
+}
+
+async function newestCode(member: Member, service: Service): Promise<string> {
+  await member.sees(/6桁|6 digit/);
+  const [sent] = await service.codes();
+  assert.ok(sent, 'No code was sent.');
+  return sent.code;
+}
+
+async function picks(member: Member, file: Awaited<ReturnType<typeof photo>>): Promise<void> {
+  const chooser = member.page.waitForEvent('filechooser');
+  await member.tap('アルバムから選ぶ');
+  await (await chooser).setFiles(file);
+}
+
+/** What the service knows about the one who registered. */
+async function factsOf(service: Service): Promise<Facts> {
+  const [call] = await service.calls('/initialize_profile_step');
+  return service.state<Facts>(String(call?.memberId));
+}
+
+journey(
+  'a woman completes her profile, with a lost answer and a restart on the way',
+  { limit: 120 },
+  async (member, { service }) => {
+    await registers(member, service);
+
+    await member.tap('写真を追加する');
+    await member.sees('NG写真の例');
+    await member.tap('写真を選ぶ');
+    await picks(member, letter);
+    await member.tap('OK');
+    await member.tap('写真を追加する');
+    await member.tap('写真を選ぶ');
+    await picks(member, await photo());
+    await member.tap('完了');
+    // The picture arrives, the word of it doesn't.
+    await service.change({
+      faults: [{ path: '/v1/users/me/profile/images/create', status: 504, afterwards: true }],
+    });
+    await member.tap('保存して次へ');
+    await member.tap('OK');
+    await member.tap('保存して次へ');
+
+    await member.type('身長', '99');
+    await member.sees('140〜200cmで入力してください');
+    await member.reload();
+    await member.type('身長', '162');
+    await member.tap('普通');
+    await member.tap('保存して次へ');
+
+    for (const type of ['かわいい系', '清楚', '知的', 'クール']) await member.tap(type);
+    await member.sees('3つまで選択できます');
+    await member.tap('かわいい系');
+    await member.tap('優しい');
+    await member.tap('保存して次へ');
+
+    await member.tap(/^職業:/);
+    await member.tap('公務員');
+    await member.type('将来の夢', ' 海の家を開く ');
+    await member.tap('まずはランチやお茶から');
+    await member.tap('保存して次へ');
+
+    await member.type('ひとこと', 'パン屋めぐりが好きです');
+    await member.tap('#UseExamples-selfIntroduction');
+    await member.tap('この例文を使う');
+    await member.tap('プロフィール登録を完了する');
+    await member.seesNoMore('自己紹介を書きましょう');
+    await member.sees('おすすめ');
+
+    const { pictures, height, choices, texts, profileStep } = await factsOf(service);
+    assert.equal(pictures.length, 1);
+    assert.equal(height, 162);
+    assert.equal(choices.visualTypeIds.length, 3);
+    assert.equal(texts.dream, '海の家を開く');
+    assert.equal(texts.tweet, 'パン屋めぐりが好きです');
+    assert.ok(texts.introduction.length >= 20);
+    assert.ok(profileStep.initialized);
+
+    await member.reload();
+    await member.sees('おすすめ');
+    await member.seesNoMore('自己紹介を書きましょう');
+  },
+);
+
+journey(
+  'a man in Indonesia completes his profile without a picture',
+  { language: 'id', limit: 120, viewport: { width: 360, height: 640 } },
+  async (member, { service }) => {
+    await registersInIndonesia(member, service);
+    await member.tap('Tips memilih foto');
+    await member.tap('Tutup');
+    await member.tap('Lewati');
+
+    await member.type('Tinggi badan', '178');
+    await member.tap('Berotot');
+    await member.tap('Simpan dan lanjut');
+
+    for (const choice of ['Imut', 'Cantik', 'Anggun', 'Cerdas', 'Baik hati']) await member.tap(choice);
+    await member.tap('Simpan dan lanjut');
+
+    await member.tap(/^Pekerjaan:/);
+    await member.tap('Pegawai negeri');
+    await member.tap(/^Penghasilan per tahun:/);
+    await member.tap('Rp100–150 juta');
+    await member.tap('Kalau cocok, langsung ketemu');
+    await member.tap('Simpan dan lanjut');
+
+    for (const field of ['tweeting', 'selfIntroduction']) {
+      await member.tap(`#UseExamples-${field}`);
+      await member.tap('Gunakan contoh ini');
+    }
+    await member.tap('Selesaikan profilku');
+    await member.seesNoMore('Perkenalkan dirimu');
+    await member.sees('Rekomendasi');
+
+    const { pictures, height, choices, texts, profileStep } = await factsOf(service);
+    assert.deepEqual([pictures.length, height, choices.visualTypeIds.length], [0, 178, 4]);
+    assert.equal(texts.dream, null);
+    assert.ok(profileStep.initialized);
+  },
+);
