@@ -7,6 +7,7 @@ import { Input } from '@/components/Input/Input';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { SettingsMainContainer } from '@/components/SettingsMainContainer/SettingsMainContainer';
 import { Text } from '@/components/Text/Text';
+import { Layout } from '@/theme/layout';
 import { theme } from '@/theme/theme';
 
 const unit = theme.sizes.base.pixels;
@@ -49,6 +50,8 @@ export const StyledFormTitle = styled(Text)`
 export const StyledFormInput = styled(Input).attrs({ selectionColor: colors.quorelPurple.hex })`
   min-height: ${unit * 25}px;
   margin-top: ${unit * 6}px;
+  /* Narrow phones show the whole hint. */
+  font-size: ${(Layout.isSmallDevice ? fontSizes.small : fontSizes.medium).pixels}px;
 `;
 
 export const StyledFormRemark = styled(Text)`

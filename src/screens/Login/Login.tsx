@@ -11,12 +11,13 @@ import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseBut
 import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
 import type { InputHandle } from '@/components/TextInput/TextInput';
 import { loginRequested } from '@/features/login/actions';
-import { requestingSelector } from '@/features/login/selectors';
+import { authTokenSelector, requestingSelector } from '@/features/login/selectors';
 import { requestingSelector as profileLoadingSelector } from '@/features/mainUserProfile/selectors';
 import { genderSelector } from '@/features/register/selectors';
 import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
+import { StyledFailure } from '@/screens/Registration/styles';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import {
@@ -46,6 +47,9 @@ export function Login() {
   const dispatch = useAppDispatch();
   const isRequesting = useAppSelector(requestingSelector);
   const isProfileLoading = useAppSelector(profileLoadingSelector);
+  const isBusy = isRequesting || isProfileLoading;
+  // The service has let the member in, but not said who they are: only a further try helps.
+  const lacksProfile = useAppSelector(authTokenSelector) !== undefined && !isBusy;
   const hasStoredGender = useAppSelector(genderSelector) !== null;
   const passwordInput = useRef<InputHandle>(null);
   const { control, handleSubmit, formState } = useForm({
@@ -115,6 +119,7 @@ export function Login() {
             </StyledRegistrationTextWrapper>
           </StyledMainWrapper>
           <StyledNextButtonWrapper>
+            {lacksProfile && <StyledFailure>{t('netInfo.OfflineDescription')}</StyledFailure>}
             <StyledNextButton
               testID={TestId.SubmitButton}
               disabled={!formState.isValid}
@@ -126,7 +131,7 @@ export function Login() {
         </DismissKeyboardView>
       </StyledScroller>
       <KeyboardDoneBar nativeID={keyboardBar} />
-      <DarkIndicator loading={isRequesting || isProfileLoading} />
+      <DarkIndicator loading={isBusy} />
     </StyledWrapper>
   );
 }
