@@ -14,10 +14,10 @@ async function begins(member: Member): Promise<void> {
   await member.sees('1/3');
 }
 
-async function tellsWhoSheIs(member: Member, birthday = ['1995', '04', '12']): Promise<void> {
-  for (const [index, label] of ['生まれた年', '生まれた月', '生まれた日'].entries()) {
-    await member.type(label, birthday[index]!);
-  }
+async function tellsWhoSheIs(member: Member, birthday = '19950412'): Promise<void> {
+  // The fields pass the keyboard on by themselves.
+  await member.tap('生まれた年');
+  await member.page.keyboard.type(birthday);
   await member.tap('居住地を選択');
   await member.tap('宮城県');
   await member.type('ニックネーム(12文字以内)', '葵');
@@ -33,13 +33,25 @@ async function codeFor(service: Service, contact: string): Promise<string> {
   return sent.code;
 }
 
-journey('a woman in Japan registers', {}, async (member, { service }) => {
+journey('a woman in Japan registers', { limit: 90 }, async (member, { service }) => {
   await begins(member);
   await tellsWhoSheIs(member);
   await member.type('電話番号（ハイフンなし）', '09012345670');
   await member.type('パスワード(半角英数字8文字以上)', 'password1');
   await member.tap('次へ');
 
+  // A number counts once it is sent, and a late answer closes no other screen.
+  await member.tap('電話番号を入力し直す');
+  await member.type('電話番号を入力（ハイフンなし）', '0901');
+  await member.tap('戻る');
+  await member.tap('認証コードを電話で受け取る');
+  await member.sees(/09012345670/);
+  await member.tap('キャンセル');
+  await service.change({ faults: [{ path: '/v1/users/resend_sms', delay: 1000 }] });
+  await member.tap('電話番号を入力し直す');
+  await member.tap('認証する');
+  await member.tap('戻る');
+  await member.seesNoMore('#DarkIndicator');
   await member.tap('電話番号を入力し直す');
   await member.type('電話番号を入力（ハイフンなし）', '09012345678');
   await member.tap('認証する');
@@ -89,7 +101,7 @@ journey(
 
 journey('who still goes to school is turned away for good', {}, async (member, { service }) => {
   await begins(member);
-  await tellsWhoSheIs(member, [String(new Date().getFullYear() - 19), '01', '01']);
+  await tellsWhoSheIs(member, `${new Date().getFullYear() - 19}0101`);
   await member.tap('はい');
   await member.sees(/18歳未満および高校生の方は/);
   await member.tap('トップへ');

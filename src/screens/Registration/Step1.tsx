@@ -42,7 +42,7 @@ import { AlertForCheckIsStudent } from './AlertForCheckIsStudent';
 import { BirthdayInputs, type BirthdayPart } from './BirthdayInputs';
 import { FailureNote } from './FailureNote';
 import { PrefecturePicker } from './PrefecturePicker';
-import { check, isBirthdayValid, unchecked, type Entries } from './step1Check';
+import { check, isBirthdayValid, unchecked, unlessSame, type Entries } from './step1Check';
 import {
   StyledArrow,
   StyledCheckBox,
@@ -84,11 +84,7 @@ export function Step1({ isSeen }: { isSeen: boolean }) {
   const recheck = () => {
     const entries = getValues();
     dispatch(setDOBValidity(isBirthdayValid(entries)));
-    // The same answer again draws nothing again.
-    setChecked((last) => {
-      const next = check(last, entries);
-      return JSON.stringify(next) === JSON.stringify(last) ? last : next;
-    });
+    setChecked((last) => unlessSame(last, check(last, entries)));
   };
   useEffect(() => {
     dispatch(setDOBValidity(isBirthdayValid(storedEntries())));

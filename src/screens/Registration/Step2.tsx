@@ -22,6 +22,7 @@ import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 
 import { FailureNote } from './FailureNote';
 import { loginField } from './loginField';
+import { unlessSame } from './step1Check';
 import {
   StyledError,
   StyledFormTitleImage,
@@ -70,11 +71,7 @@ export function Step2({ isSeen }: { isSeen: boolean }) {
 
   const recheck = () => {
     const { login, password } = getValues();
-    // The same answer again draws nothing again.
-    setChecked((last) => {
-      const next = check(last, login, password);
-      return JSON.stringify(next) === JSON.stringify(last) ? last : next;
-    });
+    setChecked((last) => unlessSame(last, check(last, login, password)));
   };
   const submit = () => {
     Keyboard.dismiss();

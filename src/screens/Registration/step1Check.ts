@@ -23,6 +23,10 @@ export const unchecked: Checked = {
   isNicknameTooLong: false,
 };
 
+/** The last answer itself where nothing changed, so that a keystroke draws nothing but its field. */
+export const unlessSame = <T extends object>(last: T, next: T): T =>
+  (Object.keys(next) as (keyof T)[]).every((key) => last[key] === next[key]) ? last : next;
+
 const within = (part: string, from: number, to: number) =>
   /^\d+$/.test(part) && Number(part) >= from && Number(part) <= to;
 

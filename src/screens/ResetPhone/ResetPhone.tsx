@@ -34,11 +34,14 @@ export function ResetPhone() {
     return { login: (byEmail ? email : phone) ?? '' };
   });
   const { control, getValues } = useForm({ defaultValues });
+  // What went wrong before this screen opened belongs to the one below.
+  const [hasSent, setSent] = useState(false);
   const [isValid, setValid] = useState(defaultValues.login !== '');
 
   const send = () => {
     if (!isValid || isRequesting) return;
     Keyboard.dismiss();
+    setSent(true);
     const { login } = getValues();
     dispatch(byEmail ? setEmail(login) : setPhone(login));
     dispatch(requestResendCode('sms', goBack));
@@ -70,7 +73,7 @@ export function ResetPhone() {
           onSubmitEditing={send}
         />
         <StyledNextButtonWrapper>
-          <FailureNote />
+          {hasSent && <FailureNote />}
           <NextButton disabled={!isValid} loading={isRequesting} onPress={send}>
             {t('registration.sms.authentication')}
           </NextButton>
