@@ -234,6 +234,18 @@ it.each<[string, Replies[string] | undefined, string]>([
   complaints.mockRestore();
 });
 
+it('lets the member try again when the service doesn’t answer for half a minute', async () => {
+  const { reaches, register, store } = visitor({ [verify]: new Promise<never>(() => {}) });
+  await reaches(3);
+  jest.useFakeTimers();
+  store.dispatch(authenticatePhone());
+  await jest.advanceTimersByTimeAsync(29_000);
+  expect(register().requesting).toBe(true);
+  await jest.advanceTimersByTimeAsync(1_000);
+  expect(register()).toMatchObject({ requesting: false, failed: true });
+  jest.useRealTimers();
+});
+
 it('sends a step once, however often its button is pressed', async () => {
   const { callsTo, reaches, register, send } = visitor();
   await reaches(2);

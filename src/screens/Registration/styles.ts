@@ -94,7 +94,8 @@ export const StyledDateRow = styled.View`
 
 /** The line below a field shows the focus; the browser's own frame would cover it. */
 const Field = styled(InputWithoutBorder)`
-  outline: 0 solid transparent;
+  outline-width: 0;
+  outline-style: solid;
 `;
 
 export const StyledDateInput = styled(Field)<{ $focused?: boolean; $wide?: boolean }>`

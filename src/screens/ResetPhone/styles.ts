@@ -32,5 +32,6 @@ export const StyledInput = styled(InputWithoutBorder)`
   min-height: ${unit * 24}px;
   border-bottom-width: ${unit}px;
   border-bottom-color: ${colors.placeholder.hex};
-  outline: 0 solid transparent;
+  outline-width: 0;
+  outline-style: solid;
 `;
