@@ -53,12 +53,14 @@ export const StyledCodeRow = styled.View`
   align-items: center;
 `;
 export const StyledPhone = styled.Image.attrs({ resizeMode: 'contain' })`
-  width: ${unit * 10}px;
-  height: ${unit * 16}px;
-  margin-right: ${unit * 8}px;
+  width: ${unit * 18}px;
+  height: ${unit * 18}px;
+  margin-right: ${unit * 4}px;
 `;
 export const StyledCodeInput = styled(InputWithoutBorder)`
   flex: 1;
+  min-width: 0;
+  padding: 0 ${unit * 3}px;
   border-bottom-width: 1px;
   border-color: ${colors.messageListBodyText.hex};
   font-size: ${fontSizes.large.pixels}px;
