@@ -1,9 +1,9 @@
-import { setAlternateAppIcon } from 'expo-alternate-app-icons';
-
 import { duringSystemSheet } from '../systemSheet/systemSheet';
 import type { SetLauncherIcon } from './contract';
 
 /** iPhones tell the member of the change in a sheet of their own. */
 export const setLauncherIcon: SetLauncherIcon = async (name) => {
+  // Loaded here, since it fails to load in builds without its native part.
+  const { setAlternateAppIcon } = await import('expo-alternate-app-icons');
   await duringSystemSheet(() => setAlternateAppIcon(name ?? null));
 };

@@ -22,6 +22,7 @@ import {
 import { t } from '@/localization/translate';
 import type { PickedImage } from '@/platform/imagePicker/contract';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { theme } from '@/theme/theme';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 
 import { PictureExampleFemaleModal, PictureExampleMaleModal } from './PictureExampleModal';
@@ -72,7 +73,9 @@ function useImagePicker(onPicked: (image: PickedImage) => void) {
 
 function UploadProgress() {
   const progress = useAppSelector(uploadProgressSelector);
-  return progress === undefined ? null : <StyledUploadProgress progress={progress} color="white" />;
+  if (progress === undefined) return null;
+  const { white } = theme.colors;
+  return <StyledUploadProgress progress={progress} color={white.hex} unfilledColor={white.rgba(0.35)} />;
 }
 
 /** The member's first and main picture. */
