@@ -40,10 +40,10 @@ const styles = StyleSheet.create({
     fontSize: theme.fontSizes.large.pixels,
     fontWeight: theme.fontWeights.bold.numerical,
   },
-  private: { height: unit * 7, aspectRatio: 4 / 3, marginLeft: unit * 2 },
+  private: { height: unit * 7, width: (unit * 28) / 3, marginLeft: unit * 2 },
   plan: { flexDirection: 'row', alignItems: 'center', gap: unit * 2 },
-  paid: { height: unit * 11, aspectRatio: 348 / 67 },
-  free: { height: unit * 11, aspectRatio: 231 / 67 },
+  paid: { height: unit * 11, width: (unit * 11 * 348) / 67 },
+  free: { height: unit * 11, width: (unit * 11 * 231) / 67 },
   gold: { width: unit * 9, height: unit * 9 },
   vip: { width: unit * 11, height: unit * 11 },
 });
