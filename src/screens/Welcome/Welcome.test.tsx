@@ -21,7 +21,6 @@ jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/localization/currentLocale', () => ({ currentLocale: jest.fn(() => 'en') }));
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
-jest.mock('react-native-tab-view', () => ({ TabView: () => null }));
 jest.mock('./BackgroundVideo/BackgroundVideo', () => ({ BackgroundVideo: () => null }));
 
 const phone = {

@@ -1,13 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import background from '@assets/backgrounds/welcome/background.webp';
-
 import { Gender } from '@/api/gender';
-import { CarouselPagination } from '@/components/CarouselPagination/CarouselPagination';
-import { Image } from '@/components/Image/Image';
 import { TextButton } from '@/components/TextButton/TextButton';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
@@ -17,12 +11,10 @@ import { RouteName } from '@/routes/routeName';
 import { WebPageDictionary } from '@/routes/webPages';
 import { theme } from '@/theme/theme';
 
-import { MaxSlideLength, useActiveSlide, WelcomeSlide } from './activeSlide';
-import { BackgroundVideo } from './BackgroundVideo/BackgroundVideo';
 import { CountryPicker } from './CountryPicker';
 import { Section } from './Section';
-import { Shade } from './Shade';
 import { StyledFemaleStartButtonText, StyledMaleStartButtonText, StyledStartButton } from './StartButton';
+import { Stage } from './Stage';
 import {
   StyledBottomBlock,
   StyledLink,
@@ -35,7 +27,6 @@ import {
 import { TestId } from './testId';
 import { useCountryChoice } from './useCountryChoice';
 import { useStart } from './useStart';
-import { WelcomeCarousel } from './WelcomeCarousel';
 
 const white = theme.colors.white.hex;
 const openPage = (name: 'Rule' | 'PrivacyPolicy') => () =>
@@ -44,9 +35,6 @@ const openPage = (name: 'Rule' | 'PrivacyPolicy') => () =>
 /** What a visitor sees first: the service's promises, the country, and the ways in. */
 export function Welcome() {
   const { bottom } = useSafeAreaInsets();
-  // The screen stays beneath registration and login, where its motion would only cost power.
-  const isInFront = useIsFocused();
-  const [activeSlide, setActiveSlide] = useActiveSlide(isInFront);
   const [blockHeight, setBlockHeight] = useState(0);
   const [country, setCountry] = useCountryChoice();
   const [isPickerOpen, setPickerOpen] = useState(false);
@@ -65,22 +53,13 @@ export function Welcome() {
 
   return (
     <StyledWrapper testID={TestId.Wrapper}>
-      <Image source={background} style={StyleSheet.absoluteFill} />
-      <BackgroundVideo paused={!isInFront} />
-      <Shade isDeep={activeSlide !== WelcomeSlide.First} />
-      <WelcomeCarousel activeSlide={activeSlide} onSlide={setActiveSlide} covered={blockHeight} />
+      <Stage covered={blockHeight} />
 
       <StyledBottomBlock
         $inset={bottom}
         pointerEvents="box-none"
         onLayout={({ nativeEvent }) => setBlockHeight(nativeEvent.layout.height)}
       >
-        <CarouselPagination
-          dotsLength={MaxSlideLength}
-          activeDotIndex={activeSlide}
-          inactiveDotColor={white}
-          inactiveDotOpacity={1}
-        />
         <TextButton
           testID={TestId.SelectCountryButton}
           textColor={white}

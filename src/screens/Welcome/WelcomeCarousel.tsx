@@ -1,7 +1,6 @@
-import { useCallback } from 'react';
-import { TabView, type SceneRendererProps } from 'react-native-tab-view';
+import { useEffect, useRef, useState, type ComponentRef } from 'react';
+import { ScrollView, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
-import { RouteName } from '@/routes/routeName';
 import { Layout } from '@/theme/layout';
 
 import { slides } from './Slides';
@@ -14,34 +13,53 @@ interface Props {
   covered: number;
 }
 
-const routes = slides.map((_, index) => ({ key: `${RouteName.Welcome}-${index}`, index }));
-type Scene = SceneRendererProps & { route: (typeof routes)[number] };
+const { width } = Layout.screen;
+/** Longer than any platform takes to scroll by one slide. */
+const scrollMs = 700;
 
-const noBar = () => null;
-
-/**
- * The promises of the service, one beside the other. No navigator of its own: the slides would write the
- * stored navigation state every few seconds.
- */
+/** The promises of the service, one beside the other; the platform's own scrolling moves them. */
 export function WelcomeCarousel({ activeSlide, onSlide, covered }: Props) {
-  const renderScene = useCallback(
-    ({ route }: Scene) => {
-      const Slide = slides[route.index];
-      return <StyledSlide $clear={covered}>{Slide && <Slide />}</StyledSlide>;
-    },
-    [covered],
-  );
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
+  const shown = useRef(activeSlide);
+  const movesItselfUntil = useRef(0);
+  // Slides are built when their neighbour shows.
+  const [reached, setReached] = useState(activeSlide);
+  if (activeSlide > reached) setReached(activeSlide);
+
+  useEffect(() => {
+    if (shown.current === activeSlide) return;
+    movesItselfUntil.current = Date.now() + scrollMs;
+    // Back to the start it jumps: nobody wants to see all slides fly past.
+    scroller.current?.scrollTo({ x: activeSlide * width, animated: activeSlide > shown.current });
+    shown.current = activeSlide;
+  }, [activeSlide]);
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (Date.now() < movesItselfUntil.current) return;
+    const position = nativeEvent.contentOffset.x / width;
+    const slide = Math.round(position);
+    if (Math.ceil(position) > reached) setReached(Math.ceil(position));
+    if (Math.abs(position - slide) > 0.02 || slide === shown.current) return;
+    shown.current = slide;
+    onSlide(slide);
+  };
+
   return (
-    <TabView
-      navigationState={{ index: activeSlide, routes }}
-      onIndexChange={onSlide}
-      renderScene={renderScene}
-      renderTabBar={noBar}
-      initialLayout={Layout.screen}
-      lazy
-      lazyPreloadDistance={1}
-      // Otherwise each slide would close the keyboard of the screen that lies over this one.
-      keyboardDismissMode="none"
-    />
+    <ScrollView
+      ref={scroller}
+      horizontal
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={onScroll}
+      // A finger takes over at once.
+      onTouchStart={() => (movesItselfUntil.current = 0)}
+    >
+      {slides.map((Slide, index) => (
+        <StyledSlide key={index} $clear={covered} aria-hidden={index !== activeSlide}>
+          {index <= reached + 1 && <Slide />}
+        </StyledSlide>
+      ))}
+    </ScrollView>
   );
 }

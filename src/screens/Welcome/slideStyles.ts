@@ -11,11 +11,13 @@ const { width, height } = Layout.screen;
 /** On short phones the slides draw closer together rather than under the buttons. */
 const gap = height < 700 ? unit * 4 : unit * 10;
 
+const dotsHeight = 23;
+
 export const StyledSlide = styled.View<{ $clear: number }>`
-  flex: 1;
+  width: ${width}px;
   align-items: center;
   justify-content: center;
-  padding: ${unit * 5}px ${unit * 10}px ${({ $clear }) => $clear}px;
+  padding: ${unit * 5}px ${unit * 10}px ${({ $clear }) => $clear + dotsHeight}px;
 `;
 
 export const StyledLogo = styled(Image).attrs({ resizeMode: 'contain' })`

@@ -22,6 +22,14 @@ export const StyledBottomBlock = styled(View)<{ $inset: number }>`
   padding: 0 ${unit * 10}px ${({ $inset }) => $inset + unit * 2}px;
 `;
 
+/** On the upper edge of the buttons. */
+export const StyledDots = styled.View.attrs<{ $above: number }>({ pointerEvents: 'none' })`
+  position: absolute;
+  left: 0;
+  right: 0;
+  bottom: ${({ $above }) => $above}px;
+`;
+
 export const StyledDivider = styled.View`
   flex-direction: row;
   align-items: center;

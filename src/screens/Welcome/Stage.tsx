@@ -1,0 +1,38 @@
+import { useIsFocused } from '@react-navigation/native';
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+
+import background from '@assets/backgrounds/welcome/background.webp';
+
+import { CarouselPagination } from '@/components/CarouselPagination/CarouselPagination';
+import { Image } from '@/components/Image/Image';
+import { theme } from '@/theme/theme';
+
+import { MaxSlideLength, useActiveSlide, WelcomeSlide } from './activeSlide';
+import { BackgroundVideo } from './BackgroundVideo/BackgroundVideo';
+import { Shade } from './Shade';
+import { StyledDots } from './styles';
+import { WelcomeCarousel } from './WelcomeCarousel';
+
+/** All that moves. It stands apart, so that a change of slide redraws none of the buttons over it. */
+export const Stage = memo(function Stage({ covered }: { covered: number }) {
+  // The screen stays beneath registration and login, where its motion would only cost power.
+  const isInFront = useIsFocused();
+  const [activeSlide, setActiveSlide] = useActiveSlide(isInFront);
+  return (
+    <>
+      <Image source={background} style={StyleSheet.absoluteFill} />
+      <BackgroundVideo paused={!isInFront} />
+      <Shade isDeep={activeSlide !== WelcomeSlide.First} />
+      <WelcomeCarousel activeSlide={activeSlide} onSlide={setActiveSlide} covered={covered} />
+      <StyledDots $above={covered}>
+        <CarouselPagination
+          dotsLength={MaxSlideLength}
+          activeDotIndex={activeSlide}
+          inactiveDotColor={theme.colors.white.hex}
+          inactiveDotOpacity={1}
+        />
+      </StyledDots>
+    </>
+  );
+});
