@@ -26,7 +26,7 @@ const StyledCard = styled.View`
 `;
 const StyledPicture = styled.Image.attrs({ resizeMode: 'contain' })`
   width: 100%;
-  height: undefined;
+  height: auto;
   aspect-ratio: 1.5;
 `;
 const StyledTitle = styled(Text)`
