@@ -29,7 +29,6 @@ journey('a man finds whom he searches for, also the next day', {}, async (member
   // What he only tries out changes nothing.
   await member.tap('29~80歳, 居住地: 兵庫県');
   await member.tap('リセット');
-  await member.tap('#CloseSearchFiltersCrossButton');
   await member.reload();
   await member.sees('29~80歳, 居住地: 兵庫県', /29歳 兵庫県/);
   await member.seesNoMore(/31歳 神奈川県/);

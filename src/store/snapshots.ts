@@ -33,7 +33,12 @@ export const plans: { [K in SliceKey]?: SlicePlan<K> } = {
     memoryOnly: ['password', 'authenticationCode', 'requesting', 'failed', 'succeeded', 'failureMessage'],
     restored: restoredRegistration,
   },
-  searchFilter: { apart: { selectedFilters: 'searchFilters' }, memoryOnly: ['requesting'] },
+  searchFilter: {
+    apart: { selectedFilters: 'searchFilters' },
+    memoryOnly: ['requesting', 'tempModalFilters'],
+    // What was changed but not searched with ends with the run.
+    restored: (slice) => ({ ...slice, tempSelectedFilters: slice.selectedFilters }),
+  },
   searchResult: {
     // One entry for each list: a further page rewrites only its own.
     apart: Object.fromEntries(resultListKeys.map((key) => [key, `searchResult/${key}`])),
