@@ -1,11 +1,9 @@
 import { Image as CachedImage, type ImageProps as CachedImageProps } from 'expo-image';
-import { StyleSheet, type ImageSourcePropType, type ImageStyle, type StyleProp } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-export interface ImageProps extends Omit<CachedImageProps, 'source' | 'style' | 'contentFit'> {
-  source?: CachedImageProps['source'] | ImageSourcePropType;
-  style?: StyleProp<ImageStyle>;
-  resizeMode?: 'cover' | 'contain' | 'stretch' | 'center';
-}
+import type { ImageContract } from './contract';
+
+export type { ImageProps } from './contract';
 
 const fits = {
   cover: 'cover',
@@ -20,7 +18,7 @@ const fits = {
  * The one picture view: remote pictures are cached, and a style's `tint-color` and `resize-mode` work on
  * every platform.
  */
-export function Image({ source, style, resizeMode, tintColor, ...props }: ImageProps) {
+export const Image = (({ source, style, resizeMode, tintColor, ...props }) => {
   const { tintColor: tint, resizeMode: fit, ...box } = StyleSheet.flatten(style) ?? {};
   return (
     <CachedImage
@@ -31,4 +29,4 @@ export function Image({ source, style, resizeMode, tintColor, ...props }: ImageP
       style={box as CachedImageProps['style']}
     />
   );
-}
+}) satisfies ImageContract;

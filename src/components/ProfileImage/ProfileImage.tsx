@@ -1,13 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { memo, useState } from 'react';
-import {
-  Image as Mark,
-  Text,
-  View,
-  type ImageSourcePropType,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { memo } from 'react';
+import { Text, View, type ImageSourcePropType, type StyleProp, type ViewStyle } from 'react-native';
 
 import yellowCard from '@assets/icons/yellow_card/yellow_card.webp';
 import newUser from '@assets/icons/search-result/new_user_icon.webp';
@@ -82,8 +75,6 @@ export const ProfileImage = memo(function ProfileImage({
   isSearchResult = false,
   numColumns = 2,
 }: ProfileImageProps) {
-  const [isLoaded, setLoaded] = useState(false);
-  const loaded = () => setLoaded(true);
   const source = ownPicture(imageUrl) ?? (getDefaultAvatarIcon({ gender, age, userId }) as number);
   const corners = {
     borderTopLeftRadius: imageTopLeftRadius,
@@ -99,8 +90,6 @@ export const ProfileImage = memo(function ProfileImage({
       recyclingKey={typeof source === 'object' ? source.uri : undefined}
       transition={160}
       blurRadius={overlayText ? 5 : undefined}
-      onLoad={loaded}
-      onError={loaded}
       style={[styles.fill, corners, { borderWidth: border, borderColor }]}
     />
   );
@@ -108,7 +97,6 @@ export const ProfileImage = memo(function ProfileImage({
 
   return (
     <View testID={testID} style={[styles.wrapper, { width, height }, style]}>
-      {!isLoaded && <View style={[styles.skeleton, corners]} />}
       {isVip && !overlayText ? (
         <LinearGradient
           colors={[theme.colors.white.hex, theme.colors.liveRankingGold.hex]}
@@ -123,7 +111,7 @@ export const ProfileImage = memo(function ProfileImage({
       )}
       {isYellowcard && !isSearchResult && <ProfileImageYellowCardIcon />}
       {isYellowcard && isSearchResult && (
-        <Mark source={yellowCard} resizeMode="contain" style={styles.topLeftCard} />
+        <Image source={yellowCard} resizeMode="contain" style={styles.topLeftCard} />
       )}
       {overlayText ? (
         <View style={styles.overlay}>
@@ -131,14 +119,14 @@ export const ProfileImage = memo(function ProfileImage({
         </View>
       ) : null}
       {isNewUser && !isYellowcard && (
-        <Mark
+        <Image
           source={newUser}
           resizeMode="contain"
           style={[styles.newUser, numColumns === 3 && styles.raised]}
         />
       )}
       {(isVip || isOnlyForGoldMembers) && (
-        <Mark source={isVip ? vipFlag : goldMedal} resizeMode="contain" style={flag} />
+        <Image source={isVip ? vipFlag : goldMedal} resizeMode="contain" style={flag} />
       )}
       {bottomText ? (
         <View style={styles.strip}>

@@ -7,8 +7,8 @@ const { bold } = theme.fontWeights;
 
 export const styles = StyleSheet.create({
   wrapper: { overflow: 'hidden' },
-  fill: { width: '100%', height: '100%' },
-  skeleton: { ...StyleSheet.absoluteFill, backgroundColor: theme.colors.lightGray.hex },
+  // The ground shows until the picture covers it.
+  fill: { width: '100%', height: '100%', backgroundColor: theme.colors.lightGray.hex },
   vipFrame: { width: '100%', height: '100%', padding: unit * 2.5, borderRadius: unit * 6 },
   topLeftCard: { position: 'absolute', top: unit * 8, left: unit * 6, width: unit * 8, height: unit * 8 },
   overlay: {

@@ -19,6 +19,8 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-end',
     alignItems: 'center',
     minHeight: 44,
+    // The first members keep a distance of their own.
+    marginBottom: -5 * base,
     paddingHorizontal: 5 * base,
   },
   icon: { width: 10 * base, height: 10 * base },

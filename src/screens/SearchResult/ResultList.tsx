@@ -39,6 +39,9 @@ const styles = StyleSheet.create({
 
 const keyOf = ({ profile }: UserListRow) => String(profile.user_id);
 
+/** Pixels above and below the window in which members are kept ready. */
+const drawDistance = 180;
+
 const placeholders = Array.from({ length: 10 }, (_, index) => index);
 
 const Skeleton = ({ numColumns }: { numColumns: number }) => (
@@ -184,6 +187,9 @@ export function ResultList({ listKey, route, gender, view, header, onPressMember
       onEndReachedThreshold={2}
       refreshing={list.refreshing}
       onRefresh={list.refresh}
+      // Few members beyond the window: each is a large photo, and quickly drawn.
+      drawDistance={drawDistance}
+      maxItemsInRecyclePool={4}
       maintainVisibleContentPosition={{ disabled: true }}
       contentContainerStyle={styles.content}
       ListHeaderComponent={header}

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
@@ -35,8 +34,8 @@ const styles = StyleSheet.create({
   cell: { width: '100%', alignItems: 'center', marginTop: UserProfileLayout.MarginTop },
   shade: {
     position: 'absolute',
-    bottom: 0,
     height: 45 * base,
+    backgroundImage: `linear-gradient(${colors.clearWhite.hex}, ${colors.clearBlack.hex})`,
     borderBottomLeftRadius: UserProfileLayout.Radius,
     borderBottomRightRadius: UserProfileLayout.Radius,
   },
@@ -47,6 +46,12 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     marginRight: 3.5 * base,
     fontSize: fontSizes.small.pixels,
+    fontWeight: fontWeights.moreBold.numerical,
+  },
+  unit: {
+    ...line,
+    letterSpacing: 0.175 * base,
+    fontSize: fontSizes.smaller.pixels,
     fontWeight: fontWeights.moreBold.numerical,
   },
   small: { fontSize: fontSizes.smaller.pixels },
@@ -129,16 +134,12 @@ function Member({
           isSearchResult={isSearchResult}
           numColumns={numColumns}
         />
-        <LinearGradient
-          colors={[colors.clearWhite.hex, colors.clearBlack.hex]}
-          pointerEvents="none"
-          style={[styles.shade, { left: frame, width: width - 2 * frame, bottom: frame }]}
-        />
+        <View pointerEvents="none" style={[styles.shade, { left: frame, right: frame, bottom: frame }]} />
         <View pointerEvents="none" style={[styles.texts, { left: inset, right: inset }]}>
           <View style={styles.row}>
             <Text numberOfLines={1} style={[styles.who, isSmall && styles.small]}>
               {age}
-              <Text style={[styles.who, styles.small]}>{unit}</Text> {city}
+              <Text style={styles.unit}>{unit}</Text> {city}
             </Text>
             <OnlineDot isOnline={isOnline} />
           </View>

@@ -1,0 +1,88 @@
+import type { CSSProperties, SyntheticEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { ImageContract, ImageProps } from './contract';
+
+export type { ImageProps } from './contract';
+
+const fits = {
+  cover: 'cover',
+  contain: 'contain',
+  stretch: 'fill',
+  center: 'none',
+  repeat: 'cover',
+  none: 'none',
+} as const;
+
+const styles = StyleSheet.create({ box: { overflow: 'hidden' } });
+
+/** The bundler gives the client's own pictures as records with an address, just as remote ones. */
+function addressOf(source: unknown): string | undefined {
+  if (typeof source === 'string') return source || undefined;
+  const first: unknown = Array.isArray(source) ? source[0] : source;
+  const uri = typeof first === 'object' && first !== null && 'uri' in first ? first.uri : undefined;
+  return typeof uri === 'string' && uri ? uri : undefined;
+}
+
+function loaded({ currentTarget: image }: SyntheticEvent<HTMLImageElement>, onLoad: ImageProps['onLoad']) {
+  // Directly on the element: a grid full of photos would otherwise be drawn once more for each.
+  image.style.opacity = '1';
+  onLoad?.({
+    cacheType: 'none',
+    source: {
+      url: image.currentSrc,
+      width: image.naturalWidth,
+      height: image.naturalHeight,
+      mediaType: null,
+    },
+  });
+}
+
+/** The browser caches by itself; what it needs is few elements and few redraws. */
+export const Image = (({
+  source,
+  style,
+  resizeMode,
+  tintColor,
+  recyclingKey,
+  transition = 0,
+  blurRadius,
+  onLoad,
+  onError,
+  accessibilityLabel,
+  alt = accessibilityLabel ?? '',
+  ...props
+}) => {
+  const { tintColor: tint, resizeMode: fit, ...box } = StyleSheet.flatten(style) ?? {};
+  const uri = addressOf(source);
+  const objectFit = fits[resizeMode ?? fit ?? 'cover'];
+  const color = tintColor ?? (typeof tint === 'string' ? tint : undefined);
+  const picture: CSSProperties = { display: 'block', width: '100%', height: '100%', objectFit };
+  if (transition) Object.assign(picture, { opacity: 0, transition: `opacity ${transition}ms` });
+  if (blurRadius) picture.filter = `blur(${blurRadius}px)`;
+  // The picture is the stencil through which its one colour shows.
+  if (color) {
+    const size = objectFit === 'fill' ? '100% 100%' : objectFit === 'none' ? 'auto' : objectFit;
+    Object.assign(picture, {
+      objectPosition: '-9999px 0',
+      backgroundColor: color,
+      mask: `url("${uri}") center / ${size} no-repeat`,
+    });
+  }
+  return (
+    <View {...props} style={[styles.box, box]}>
+      {uri && (
+        <img
+          key={`${recyclingKey ?? ''} ${uri}`}
+          src={uri}
+          alt={alt}
+          decoding="async"
+          draggable={false}
+          style={picture}
+          onLoad={(event) => loaded(event, onLoad)}
+          onError={() => onError?.({ error: `The picture ${uri} can't be loaded` })}
+        />
+      )}
+    </View>
+  );
+}) satisfies ImageContract;
