@@ -1,8 +1,10 @@
 import { useCallback, useEffect } from 'react';
 
 import { newsFlashRequested } from '@/features/foregroundValidation/actions';
+import { setUnreadLikesCount, unreadLikesCountRequested } from '@/features/likes/actions';
 import { isLoggedInSelector, uniqueKeySelector } from '@/features/login/selectors';
 import { fetchUnreadVisitorRequested, setUnreadVisitorCount } from '@/features/mainUserProfile/actions';
+import { setUnreadMessageCount, unreadMessageCountRequested } from '@/features/messages/actions';
 import type { LastMessage } from '@/realtime/records';
 import { useWebSocket } from '@/realtime/useWebSocket';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -14,11 +16,16 @@ export function useCounters(): void {
   const uniqueKey = useAppSelector(uniqueKeySelector);
 
   useEffect(() => {
-    if (isLoggedIn) dispatch(fetchUnreadVisitorRequested());
+    if (!isLoggedIn) return;
+    dispatch(unreadLikesCountRequested());
+    dispatch(unreadMessageCountRequested());
+    dispatch(fetchUnreadVisitorRequested());
   }, [isLoggedIn, dispatch]);
 
   const onMessage = useCallback(
-    ({ newVisitor, newsFlash }: LastMessage) => {
+    ({ newMessage, newRelation, newVisitor, newsFlash }: LastMessage) => {
+      if (newMessage !== undefined) dispatch(setUnreadMessageCount({ unreadMessageCount: newMessage }));
+      if (newRelation !== undefined) dispatch(setUnreadLikesCount(newRelation));
       if (newVisitor !== undefined) dispatch(setUnreadVisitorCount(newVisitor));
       if (newsFlash) dispatch(newsFlashRequested());
     },

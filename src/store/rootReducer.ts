@@ -15,10 +15,12 @@ import { likeReducer } from '@/features/like/reducer';
 import { exampleSentenceReducer } from '@/features/exampleSentence/reducer';
 import { friendInvitationReducer } from '@/features/friendInvitation/reducer';
 import { friendInvitesReducer } from '@/features/friendInvites/reducer';
+import { likesReducer } from '@/features/likes/reducer';
 import { loginReducer } from '@/features/login/reducer';
 import { mainUserProfileReducer } from '@/features/mainUserProfile/reducer';
 import { meetUpReducer } from '@/features/meetUp/reducer';
 import { meetUpSelectedFiltersReducer } from '@/features/meetUpSelectedFilters/reducer';
+import { messagesReducer } from '@/features/messages/reducer';
 import { migrationReducer } from '@/features/migration/reducer';
 import { myProfileReducer } from '@/features/myProfile/reducer';
 import { netInfoReducer } from '@/features/netInfo/reducer';
@@ -65,6 +67,9 @@ const slices = combineReducers({
   searchResult: searchResultReducer,
   // Likes
   like: likeReducer,
+  likes: likesReducer,
+  // Messages
+  messages: messagesReducer,
   unlimitedFreeLike: unlimitedFreeLikeReducer,
   // Meeting up
   meetUpReducer,

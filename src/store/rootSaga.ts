@@ -16,10 +16,12 @@ import { ForgotPasswordSaga } from '@/features/forgotPassword/saga';
 import { LikeSaga } from '@/features/like/saga';
 import { FriendInvitationSaga } from '@/features/friendInvitation/saga';
 import { FriendInvitesSaga } from '@/features/friendInvites/saga';
+import { LikesSaga } from '@/features/likes/saga';
 import { LoginSaga } from '@/features/login/saga';
 import { MeetUpSaga } from '@/features/meetUp/saga';
 import { MyPageSaga } from '@/features/mainUserProfile/saga';
 import { MyProfileSage } from '@/features/myProfile/saga';
+import { messagesSaga } from '@/features/messages/saga';
 import { NetInfoSaga } from '@/features/netInfo/saga';
 import { ProfileRegistrationSaga } from '@/features/profileRegistration/saga';
 import { pushNotificationSaga } from '@/features/pushNotification/saga';
@@ -48,6 +50,8 @@ const features = [
   SettingEmailSaga,
   MyPageSaga,
   FriendInvitesSaga,
+  LikesSaga,
+  messagesSaga,
   FriendInvitationSaga,
   ProfileRegistrationSaga,
   MyProfileSage,

@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
+import { setFirstLike } from '@/features/likes/actions';
 import { credentialsSelector } from '@/features/login/selectors';
 import { attribution } from '@/platform/attribution/attribution';
 import { device } from '@/platform/device/device';
@@ -56,7 +57,9 @@ export function* ForegroundValidateRequestedSaga() {
 export function* NewsFlashRequestedSaga() {
   const member = yield* select(credentialsSelector);
   if (!member) return;
-  parseNewsFlashSuccessResponse(yield* call(getNewsFlash, member.token, member.country));
+  const news = parseNewsFlashSuccessResponse(yield* call(getNewsFlash, member.token, member.country));
+  const firstLike = news?.response.find(({ newsType }) => newsType === 'got_first_like');
+  if (firstLike) yield* put(setFirstLike(firstLike.profile));
 }
 
 const validationOptions = { failed: (error: unknown) => foregroundValidateFailed(refusalOf(error)) };
