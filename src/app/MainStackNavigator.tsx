@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { RouteName } from '@/routes/routeName';
+import { AccessibilitySettingOptions } from '@/screens/AccessibilitySetting/options';
 import { ConfirmPhoneNumberOptions } from '@/screens/ConfirmPhoneNumber/options';
 import { InputAuthenticationCodeOptions } from '@/screens/InputAuthenticationCode/options';
 import { InputPasswordOptions } from '@/screens/InputPassword/options';
@@ -36,6 +37,11 @@ export const MainStackNavigator = () => (
   >
     <Stack.Screen name={RouteName.BottomTabNavigator} component={MainBottomTab} options={tabOptions} />
     <Stack.Screen name={RouteName.Settings} component={screens.Settings} options={SettingsOptions} />
+    <Stack.Screen
+      name={RouteName.AccessibilitySetting}
+      component={screens.AccessibilitySetting}
+      options={AccessibilitySettingOptions}
+    />
     <Stack.Screen
       name={RouteName.ChangePassword}
       component={screens.ChangePassword}

@@ -1,5 +1,6 @@
 import { LogBox } from 'react-native';
 
+import { restoreTextSize } from '@/components/textSize';
 import { ads } from '@/platform/ads/ads';
 import { attribution } from '@/platform/attribution/attribution';
 import { crashReports } from '@/platform/crashReports/crashReports';
@@ -18,6 +19,7 @@ crashReports.start();
 if (!__DEV__ && process.env.EXPO_PUBLIC_STRICT !== 'true') console.error = () => {};
 LogBox.ignoreLogs(IgnoreLogsList);
 startNotifications();
+void restoreTextSize();
 attribution.start();
 ads.start();
 void fetchUpdate();

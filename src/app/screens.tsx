@@ -61,6 +61,10 @@ export const screens = {
   // Searching
   [RouteName.SearchFilter]: screen(() => import('@/screens/SearchFilter/SearchFilter'), 'SearchFilter'),
   // Settings
+  [RouteName.AccessibilitySetting]: screen(
+    () => import('@/screens/AccessibilitySetting/AccessibilitySetting'),
+    'AccessibilitySetting',
+  ),
   [RouteName.Settings]: screen(() => import('@/screens/Settings/Settings'), 'Settings'),
   [RouteName.ChangePassword]: screen(() => import('@/screens/InputPassword/InputPassword'), 'InputPassword'),
   [RouteName.ConfirmPhoneNumber]: screen(

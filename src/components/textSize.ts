@@ -1,12 +1,35 @@
-/** Whether texts follow the device's own text size; the member's setting decides, at run time. */
+/** Whether texts follow the device's own text size; the member decides, and texts on show follow at once. */
 import { useSyncExternalStore } from 'react';
 
-let followsDevice = true;
+import { storage } from '@/platform/storage/storage';
+
+export interface AccessibilitySetting {
+  useDeviceSpecifiedTextSize: boolean;
+}
+
+const storedKey = 'accessibilitySetting';
+
+let setting: AccessibilitySetting = { useDeviceSpecifiedTextSize: true };
 const listeners = new Set<() => void>();
 
-export function setFollowsDeviceTextSize(follows: boolean): void {
-  followsDevice = follows;
+function change(next: AccessibilitySetting): void {
+  setting = next;
   listeners.forEach((listener) => listener());
+}
+
+/** Brings back what the member chose in an earlier run. */
+export async function restoreTextSize(): Promise<void> {
+  try {
+    const stored = await storage.getItem(storedKey);
+    if (stored) change({ useDeviceSpecifiedTextSize: stored === 'device' });
+  } catch {
+    // The device's size is the best guess.
+  }
+}
+
+function update(updater: (previous: AccessibilitySetting) => AccessibilitySetting): void {
+  change(updater(setting));
+  storage.setItem(storedKey, setting.useDeviceSpecifiedTextSize ? 'device' : 'fixed').catch(() => undefined); // Holds for this run.
 }
 
 const subscribe = (listener: () => void) => {
@@ -14,6 +37,10 @@ const subscribe = (listener: () => void) => {
   return () => listeners.delete(listener);
 };
 
-const read = () => followsDevice;
+const read = () => setting;
 
-export const useFollowsDeviceTextSize = (): boolean => useSyncExternalStore(subscribe, read, read);
+/** The setting and its setter, which takes the previous record to the next one. */
+export const useAccessibilitySetting = () => [useSyncExternalStore(subscribe, read, read), update] as const;
+
+export const useFollowsDeviceTextSize = (): boolean =>
+  useAccessibilitySetting()[0].useDeviceSpecifiedTextSize;

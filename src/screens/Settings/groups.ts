@@ -30,6 +30,16 @@ const hasPhoneNumber = (country: CountryCode | undefined) => country !== 'ID';
 /** The menu from top to bottom; each group's title is "settings.titles.<title>". */
 export const groups: readonly { title: string; rows: readonly Row[] }[] = [
   {
+    title: 'ApplicationSettings',
+    rows: [
+      {
+        name: 'accessibilitySetting',
+        testID: TestId.AccessibilitySetting,
+        open: screen(RouteName.AccessibilitySetting),
+      },
+    ],
+  },
+  {
     title: 'AccountSettings',
     rows: [
       {

@@ -1,5 +1,6 @@
 export const TestId = {
   Wrapper: 'SettingsWrapper',
+  AccessibilitySetting: 'AccessibilitySetting',
   PasswordChangeButton: 'PasswordChangeButton',
   ConfirmPhoneNumber: 'ConfirmPhoneNumber',
   BillingSettingsCell: 'BillingSettingsCell',

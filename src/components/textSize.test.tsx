@@ -1,0 +1,33 @@
+import { act, render, screen } from '@testing-library/react-native';
+
+import { storage } from '@/platform/storage/storage';
+
+import { Text } from './Text/Text';
+import { restoreTextSize, useAccessibilitySetting } from './textSize';
+
+const kept = new Map<string, string>();
+jest.mock('@/platform/storage/storage', () => ({ storage: { getItem: jest.fn(), setItem: jest.fn() } }));
+
+let flip = () => {};
+
+function Sample() {
+  const [{ useDeviceSpecifiedTextSize }, update] = useAccessibilitySetting();
+  flip = () => update(() => ({ useDeviceSpecifiedTextSize: !useDeviceSpecifiedTextSize }));
+  return <Text>Hello</Text>;
+}
+
+it('applies at once to texts on show, and again after a restart', async () => {
+  jest.mocked(storage.setItem).mockImplementation(async (key, value) => void kept.set(key, value));
+  jest.mocked(storage.getItem).mockImplementation(async (key) => kept.get(key) ?? null);
+  await render(<Sample />);
+  const followsPhone = () => screen.getByText('Hello').props.allowFontScaling;
+  expect(followsPhone()).toBe(true);
+  await act(() => flip());
+  expect(followsPhone()).toBe(false);
+
+  const fixed = new Map(kept);
+  await act(() => flip());
+  fixed.forEach((value, key) => kept.set(key, value));
+  await act(restoreTextSize);
+  expect(followsPhone()).toBe(false);
+});

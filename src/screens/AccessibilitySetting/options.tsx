@@ -1,0 +1,5 @@
+import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
+
+export const AccessibilitySettingOptions = settingsFormOptions(
+  'settings.accessibilitySetting.ScreenHeaderName',
+);
