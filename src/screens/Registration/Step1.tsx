@@ -49,12 +49,12 @@ import {
   StyledCheckBoxText,
   StyledCheckBoxWrapper,
   StyledError,
+  StyledFooter,
   StyledFormTitleImage,
   StyledHelper,
   StyledInput,
   StyledLocationInput,
   StyledLocationText,
-  StyledNextButtonWrapper,
   StyledStep,
 } from './styles';
 
@@ -129,89 +129,97 @@ export function Step1({ isSeen }: { isSeen: boolean }) {
     isAdult;
 
   return (
-    <StyledStep testID={TestId.Step1Wrapper}>
-      <StyledFormTitleImage
-        source={registrationBirthdaySource}
-        accessibilityLabel={t('registration.basic1.typeBirthday')}
-      />
-      <BirthdayInputs form={form} keyboardBar={keyboardBar} onType={typeBirthday} />
-      {!isDobValid && isBirthdayTyped && (
-        <StyledError testID={TestId.BirthdayError}>{t('registration.basic1.incorrectBirthday')}</StyledError>
-      )}
-      <StyledHelper>
-        {t('registration.basic1.birthdayHelper1')}
-        {'\n'}
-        {t('registration.basic1.birthdayHelper2')}
-      </StyledHelper>
-      <StyledCheckBoxWrapper
-        testID={TestId.ConfirmCheckbox}
-        accessibilityRole="checkbox"
-        accessibilityState={{ checked: isAdult }}
-        onPress={() => setAdult(!isAdult)}
-      >
-        <StyledCheckBox>
-          <Checkbox
-            imageSource={isAdult ? ticked : unticked}
-            style={isAdult && { tintColor: theme.colors.checkboxBlue.hex }}
-          />
-        </StyledCheckBox>
-        <StyledCheckBoxText>{t('registration.welcome.over18')}</StyledCheckBoxText>
-      </StyledCheckBoxWrapper>
+    <>
+      <StyledStep testID={TestId.Step1Wrapper}>
+        <StyledFormTitleImage
+          source={registrationBirthdaySource}
+          accessibilityLabel={t('registration.basic1.typeBirthday')}
+        />
+        <BirthdayInputs form={form} keyboardBar={keyboardBar} onType={typeBirthday} />
+        {!isDobValid && isBirthdayTyped && (
+          <StyledError testID={TestId.BirthdayError}>
+            {t('registration.basic1.incorrectBirthday')}
+          </StyledError>
+        )}
+        <StyledHelper>
+          {t('registration.basic1.birthdayHelper1')}
+          {'\n'}
+          {t('registration.basic1.birthdayHelper2')}
+        </StyledHelper>
+        <StyledCheckBoxWrapper
+          testID={TestId.ConfirmCheckbox}
+          accessibilityRole="checkbox"
+          accessibilityState={{ checked: isAdult }}
+          onPress={() => setAdult(!isAdult)}
+        >
+          <StyledCheckBox>
+            <Checkbox
+              imageSource={isAdult ? ticked : unticked}
+              style={isAdult && { tintColor: theme.colors.checkboxBlue.hex }}
+            />
+          </StyledCheckBox>
+          <StyledCheckBoxText>{t('registration.welcome.over18')}</StyledCheckBoxText>
+        </StyledCheckBoxWrapper>
 
-      <StyledFormTitleImage
-        source={registrationAddressSource}
-        accessibilityLabel={t('registration.basic2.locationLabel')}
-      />
-      <StyledLocationInput
-        testID={TestId.LocationWrapper}
-        accessibilityRole="button"
-        accessibilityLabel={location?.name || t('registration.basic2.locationPlaceholder')}
-        $focused={isPickerOpen}
-        onPress={openPicker}
-      >
-        <StyledLocationText $chosen={!isLocationMissing}>
-          {location?.name || t('registration.basic2.locationPlaceholder')}
-        </StyledLocationText>
-        <StyledArrow source={arrowDown} />
-      </StyledLocationInput>
-      {isLocationMissing && (
-        <StyledError testID={TestId.LocationError}>{t('registration.basic2.locationError')}</StyledError>
-      )}
+        <StyledFormTitleImage
+          source={registrationAddressSource}
+          accessibilityLabel={t('registration.basic2.locationLabel')}
+        />
+        <StyledLocationInput
+          testID={TestId.LocationWrapper}
+          accessibilityRole="button"
+          accessibilityLabel={location?.name || t('registration.basic2.locationPlaceholder')}
+          $focused={isPickerOpen}
+          onPress={openPicker}
+        >
+          <StyledLocationText $chosen={!isLocationMissing}>
+            {location?.name || t('registration.basic2.locationPlaceholder')}
+          </StyledLocationText>
+          <StyledArrow source={arrowDown} />
+        </StyledLocationInput>
+        {isLocationMissing && (
+          <StyledError testID={TestId.LocationError}>{t('registration.basic2.locationError')}</StyledError>
+        )}
 
-      <StyledFormTitleImage
-        source={registrationNicknameSource}
-        accessibilityLabel={t('registration.basic2.nicknameLabel')}
-      />
-      <StyledInput
-        control={control}
-        name="nickname"
-        testID={TestId.NicknameInput}
-        $focused={isNicknameFocused}
-        onFocus={() => setNicknameFocused(true)}
-        onBlur={() => setNicknameFocused(false)}
-        inputAccessoryViewID={keyboardBar}
-        placeholder={t('registration.basic2.nicknamePlaceholder')}
-        autoCapitalize="none"
-        autoComplete="off"
-        returnKeyType="done"
-        onChangeText={typeNickname}
-      />
-      <StyledHelper>{t('registration.basic2.nicknameHelper')}</StyledHelper>
-      {isNicknameTooLong && (
-        <StyledError testID={TestId.NicknameMaxError}>{t('registration.basic2.maxLengthError')}</StyledError>
-      )}
-      {isNicknameTooShort && (
-        <StyledError testID={TestId.NicknameMinError}>{t('registration.basic2.minLengthError')}</StyledError>
-      )}
+        <StyledFormTitleImage
+          source={registrationNicknameSource}
+          accessibilityLabel={t('registration.basic2.nicknameLabel')}
+        />
+        <StyledInput
+          control={control}
+          name="nickname"
+          testID={TestId.NicknameInput}
+          $focused={isNicknameFocused}
+          onFocus={() => setNicknameFocused(true)}
+          onBlur={() => setNicknameFocused(false)}
+          inputAccessoryViewID={keyboardBar}
+          placeholder={t('registration.basic2.nicknamePlaceholder')}
+          autoCapitalize="none"
+          autoComplete="off"
+          returnKeyType="done"
+          onChangeText={typeNickname}
+        />
+        <StyledHelper>{t('registration.basic2.nicknameHelper')}</StyledHelper>
+        {isNicknameTooLong && (
+          <StyledError testID={TestId.NicknameMaxError}>
+            {t('registration.basic2.maxLengthError')}
+          </StyledError>
+        )}
+        {isNicknameTooShort && (
+          <StyledError testID={TestId.NicknameMinError}>
+            {t('registration.basic2.minLengthError')}
+          </StyledError>
+        )}
 
-      <StyledNextButtonWrapper>
+        <PrefecturePicker isOpen={isPickerOpen} onClose={() => setPickerOpen(false)} />
+        <KeyboardDoneBar nativeID={keyboardBar} />
+      </StyledStep>
+      <StyledFooter>
         <FailureNote />
         <NextButton testID={TestId.NextButton1} disabled={!isReady} onPress={goOn}>
           {t('common.next')}
         </NextButton>
-      </StyledNextButtonWrapper>
-      <PrefecturePicker isOpen={isPickerOpen} onClose={() => setPickerOpen(false)} />
-      <KeyboardDoneBar nativeID={keyboardBar} />
-    </StyledStep>
+      </StyledFooter>
+    </>
   );
 }

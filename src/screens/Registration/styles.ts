@@ -177,6 +177,11 @@ export const StyledNextButtonWrapper = styled.View`
   padding-top: ${unit * 16}px;
 `;
 
+/** Below a step that is longer than a small phone: the way on stays in sight. */
+export const StyledFooter = styled.View`
+  padding: ${unit * 6}px ${unit * 10}px ${unit * 10}px;
+`;
+
 export const StyledFailure = styled(StyledError).attrs({ accessibilityRole: 'alert' })`
   margin: 0 0 ${unit * 6}px;
   text-align: center;
