@@ -109,9 +109,9 @@ journey(
 
     await member.type('身長', '99');
     await member.sees('140〜200cmで入力してください');
-    await member.reload();
     await member.type('身長', '162');
     await member.tap('普通');
+    await member.reload();
     await member.tap('保存して次へ');
 
     for (const type of ['かわいい系', '清楚', '知的', 'クール']) await member.tap(type);

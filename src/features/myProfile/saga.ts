@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
 import { busyText } from '@/features/errorInterceptor/saga';
@@ -6,6 +6,7 @@ import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { credentialsSelector } from '@/features/login/selectors';
 import { parseSuccessResponse } from '@/features/profileRegistration/api';
 import { advance } from '@/features/profileRegistration/saga';
+import { answerTo } from '@/workflow/answerTo';
 import { onLatest } from '@/workflow/watch';
 
 import {
@@ -21,7 +22,9 @@ type Save = ReturnType<typeof updateMyProfileRequested>;
 export function* UpdateMyProfileRequestedSaga({ updateMyProfileParams }: Save) {
   const member = yield* select(credentialsSelector);
   if (!member) return;
-  const response = yield* call(postMyProfile, member.token, member.country, updateMyProfileParams);
+  const response = yield* answerTo(() =>
+    postMyProfile(member.token, member.country, updateMyProfileParams),
+  );
   if (!parseSuccessResponse(response)) {
     yield* put(updateMyProfileFailed());
     tellFailure(response, busyText);

@@ -1,6 +1,6 @@
 import type { Failure } from '@/api/envelope';
 
-import type { BodyShape, ProfileStepPayload } from './records';
+import type { BodyShape, ProfileDraft, ProfileStepPayload } from './records';
 
 export const ActionType = {
   UploadProfilePictureRequest: 'UploadProfilePictureRequest',
@@ -13,6 +13,7 @@ export const ActionType = {
   UpdateInitializeProfileStepRequest: 'UpdateInitializeProfileStepRequest',
   UpdateInitializeProfileStepSuccess: 'UpdateInitializeProfileStepSuccess',
   UpdateInitializeProfileStepFailed: 'UpdateInitializeProfileStepFailed',
+  KeepProfileDraft: 'KeepProfileDraft',
   FetchBodyShapeMasterRequest: 'FetchBodyShapeMasterRequest',
   FetchBodyShapeMasterSuccess: 'FetchBodyShapeMasterSuccess',
   FetchBodyShapeMasterFailed: 'FetchBodyShapeMasterFailed',
@@ -55,6 +56,9 @@ export const updateInitializeProfileStepFailed = () => ({
   type: ActionType.UpdateInitializeProfileStepFailed,
 });
 
+/** What was entered in the present step and isn't saved yet. */
+export const keepProfileDraft = (draft: ProfileDraft) => ({ type: ActionType.KeepProfileDraft, draft });
+
 export const fetchBodyShapeMasterRequest = () => ({ type: ActionType.FetchBodyShapeMasterRequest });
 export const fetchBodyShapeMasterSuccess = (items: BodyShape[]) => ({
   type: ActionType.FetchBodyShapeMasterSuccess,
@@ -71,6 +75,7 @@ export type ProfileRegistrationAction = ReturnType<
   | typeof fetchInitializeProfileStepSuccess
   | typeof fetchInitializeProfileStepFailed
   | typeof goToNextStep
+  | typeof keepProfileDraft
   | typeof updateInitializeProfileStepSuccess
   | typeof updateInitializeProfileStepFailed
   | typeof fetchBodyShapeMasterRequest

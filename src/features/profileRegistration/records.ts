@@ -32,3 +32,23 @@ export const BodyShapesSchema = record('BodyShapes', () =>
   }),
 );
 export type BodyShape = z.infer<ReturnType<typeof BodyShapesSchema.schema>>['contents'][number];
+
+/** An entry of one of the service's lists of choices. */
+export interface MasterEntry {
+  id: number;
+  name: string;
+}
+
+/** What a member has entered in a step, as entered. */
+export interface ProfileDraft {
+  height?: string;
+  bodyShapeId?: number;
+  visualTypeList?: number[];
+  personalityList?: number[];
+  occupation?: MasterEntry;
+  income?: MasterEntry;
+  dream?: string;
+  requestsUntilYouMeetId?: number;
+  tweeting?: string;
+  selfIntroduction?: string;
+}

@@ -3,7 +3,7 @@ import type { UnknownAction } from 'redux';
 import type { Failure } from '@/api/envelope';
 
 import { ActionType, type ProfileRegistrationAction } from './actions';
-import type { BodyShape } from './records';
+import type { BodyShape, ProfileDraft, ProfileStepPayload } from './records';
 
 export interface ProfileRegistrationState {
   /** One flag for all requests of this slice. */
@@ -15,6 +15,8 @@ export interface ProfileRegistrationState {
   profileInitialized?: boolean;
   step?: number;
   stepViaWeb?: number;
+  /** Ends with its step; until then it outlives the client. */
+  draft?: ProfileDraft;
   /** The step that the member has reached, until the service confirms it. */
   pendingStep?: number;
   isProfileRegistrationStepActive?: boolean;
@@ -50,15 +52,11 @@ export function profileRegistrationReducer(
           action.isProfileRegistrationStepActive || state.isProfileRegistrationStepActive,
       };
     case ActionType.InitializeProfileStepSuccess:
+      return adopted(state, action.payload);
     case ActionType.UpdateInitializeProfileStepSuccess:
-      return {
-        ...state,
-        requesting: false,
-        profileInitialized: action.payload.profileInitialized,
-        step: action.payload.initializeProfileStepForApp,
-        stepViaWeb: action.payload.initializeProfileStepForWeb,
-        pendingStep: action.type === ActionType.InitializeProfileStepSuccess ? state.pendingStep : undefined,
-      };
+      return { ...adopted(state, action.payload), pendingStep: undefined };
+    case ActionType.KeepProfileDraft:
+      return { ...state, draft: { ...state.draft, ...action.draft } };
     case ActionType.FetchBodyShapeMasterRequest:
       return { ...state, requesting: true, bodyShapesMissing: false };
     case ActionType.FetchBodyShapeMasterSuccess:
@@ -76,4 +74,23 @@ export function profileRegistrationReducer(
     default:
       return state;
   }
+}
+
+function adopted(
+  state: ProfileRegistrationState,
+  {
+    profileInitialized,
+    initializeProfileStepForApp: step,
+    initializeProfileStepForWeb: stepViaWeb,
+  }: ProfileStepPayload,
+): ProfileRegistrationState {
+  const isSameStep = step === state.step && stepViaWeb === state.stepViaWeb;
+  return {
+    ...state,
+    requesting: false,
+    profileInitialized,
+    step,
+    stepViaWeb,
+    draft: isSameStep ? state.draft : undefined,
+  };
 }

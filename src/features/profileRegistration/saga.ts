@@ -3,6 +3,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { busyText } from '@/features/errorInterceptor/saga';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { credentialsSelector } from '@/features/login/selectors';
+import { answerTo } from '@/workflow/answerTo';
 import { onFirst, onLatest } from '@/workflow/watch';
 
 import {
@@ -65,7 +66,8 @@ export function* FetchInitializeProfileStepSaga() {
 }
 
 export function* UpdateInitializeProfileStepSaga({ step }: ReturnType<typeof goToNextStep>) {
-  const response = yield* call(updateInitializeProfileStepApi, { ...(yield* memberOf()), step });
+  const member = yield* memberOf();
+  const response = yield* answerTo(() => updateInitializeProfileStepApi({ ...member, step }));
   const reply = parseInitializeProfileStep(response);
   if (!reply) {
     yield* put(updateInitializeProfileStepFailed());
@@ -79,7 +81,8 @@ export function* UpdateInitializeProfileStepSaga({ step }: ReturnType<typeof goT
 }
 
 export function* FetchBodyShapeMasterSaga() {
-  const bodyShapes = parseBodyShapes(yield* call(fetchBodyShapeMasterSagaApi, yield* memberOf()));
+  const member = yield* memberOf();
+  const bodyShapes = parseBodyShapes(yield* answerTo(() => fetchBodyShapeMasterSagaApi(member)));
   yield* put(bodyShapes ? fetchBodyShapeMasterSuccess(bodyShapes) : fetchBodyShapeMasterFailed());
 }
 

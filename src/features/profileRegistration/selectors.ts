@@ -1,6 +1,6 @@
 import type { RootState } from '@/store/rootReducer';
 
-import type { BodyShape } from './records';
+import type { BodyShape, ProfileDraft } from './records';
 
 const noBodyShapes: BodyShape[] = [];
 
@@ -23,3 +23,6 @@ export const bodyShapeSelectorItemsSelector = (state: RootState) =>
 export const bodyShapesMissingSelector = (state: RootState) =>
   state.profileRegistration.bodyShapesMissing ?? false;
 export const pendingStepSelector = (state: RootState) => state.profileRegistration.pendingStep;
+
+const noDraft: ProfileDraft = {};
+export const profileDraftSelector = (state: RootState) => state.profileRegistration.draft ?? noDraft;

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { KarteView } from '@/features/karte/views';
 import { updateMyProfileRequested } from '@/features/myProfile/actions';
 import { SearchFilterOptionsId } from '@/features/searchFilter/records';
@@ -9,6 +7,7 @@ import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 
 import { isValid, isVisualTypeError } from './aboutYou';
 import { Chips } from './Chips';
+import { useDraft } from './drafts';
 import { getMaster, useMaster } from './masters';
 import { MissingOptions } from './MissingOptions';
 import { Section } from './Section';
@@ -18,9 +17,10 @@ import { useIsMan } from './useIsMan';
 import { VisualTypeCountForWoman } from './visualTypeCountForWoman';
 
 const max = VisualTypeCountForWoman;
+const none: number[] = [];
 
 /** In the order in which the member picked them. */
-const toggled = (id: number) => (ids: number[]) =>
+const toggled = (ids: number[], id: number) =>
   ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id];
 
 /** Looks and character: a woman's own looks, or those that a man likes. */
@@ -29,8 +29,8 @@ export function AboutYouRegistration() {
   const isMan = useIsMan();
   const visualTypes = useMaster(SearchFilterOptionsId.TypeOfAppearance);
   const personalities = useMaster(SearchFilterOptionsId.Personality);
-  const [visualTypeList, setVisualTypeList] = useState<number[]>([]);
-  const [personalityList, setPersonalityList] = useState<number[]>([]);
+  const [visualTypeList = none, setVisualTypeList] = useDraft('visualTypeList');
+  const [personalityList = none, setPersonalityList] = useDraft('personalityList');
   useKarteTracking(
     isMan
       ? KarteView.registerationFavoriteAppearencePersonality
@@ -56,7 +56,7 @@ export function AboutYouRegistration() {
           <Chips
             entries={getMaster(visualTypes.master)}
             selectedIds={visualTypeList}
-            onPress={(id) => setVisualTypeList(toggled(id))}
+            onPress={(id) => setVisualTypeList(toggled(visualTypeList, id))}
           />
         )}
         {isVisualTypeError(isMan, visualTypeList) && (
@@ -70,7 +70,7 @@ export function AboutYouRegistration() {
           <Chips
             entries={getMaster(personalities.master)}
             selectedIds={personalityList}
-            onPress={(id) => setPersonalityList(toggled(id))}
+            onPress={(id) => setPersonalityList(toggled(personalityList, id))}
           />
         )}
       </Section>

@@ -23,6 +23,7 @@ import { theme } from '@/theme/theme';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 
 import { Chips } from './Chips';
+import { draftedTexts, useDraft, useKeepTexts } from './drafts';
 import { getMaster, useMaster } from './masters';
 import { MissingOptions } from './MissingOptions';
 import { Section } from './Section';
@@ -74,7 +75,7 @@ export function BasicProfileRegistration({ focus = true }: { focus?: boolean }) 
   const { master, isMissing, missing } = useMaster(SearchFilterOptionsId.Height);
   const bodyShapes = useAppSelector(bodyShapeSelectorItemsSelector);
   const areBodyShapesMissing = useAppSelector(bodyShapesMissingSelector);
-  const [bodyShapeId, setBodyShapeId] = useState<number>();
+  const [bodyShapeId, setBodyShapeId] = useDraft('bodyShapeId');
   const heightInput = useRef<InputHandle>(null);
   useKarteTracking(KarteView.registerationHeightFigure);
 
@@ -82,12 +83,14 @@ export function BasicProfileRegistration({ focus = true }: { focus?: boolean }) 
     const heights = getMaster(master);
     return zodResolver(heightSchema(heights[0]?.id ?? 0, heights.at(-1)?.id ?? 0));
   }, [master]);
-  const { control, handleSubmit, trigger, formState } = useForm({
+  const [defaultValues] = useState(() => draftedTexts('height'));
+  const { control, handleSubmit, trigger, watch, formState } = useForm({
     resolver,
     mode: 'onChange',
-    defaultValues: { height: '' },
+    defaultValues,
   });
   const { isValid, errors } = formState;
+  useKeepTexts(watch);
 
   useEffect(() => {
     if (isMissing) return;

@@ -1,6 +1,7 @@
 import { BorderlessTag } from '@/components/BorderlessTag/BorderlessTag';
 
-import type { MasterEntry } from './masters';
+import type { MasterEntry } from '@/features/profileRegistration/records';
+
 import { StyledChip, StyledChips } from './styles';
 
 interface ChipsProps {

@@ -13,7 +13,8 @@ import { useAppDispatch } from '@/store/hooks';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 
 import { Chips } from './Chips';
-import { getMaster, useMaster, type MasterEntry } from './masters';
+import { draftedTexts, useDraft, useKeepTexts } from './drafts';
+import { getMaster, useMaster } from './masters';
 import { MissingOptions } from './MissingOptions';
 import { Remaining } from './Remaining';
 import { Section } from './Section';
@@ -30,20 +31,22 @@ export function OtherProfileRegistration() {
   const dispatch = useAppDispatch();
   const isMan = useIsMan();
   const requests = useMaster(SearchFilterOptionsId.RequestsUntilYouMeet);
-  const [occupation, setOccupation] = useState<MasterEntry>();
-  const [income, setIncome] = useState<MasterEntry>();
-  const [requestsUntilYouMeetId, setRequestsUntilYouMeetId] = useState<number>();
+  const [occupation, setOccupation] = useDraft('occupation');
+  const [income, setIncome] = useDraft('income');
+  const [requestsUntilYouMeetId, setRequestsUntilYouMeetId] = useDraft('requestsUntilYouMeetId');
   useKarteTracking(
     isMan
       ? KarteView.registerationJobIncomeRequestUntilMeet
       : KarteView.registerationJobDreamRequestUntilMeet,
   );
-  const { control, handleSubmit, trigger, formState } = useForm({
+  const [defaultValues] = useState(() => draftedTexts('dream'));
+  const { control, handleSubmit, trigger, watch, formState } = useForm({
     resolver: zodResolver(schema),
     mode: 'onChange',
-    defaultValues: { dream: '' },
+    defaultValues,
   });
   const { isValid } = formState;
+  useKeepTexts(watch);
   useEffect(() => void trigger('dream'), [trigger]);
 
   const chosen = { occupationId: occupation?.id, requestsUntilYouMeetId };

@@ -56,11 +56,8 @@ async function open(step: number, gender: Gender = 'female') {
   store.dispatch(filtersFetchSucceeded(masters));
   store.dispatch(fetchBodyShapeMasterSuccess([{ id: 3, name: 'Slim' }]));
   store.dispatch(at(step));
-  await render(
-    <Provider store={store}>
-      <ProfileRegistration />
-    </Provider>,
-  );
+  const client = (isOpen: boolean) => <Provider store={store}>{isOpen && <ProfileRegistration />}</Provider>;
+  await render(client(true));
   const dispatch = (action: Parameters<typeof store.dispatch>[0]) =>
     act(async () => void store.dispatch(action));
   await act(async () => {});
@@ -69,6 +66,11 @@ async function open(step: number, gender: Gender = 'female') {
     actionTypes,
     type: async (field: string, text: string) => {
       await fireEvent.changeText(screen.getByLabelText(field), text);
+      await act(async () => {});
+    },
+    reopen: async () => {
+      await screen.rerender(client(false));
+      await screen.rerender(client(true));
       await act(async () => {});
     },
     /** What the last press asked the service to save. */
@@ -220,6 +222,19 @@ it('asks a woman for her dream and a man for his income', async () => {
   await fireEvent.press(screen.getByText('Some'));
   await press();
   expect(saved()).toEqual({ occupationId: 2, incomeId: 1, requestsUntilYouMeetId: 1 });
+});
+
+it('keeps what was entered until the step is done', async () => {
+  const { dispatch, type, reopen } = await open(5);
+  await type('Your dream for the future', 'sea');
+  await press('Chat first');
+  await reopen();
+  expect(screen.getByLabelText('Your dream for the future')).toHaveProp('value', 'sea');
+  expect(button('Chat first')).toBeSelected();
+  await dispatch(at(6));
+  await dispatch(at(5));
+  expect(screen.getByLabelText('Your dream for the future')).toHaveProp('value', '');
+  expect(button('Chat first')).not.toBeSelected();
 });
 
 it('takes a text of the right length, or an example in its place', async () => {

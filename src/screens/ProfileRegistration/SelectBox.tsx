@@ -6,10 +6,11 @@ import { BottomPopUpModule } from '@/components/BottomPopUpModule/BottomPopUpMod
 import { Image } from '@/components/Image/Image';
 import { SelectableListDataType } from '@/components/SelectableList/options';
 import { SelectableList } from '@/components/SelectableList/SelectableList';
+import type { MasterEntry } from '@/features/profileRegistration/records';
 import type { SearchFilterOptionsId } from '@/features/searchFilter/records';
 import { t } from '@/localization/translate';
 
-import { getMasterWithSelected, useMaster, type MasterEntry } from './masters';
+import { getMasterWithSelected, useMaster } from './masters';
 import { MissingOptions } from './MissingOptions';
 import { Section } from './Section';
 import { StyledSelectBox, StyledSelectText } from './styles';

@@ -1,5 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useForm, type Control } from 'react-hook-form';
 import { Pressable } from 'react-native';
 import styled from 'styled-components/native';
@@ -22,6 +22,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 
+import { draftedTexts, useKeepTexts } from './drafts';
 import { Remaining } from './Remaining';
 import { Section } from './Section';
 import { StepFrame } from './StepFrame';
@@ -101,12 +102,14 @@ export function SelfIntroductionRegistration() {
   const dispatch = useAppDispatch();
   const example = useAppSelector(useExampleSentenceSelector);
   useKarteTracking(KarteView.registerationTweetIntroduction);
-  const { control, handleSubmit, setValue, trigger, formState } = useForm<Texts>({
+  const [defaultValues] = useState(() => draftedTexts(Tweeting, SelfIntroduction));
+  const { control, handleSubmit, setValue, trigger, watch, formState } = useForm<Texts>({
     resolver: zodResolver(schema),
     mode: 'onChange',
-    defaultValues: { tweeting: '', selfIntroduction: '' },
+    defaultValues,
   });
   const { isValid } = formState;
+  useKeepTexts(watch);
 
   useEffect(() => {
     if (example) setValue(example.exampleSentenceKind, example.value);

@@ -1,12 +1,8 @@
+import type { MasterEntry } from '@/features/profileRegistration/records';
 import { filtersFetchRequested } from '@/features/searchFilter/actions';
 import type { SearchFilterOptionsId } from '@/features/searchFilter/records';
 import { searchFiltersSelector } from '@/features/searchFilter/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-
-export interface MasterEntry {
-  id: number;
-  name: string;
-}
 
 type Master = Readonly<Record<string, MasterEntry>>;
 
