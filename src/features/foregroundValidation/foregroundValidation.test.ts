@@ -1,12 +1,16 @@
 import { agreePrivacyPolicyRequested, agreeTermsOfServiceRequested } from '@/features/agreements/actions';
 import { PrivacyPolicyAgreementSaga } from '@/features/agreements/saga';
+import { firstLikeSelector } from '@/features/likes/selectors';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
+import { marketing } from '@/platform/marketing/marketing';
 import { testStore, type Replies } from '@/store/testStore';
 
 import { foregroundValidateRequested } from './actions';
 import { ForegroundValidationSaga } from './saga';
 import { featureFlagSelector, loginBonusImageSelector } from './selectors';
+
+jest.mock('@/platform/marketing/marketing', () => ({ marketing: { identify: jest.fn() } }));
 
 const validation = {
   daily_login: { give_bonus: true, image: 'https://quorel.example/bonus.png' },
@@ -82,4 +86,22 @@ it('lets the other agreement be sent after one of two has failed', async () => {
     termsOfServiceFailed: true,
     termsOfServiceSucceeded: false,
   });
+});
+
+it('asks for the news although the marketing service is down', async () => {
+  const complaints = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  jest.mocked(marketing.identify).mockRejectedValueOnce(new Error('down'));
+  const sender = { user_id: 8, name: 'Ren', sex_enum: 'male', online: true };
+  const profile = { ...sender, age: 30, height: null, prof_address: null, prof_job: null };
+  const { store } = await validated(
+    { ...validation, news_flash: true },
+    {
+      'GET /v1/users/news_flash': {
+        body: { result: true, message: '', response: [{ id: 1, news_type: 'got_first_like', profile }] },
+      },
+    },
+  );
+  expect(store.getState().foregroundValidation.error).toBeUndefined();
+  expect(firstLikeSelector(store.getState())).toMatchObject({ userId: 8, gender: 'male' });
+  complaints.mockRestore();
 });

@@ -4,7 +4,9 @@ import { refusalOf } from '@/api/envelope';
 import { setFirstLike } from '@/features/likes/actions';
 import { credentialsSelector } from '@/features/login/selectors';
 import { attribution } from '@/platform/attribution/attribution';
+import { crashReports } from '@/platform/crashReports/crashReports';
 import { device } from '@/platform/device/device';
+import { marketing } from '@/platform/marketing/marketing';
 import { guarded, onLatest } from '@/workflow/watch';
 
 import {
@@ -20,6 +22,21 @@ import {
   parseNewsFlashSuccessResponse,
   postForegroundValidation,
 } from './api';
+import type { ForegroundValidateSuccess } from './records';
+
+/** Tells the marketing service where the member came from. Its troubles are none of the validation's. */
+async function trackForegroundIdentify({ isPear }: ForegroundValidateSuccess): Promise<void> {
+  try {
+    const { networkName, trackerToken } = await attribution.details();
+    await marketing.identify({
+      is_pear: isPear ? 1 : 0,
+      campaign_name: networkName,
+      registered_channel: trackerToken,
+    });
+  } catch (error) {
+    crashReports.report(error, { service: 'marketing' });
+  }
+}
 
 /** The identifiers by which the service knows this device; those that the device doesn't give are left out. */
 async function deviceFields(): Promise<Record<string, string>> {
@@ -51,6 +68,7 @@ export function* ForegroundValidateRequestedSaga() {
     return;
   }
   yield* put(foregroundValidateSucceeded(validation));
+  yield* call(trackForegroundIdentify, validation);
   if (validation.newsFlash) yield* put(newsFlashRequested());
 }
 

@@ -1,0 +1,56 @@
+import { openLink } from '@/platform/links/links';
+import { navigateTo } from '@/routes/navigateTo';
+import { navigationRef } from '@/routes/navigationRef';
+
+import { openIncoming } from './incomingLinks';
+
+jest.mock('@/platform/settings/settings', () => ({
+  settings: {
+    MAIN_API_URL: 'https://quorel.example/api',
+    MAIN_API_ID_URL: '',
+    QUOREL_WEB_URL: 'https://quorel.example',
+    QUOREL_HELP_URL: '',
+    QUOREL_MEMBER_URL: '',
+  },
+}));
+jest.mock('@/platform/links/links', () => ({ openLink: jest.fn(async () => {}) }));
+jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
+jest.mock('@/routes/navigationRef', () => ({
+  navigationRef: { isReady: () => true, getRootState: jest.fn() },
+}));
+jest.mock('./screens', () => ({ screens: { MainUserProfile: {}, SearchFilter: {}, WebPage: {} } }));
+
+const signedIn = ['MainStack', 'SearchFilter', 'WebPageStack'];
+const locked = ['PasscodeLock', 'WebPageStack'];
+
+function open(address: string, routeNames: string[] = signedIn) {
+  jest.mocked(navigationRef.getRootState).mockReturnValue({ routeNames } as never);
+  openIncoming(address);
+  return {
+    screen: jest.mocked(navigateTo).mock.lastCall,
+    outside: jest.mocked(openLink).mock.lastCall?.[0],
+  };
+}
+
+it.each([
+  ['quorel://dashboard', 'MainUserProfile', undefined],
+  ['https://quorel.example/users/me', 'MainUserProfile', undefined],
+  ['https://quorel.example/users/me?ref=1', 'WebPage', { url: 'https://quorel.example/users/me?ref=1' }],
+])('%s opens %s', (address, name, params) => {
+  expect(open(address)).toEqual({ screen: [name, params], outside: undefined });
+});
+
+it('hands foreign addresses out, and never one of the service’s own site', () => {
+  expect(open('https://elsewhere.example/')).toEqual({
+    screen: undefined,
+    outside: 'https://elsewhere.example/',
+  });
+});
+
+it.each([
+  ['a member who is locked out', 'quorel://dashboard', locked],
+  ['a screen that there isn’t', 'quorel://live-list', signedIn],
+  ['a link that names nothing', 'quorel://nowhere', signedIn],
+])('leads nowhere for %s', (_, address, routeNames) => {
+  expect(open(address, routeNames)).toEqual({ screen: undefined, outside: undefined });
+});
