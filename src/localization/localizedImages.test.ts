@@ -1,14 +1,14 @@
-import { getLocales, type Locale } from 'expo-localization';
+import { phoneLanguages } from '@/platform/languages/languages';
 
 import type * as Images from './localizedImages';
 
-jest.mock('expo-localization', () => ({ getLocales: jest.fn(() => [{ languageTag: 'en-US' }]) }));
+jest.mock('@/platform/languages/languages', () => ({ phoneLanguages: jest.fn(() => ['en-US']) }));
 
 /** The file that a picture's source stands for. */
 const fileOf = (source: unknown) => (source as { testUri: string }).testUri.replace(/.*\/assets\//, '');
 
 function imagesOn(languageTag: string) {
-  jest.mocked(getLocales).mockReturnValue([{ languageTag } as Locale]);
+  jest.mocked(phoneLanguages).mockReturnValue([languageTag]);
   let images: typeof Images | undefined;
   jest.isolateModules(() => {
     images = require('./localizedImages');

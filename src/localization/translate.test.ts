@@ -1,15 +1,14 @@
 import dayjs from 'dayjs';
-import { getLocales, type Locale } from 'expo-localization';
+
+import { phoneLanguages } from '@/platform/languages/languages';
 
 import { currentLocale } from './currentLocale';
 import { getLanguageTag, type Section, setI18nConfig, t } from './translate';
 
-jest.mock('expo-localization', () => ({ getLocales: jest.fn(() => [{ languageTag: 'en-US' }]) }));
+jest.mock('@/platform/languages/languages', () => ({ phoneLanguages: jest.fn(() => ['en-US']) }));
 
 function phoneSpeaks(...languageTags: string[]) {
-  jest
-    .mocked(getLocales)
-    .mockReturnValue(languageTags.map((languageTag) => ({ languageTag })) as [Locale, ...Locale[]]);
+  jest.mocked(phoneLanguages).mockReturnValue(languageTags as [string]);
   setI18nConfig();
 }
 

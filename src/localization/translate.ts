@@ -1,8 +1,9 @@
-import { getLocales } from 'expo-localization';
 import dayjs from 'dayjs';
 import 'dayjs/locale/id';
 import 'dayjs/locale/ja';
 import 'dayjs/locale/pt';
+
+import { phoneLanguages } from '@/platform/languages/languages';
 
 /** A text, or a section: its texts and sub-sections in the order in which screens show them. */
 export interface Section {
@@ -30,12 +31,8 @@ const isLanguageTag = (language: string): language is LanguageTag => Object.hasO
 
 /** The first of the phone's preferred languages that the client speaks. */
 export function getLanguageTag(): LanguageTag {
-  // Taken from the tag: some Android versions still name Indonesian "in" in the field of its own.
-  return (
-    getLocales()
-      .map(({ languageTag }) => languageOf(languageTag))
-      .find(isLanguageTag) ?? 'en'
-  );
+  // Taken from the tag: some Android versions name Indonesian "in" in the field of its own.
+  return phoneLanguages().map(languageOf).find(isLanguageTag) ?? 'en';
 }
 
 /** The language of a locale identifier: "ja" of "ja-JP" and "ja_JP". */
