@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, type ComponentRef } from 'react';
-import { ScrollView, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { ScrollView, StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 import { Layout } from '@/theme/layout';
 
@@ -14,6 +14,7 @@ interface Props {
 }
 
 const { width } = Layout.screen;
+const styles = StyleSheet.create({ slides: { height: '100%' } });
 /** Longer than any platform takes to scroll by one slide. */
 const scrollMs = 700;
 
@@ -50,6 +51,7 @@ export function WelcomeCarousel({ activeSlide, onSlide, covered }: Props) {
       horizontal
       pagingEnabled
       showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.slides}
       scrollEventThrottle={16}
       onScroll={onScroll}
       // A finger takes over at once.

@@ -15,6 +15,7 @@ const dotsHeight = 23;
 
 export const StyledSlide = styled.View<{ $clear: number }>`
   width: ${width}px;
+  height: 100%;
   align-items: center;
   justify-content: center;
   padding: ${unit * 5}px ${unit * 10}px ${({ $clear }) => $clear + dotsHeight}px;
@@ -90,5 +91,6 @@ export const StyledCheck = styled(Image).attrs({ resizeMode: 'contain' })`
 
 export const StyledExampleText = styled(Text)`
   flex: 1;
+  font-size: ${(Layout.isSmallDevice ? fontSizes.smaller : fontSizes.small).pixels}px;
   color: ${colors.white.hex};
 `;
