@@ -17,6 +17,7 @@ export const KarteView = {
   searchListByRecommend: 'search_list_by_recommend',
   searchListByRegistration: 'search_list_by_registration',
   searchListByLogin: 'search_list_by_login',
+  settingList: 'setting_list',
 } as const;
 export type KarteView = (typeof KarteView)[keyof typeof KarteView];
 
@@ -39,4 +40,5 @@ export const KarteViewTitle: Record<KarteView, string> = {
   search_list_by_recommend: '会員画面：一覧（おすすめ）',
   search_list_by_registration: '会員画面：一覧（新着順）',
   search_list_by_login: '会員画面：一覧（ログイン順）',
+  setting_list: '設定：一覧',
 };

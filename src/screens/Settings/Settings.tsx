@@ -1,15 +1,19 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 
 import { pressedStyle } from '@/components/pressed';
 import { SettingsMainContainer } from '@/components/SettingsMainContainer/SettingsMainContainer';
 import { SettingsOption } from '@/components/SettingsOption/SettingsOption';
+import { KarteView } from '@/features/karte/views';
 import { logoutRequested } from '@/features/login/actions';
 import { t } from '@/localization/translate';
-import { marketing } from '@/platform/marketing/marketing';
+import { push } from '@/platform/push/push';
+import { RouteName } from '@/routes/routeName';
 import { useAppDispatch } from '@/store/hooks';
+import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 import { useUserCountry } from '@/widgets/hooks/useUserCountry';
 
-import { groups } from './groups';
+import { shownGroups } from './groups';
 import {
   SettingsGroupContainer,
   SettingsLogoutContainer,
@@ -25,26 +29,27 @@ import { TestId } from './testId';
 export function Settings() {
   const dispatch = useAppDispatch();
   const country = useUserCountry();
-  useEffect(() => marketing.view('setting_list'), []);
+  const [isPushEnabled, setPushEnabled] = useState(false);
+  useKarteTracking(KarteView.settingList);
+  // Looked up at each return: the member may have been in the phone's own settings.
+  useFocusEffect(useCallback(() => void push.isEnabled().then(setPushEnabled), []));
 
   return (
     <SettingsMainContainer>
       <Wrapper testID={TestId.Wrapper}>
-        {groups.map(({ title, rows }) => (
+        {shownGroups(country).map(({ title, rows }) => (
           <SettingsGroupContainer key={title}>
             <StyledSettingsGroupTitle>{t(`settings.titles.${title}`)}</StyledSettingsGroupTitle>
             <StyledSectionSeparator />
-            {rows.map(
-              ({ name, testID, open, isShown }) =>
-                (isShown?.(country) ?? true) && (
-                  <SettingsOption
-                    key={name}
-                    settingsName={t(`settings.${name}.ScreenHeaderName`)}
-                    testID={testID}
-                    onPress={open}
-                  />
-                ),
-            )}
+            {rows.map(({ name, testID, route, open }) => (
+              <SettingsOption
+                key={name}
+                settingsName={t(`settings.${name}.ScreenHeaderName`)}
+                testID={testID}
+                onPress={open}
+                activated={route === RouteName.NotificationSettings && !isPushEnabled}
+              />
+            ))}
           </SettingsGroupContainer>
         ))}
         <SettingsLogoutWrapper>

@@ -1,5 +1,7 @@
 import type { CountryCode } from '@/api/servers';
+import { device } from '@/platform/device/device';
 import { navigateTo } from '@/routes/navigateTo';
+import { isKnownRoute } from '@/routes/knownRoutes';
 import { RouteName } from '@/routes/routeName';
 import { helpLinkUrl } from '@/routes/serviceAddress';
 import { WebPageDictionary } from '@/routes/webPages';
@@ -12,30 +14,44 @@ interface Row {
   name: string;
   testID?: string;
   open: () => void;
+  /** The screen that it opens: a row to one that the client hasn't is left out. */
+  route: RouteName;
   isShown?: (country: CountryCode | undefined) => boolean;
 }
 
-const screen = (name: RouteName) => () => navigateTo(name);
-const page = (name: keyof typeof WebPageDictionary) => () =>
-  navigateTo(RouteName.WebPage, { webPage: WebPageDictionary[name] });
+const screen = (route: RouteName, params?: Record<string, unknown>) => ({
+  route,
+  open: () => navigateTo(route, params),
+});
+const page = (name: keyof typeof WebPageDictionary) =>
+  screen(RouteName.WebPage, { webPage: WebPageDictionary[name] });
 
 const openHelp = () => {
-  if (getState().foregroundValidation.isPear || !helpLinkUrl) page('Question')();
+  if (getState().foregroundValidation.isPear || !helpLinkUrl) page('Question').open();
   else navigateTo(RouteName.WebPage, { url: helpLinkUrl });
 };
 
 /** In Indonesia members sign up by e-mail; the service knows no phone number of theirs. */
 const hasPhoneNumber = (country: CountryCode | undefined) => country !== 'ID';
 
+/** Older ones can't change the icon under which the client is started. */
+const canChangeIcon = () => device.os !== 'android' || device.osVersion >= 11;
+
 /** The menu from top to bottom; each group's title is "settings.titles.<title>". */
-export const groups: readonly { title: string; rows: readonly Row[] }[] = [
+const groups: readonly { title: string; rows: readonly Row[] }[] = [
   {
     title: 'ApplicationSettings',
     rows: [
       {
+        name: 'editIcon',
+        testID: TestId.EditYourIcon,
+        ...screen(RouteName.EditIcon),
+        isShown: canChangeIcon,
+      },
+      {
         name: 'accessibilitySetting',
         testID: TestId.AccessibilitySetting,
-        open: screen(RouteName.AccessibilitySetting),
+        ...screen(RouteName.AccessibilitySetting),
       },
     ],
   },
@@ -43,45 +59,96 @@ export const groups: readonly { title: string; rows: readonly Row[] }[] = [
     title: 'AccountSettings',
     rows: [
       {
+        name: 'notificationSetting',
+        testID: TestId.NotificationSettingButton,
+        ...screen(RouteName.NotificationSettings),
+      },
+      { name: 'blockList', testID: TestId.BlockList, ...screen(RouteName.BlockList) },
+      {
         name: 'passwordSetting',
         testID: TestId.PasswordChangeButton,
-        open: screen(RouteName.ChangePassword),
+        ...screen(RouteName.ChangePassword),
       },
       {
         name: 'confirmPhoneNumber',
         testID: TestId.ConfirmPhoneNumber,
-        open: screen(RouteName.ConfirmPhoneNumber),
+        ...screen(RouteName.ConfirmPhoneNumber),
         isShown: hasPhoneNumber,
+      },
+      {
+        name: 'blockListPhoneNumber',
+        testID: TestId.BlockPhone,
+        ...screen(RouteName.BlockPhone),
+        isShown: hasPhoneNumber,
+      },
+      { name: 'withdrawalList', testID: TestId.WithdrawalList, ...screen(RouteName.WithdrawalList) },
+      {
+        name: 'hiddenMessageList',
+        testID: TestId.MessageHiddenUsers,
+        ...screen(RouteName.MessageHiddenUsers),
+      },
+      {
+        name: 'messageTemplateSetting',
+        testID: TestId.MessageTemplateSettingButton,
+        ...screen(RouteName.MessageTemplate, { screen: RouteName.MessageTemplate, type: 'edit' }),
       },
     ],
   },
   {
     title: 'PaymentInformation',
+    rows: [{ name: 'subscriptionSetting', testID: TestId.BillingSettingsCell, ...page('BillingSettings') }],
+  },
+  {
+    title: 'PrivacyInformation',
     rows: [
-      { name: 'subscriptionSetting', testID: TestId.BillingSettingsCell, open: page('BillingSettings') },
+      {
+        name: 'footprintSetting',
+        testID: TestId.FootprintSettingButton,
+        ...screen(RouteName.FootprintSetting),
+      },
+      {
+        name: 'privateModeSetting',
+        testID: TestId.PrivateModeSettingButton,
+        ...screen(RouteName.PrivateMode),
+      },
+      { name: 'profileVisibilitySetting', ...screen(RouteName.ProfileVisibilitySetting) },
+      {
+        name: 'passcodeLockSetting',
+        testID: TestId.PasscodeLockSettingButton,
+        ...screen(RouteName.PasscodeLockSetting),
+      },
     ],
   },
   {
     title: 'Supports',
     rows: [
-      { name: 'quorePointLog', testID: TestId.PointHistoryCell, open: page('PointHistory') },
-      { name: 'faq', testID: TestId.HelpCell, open: openHelp },
-      { name: 'forSafetyUse', testID: TestId.SupportCell, open: page('Support') },
-      { name: 'contact', testID: TestId.ContactCell, open: page('Contact') },
+      { name: 'quorePointLog', testID: TestId.PointHistoryCell, ...page('PointHistory') },
+      { name: 'faq', testID: TestId.HelpCell, ...screen(RouteName.WebPage), open: openHelp },
+      { name: 'forSafetyUse', testID: TestId.SupportCell, ...page('Support') },
+      { name: 'contact', testID: TestId.ContactCell, ...page('Contact') },
     ],
   },
   {
     title: 'Other',
     rows: [
-      { name: 'company', testID: TestId.CompanyCell, open: page('Company') },
-      { name: 'termOfUse', testID: TestId.RuleCell, open: page('Rule') },
-      { name: 'privacyPolicy', testID: TestId.PrivacyPolicyCell, open: page('PrivacyPolicy') },
+      { name: 'company', testID: TestId.CompanyCell, ...page('Company') },
+      { name: 'termOfUse', testID: TestId.RuleCell, ...page('Rule') },
+      { name: 'privacyPolicy', testID: TestId.PrivacyPolicyCell, ...page('PrivacyPolicy') },
       {
         name: 'specifiedCommercialTransactionsAct',
         testID: TestId.SpecificBusinessDealCell,
-        open: page('SpecificBusinessDeal'),
+        ...page('SpecificBusinessDeal'),
       },
-      { name: 'paymentServicesAct', testID: TestId.FundSettlementCell, open: page('FundSettlement') },
+      { name: 'paymentServicesAct', testID: TestId.FundSettlementCell, ...page('FundSettlement') },
     ],
   },
 ];
+
+/** What this member can open now; a group without rows is no group. */
+export const shownGroups = (country: CountryCode | undefined) =>
+  groups
+    .map(({ title, rows }) => ({
+      title,
+      rows: rows.filter(({ route, isShown }) => isKnownRoute(route) && (isShown?.(country) ?? true)),
+    }))
+    .filter(({ rows }) => rows.length > 0);

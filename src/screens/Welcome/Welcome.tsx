@@ -1,15 +1,16 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Gender } from '@/api/gender';
 import { TextButton } from '@/components/TextButton/TextButton';
+import { KarteView } from '@/features/karte/views';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
-import { marketing } from '@/platform/marketing/marketing';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { WebPageDictionary } from '@/routes/webPages';
 import { theme } from '@/theme/theme';
+import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 
 import { CountryPicker } from './CountryPicker';
 import { Section } from './Section';
@@ -40,7 +41,7 @@ export function Welcome() {
   const [isPickerOpen, setPickerOpen] = useState(false);
   const [hasStartedRegistration, setStartedRegistration] = useState(false);
   const start = useStart(country, () => setStartedRegistration(true));
-  useEffect(() => marketing.view('app_start'), []);
+  useKarteTracking(KarteView.appStart);
 
   const withCountry = (goOn: () => void) => () => {
     if (country) goOn();
