@@ -1,7 +1,6 @@
-import banner from '@assets/banner/mypage_live_banner.webp';
-
+import { memberPicture } from '@/catalogue/samples';
 import type { Stories } from '@/catalogue/stories';
 
 import { BannerImageButton } from './BannerImageButton';
 
-export const stories: Stories = { Banner: () => <BannerImageButton imageSource={banner} /> };
+export const stories: Stories = { Banner: () => <BannerImageButton imageSource={memberPicture(101)} /> };

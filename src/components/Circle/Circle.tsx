@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentRef, ReactNode, Ref } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Layout } from '@/theme/layout';
@@ -9,10 +9,12 @@ export interface CircleProps {
   size?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
+  ref?: Ref<ComponentRef<typeof View>>;
 }
 
-export const Circle = ({ size = Layout.screen.width * 0.3, style, children }: CircleProps) => (
+export const Circle = ({ size = Layout.screen.width * 0.3, style, children, ref }: CircleProps) => (
   <View
+    ref={ref}
     style={[
       { width: size, height: size, borderRadius: size / 2, backgroundColor: theme.colors.quorelPurple.hex },
       style,

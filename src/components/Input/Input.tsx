@@ -10,6 +10,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     paddingHorizontal: 12,
   },
+  lines: { paddingVertical: 10, lineHeight: 24 },
 });
 
 /** A text field bound to a form, with a border. */
@@ -17,6 +18,6 @@ export const Input = ({ style, ...props }: InputProps) => (
   <InputWithoutBorder
     numberOfLines={props.multiline ? 3 : undefined}
     {...props}
-    style={[styles.border, style]}
+    style={[styles.border, props.multiline && styles.lines, style]}
   />
 );

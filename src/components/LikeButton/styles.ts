@@ -1,6 +1,7 @@
-import { ActivityIndicator, Image, ImageBackground } from 'react-native';
+import { ActivityIndicator, Image } from 'react-native';
 import styled from 'styled-components/native';
 
+import { ImageBackground } from '@/components/ImageBackground/ImageBackground';
 import { Text } from '@/components/Text/Text';
 import { theme } from '@/theme/theme';
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useState, type ComponentType } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState, type ComponentType } from 'react';
 import { Animated, Easing, Platform, StyleSheet, type EasingFunction } from 'react-native';
 
 import { animations, styleAlong, type AnimationName, type Keyframes } from './animations';
@@ -92,7 +92,17 @@ function useTransition(names: readonly string[], style: unknown, useNativeDriver
 
 const noNames: readonly string[] = [];
 
-/** The same element, which can also be animated; everything else is handed on. */
+/** An element that keeps its reference to itself would stand still, perhaps unseen: say so to its developer. */
+function useAttachedRef(given: unknown) {
+  const own = useRef<unknown>(null);
+  useEffect(() => {
+    // oxlint-disable-next-line no-console -- for developers only
+    if (__DEV__ && !given && !own.current) console.error('An animated component has to hand on its "ref".');
+  }, [given]);
+  return given ?? own;
+}
+
+/** The same element, which can also be animated; everything else is handed on, also a `ref`. */
 export function createStatelessAnimatableComponent<Props extends object>(Component: ComponentType<Props>) {
   const AnimatedComponent = Animated.createAnimatedComponent(Component) as ComponentType<object>;
 
@@ -111,6 +121,7 @@ export function createStatelessAnimatableComponent<Props extends object>(Compone
     const style = 'style' in rest ? rest.style : undefined;
     const animated = useAnimation(props);
     const gliding = useTransition(transition, style, useNativeDriver);
-    return <AnimatedComponent {...rest} {...{ style: [style, gliding, animated] }} />;
+    const ref = useAttachedRef('ref' in rest ? rest.ref : undefined);
+    return <AnimatedComponent {...rest} {...{ ref, style: [style, gliding, animated] }} />;
   };
 }
