@@ -22,9 +22,7 @@ type Save = ReturnType<typeof updateMyProfileRequested>;
 export function* UpdateMyProfileRequestedSaga({ updateMyProfileParams }: Save) {
   const member = yield* select(credentialsSelector);
   if (!member) return;
-  const response = yield* answerTo(() =>
-    postMyProfile(member.token, member.country, updateMyProfileParams),
-  );
+  const response = yield* answerTo(() => postMyProfile(member.token, member.country, updateMyProfileParams));
   if (!parseSuccessResponse(response)) {
     yield* put(updateMyProfileFailed());
     tellFailure(response, busyText);
