@@ -16,6 +16,7 @@ const IgnoreLogsList = [
 
 crashReports.start();
 // Whoever develops or tests the client must see what goes wrong; a member's phone needn't say it.
+// oxlint-disable-next-line no-console -- this is where it falls silent
 if (!__DEV__ && process.env.EXPO_PUBLIC_STRICT !== 'true') console.error = () => {};
 LogBox.ignoreLogs(IgnoreLogsList);
 startNotifications();

@@ -9,22 +9,18 @@ import { SearchFilterOptions } from '@/screens/SearchFilter/options';
 import type { RootState } from '@/store/rootReducer';
 import { useAppSelector } from '@/store/hooks';
 
-import { BillingStackNavigator } from './BillingStackNavigator';
-import { MainStackNavigator } from './MainStackNavigator';
-import { RegistrationStackNavigator } from './RegistrationStackNavigator';
 import { screenLayout } from './screenLayout';
-import { screens } from './screens';
-import { WebPageStackNavigator } from './WebPageStackNavigator';
+import { navigators, screens } from './screens';
 
 const Stack = createNativeStackNavigator();
 
-/** Each standing has screens of its own: a change of it replaces them all. */
+/** Each standing has screens of its own, and only theirs are set up: a change of it replaces them all. */
 const stackScreens = {
-  locked: <Stack.Screen name={RouteName.PasscodeLock} component={screens.PasscodeLock} />,
-  signedIn: (
+  locked: () => <Stack.Screen name={RouteName.PasscodeLock} component={screens.PasscodeLock} />,
+  signedIn: () => (
     <>
-      <Stack.Screen name={RouteName.MainStack} component={MainStackNavigator} />
-      <Stack.Screen name={RouteName.BillingStack} component={BillingStackNavigator} />
+      <Stack.Screen name={RouteName.MainStack} component={navigators.MainStack} />
+      <Stack.Screen name={RouteName.BillingStack} component={navigators.BillingStack} />
       <Stack.Screen
         name={RouteName.SearchFilter}
         component={screens.SearchFilter}
@@ -39,11 +35,11 @@ const stackScreens = {
       <Stack.Screen name={RouteName.CustomIconPresent} component={screens.CustomIconPresent} />
     </>
   ),
-  banned: <Stack.Screen name={RouteName.ForcedWithdrawal} component={screens.ForcedWithdrawal} />,
-  signedOut: (
+  banned: () => <Stack.Screen name={RouteName.ForcedWithdrawal} component={screens.ForcedWithdrawal} />,
+  signedOut: () => (
     <>
       <Stack.Screen name={RouteName.Welcome} component={screens.Welcome} />
-      <Stack.Screen name={RouteName.RegistrationStack} component={RegistrationStackNavigator} />
+      <Stack.Screen name={RouteName.RegistrationStack} component={navigators.RegistrationStack} />
       <Stack.Screen name={RouteName.Login} component={screens.Login} />
       <Stack.Screen name={RouteName.ForgotPassword} component={screens.ForgotPassword} />
       <Stack.Screen name={RouteName.ExampleUserListStack} component={screens.ExampleUserListStack} />
@@ -60,7 +56,7 @@ function standingSelector(state: RootState): keyof typeof stackScreens {
 
 export const RootStack = () => (
   <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false, presentation: 'modal' }}>
-    {stackScreens[useAppSelector(standingSelector)]}
-    <Stack.Screen name={RouteName.WebPageStack} component={WebPageStackNavigator} />
+    {stackScreens[useAppSelector(standingSelector)]()}
+    <Stack.Screen name={RouteName.WebPageStack} component={navigators.WebPageStack} />
   </Stack.Navigator>
 );

@@ -14,6 +14,17 @@ type Screen = ComponentType<any>;
 const screen = <Name extends string>(unit: () => Promise<Record<Name, Screen>>, name: Name) =>
   lazy(async () => ({ default: (await unit())[name] }));
 
+/** Stacks within the root stack. */
+export const navigators = {
+  [RouteName.MainStack]: screen(() => import('./MainStackNavigator'), 'MainStackNavigator'),
+  [RouteName.RegistrationStack]: screen(
+    () => import('./RegistrationStackNavigator'),
+    'RegistrationStackNavigator',
+  ),
+  [RouteName.BillingStack]: screen(() => import('./BillingStackNavigator'), 'BillingStackNavigator'),
+  [RouteName.WebPageStack]: screen(() => import('./WebPageStackNavigator'), 'WebPageStackNavigator'),
+};
+
 export const screens = {
   // Signing up and in
   [RouteName.Welcome]: screen(() => import('@/screens/Welcome/Welcome'), 'Welcome'),

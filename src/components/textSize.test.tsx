@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { storage } from '@/platform/storage/storage';
 
@@ -8,12 +8,10 @@ import { restoreTextSize, useAccessibilitySetting } from './textSize';
 const kept = new Map<string, string>();
 jest.mock('@/platform/storage/storage', () => ({ storage: { getItem: jest.fn(), setItem: jest.fn() } }));
 
-let flip = () => {};
-
 function Sample() {
   const [{ useDeviceSpecifiedTextSize }, update] = useAccessibilitySetting();
-  flip = () => update(() => ({ useDeviceSpecifiedTextSize: !useDeviceSpecifiedTextSize }));
-  return <Text>Hello</Text>;
+  const flip = () => update(() => ({ useDeviceSpecifiedTextSize: !useDeviceSpecifiedTextSize }));
+  return <Text onPress={flip}>Hello</Text>;
 }
 
 it('applies at once to texts on show, and again after a restart', async () => {
@@ -22,11 +20,11 @@ it('applies at once to texts on show, and again after a restart', async () => {
   await render(<Sample />);
   const followsPhone = () => screen.getByText('Hello').props.allowFontScaling;
   expect(followsPhone()).toBe(true);
-  await act(() => flip());
+  await fireEvent.press(screen.getByText('Hello'));
   expect(followsPhone()).toBe(false);
 
   const fixed = new Map(kept);
-  await act(() => flip());
+  await fireEvent.press(screen.getByText('Hello'));
   fixed.forEach((value, key) => kept.set(key, value));
   await act(restoreTextSize);
   expect(followsPhone()).toBe(false);

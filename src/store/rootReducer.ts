@@ -33,8 +33,8 @@ import { searchResultReducer } from '@/features/searchResult/reducer';
 import { settingEmailReducer } from '@/features/settingEmail/reducer';
 import { unlimitedFreeLikeReducer } from '@/features/unlimitedFreeLike/reducer';
 import { welcomeReducer } from '@/features/welcome/reducer';
+import { ActionType } from '@/workflow/resetStore';
 
-import { ActionType } from './actions';
 import { REHYDRATE, type RehydrateAction } from './persistence';
 
 /** Every slice of the store; grouped and ordered by the feature area that owns it. */

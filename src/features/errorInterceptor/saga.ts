@@ -6,7 +6,7 @@ import { ErrorCode, ErrorStatus } from '@/api/servers';
 import { authTokenSelector } from '@/features/login/selectors';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { showAlert } from '@/platform/alert/alert';
-import { resetStore } from '@/store/actions';
+import { resetStore } from '@/workflow/resetStore';
 
 import { axiosAuthorizationError } from './actions';
 import { areAlertsTurnedOnSelector } from './selectors';

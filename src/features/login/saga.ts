@@ -17,7 +17,7 @@ import { countrySelector } from '@/features/welcome/selectors';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { crashReports } from '@/platform/crashReports/crashReports';
-import { resetStore } from '@/store/actions';
+import { resetStore } from '@/workflow/resetStore';
 import { dispatch } from '@/store/instance';
 import { answerTo } from '@/workflow/answerTo';
 import { onLatest, withinLogin } from '@/workflow/watch';

@@ -1,7 +1,7 @@
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { marketing } from '@/platform/marketing/marketing';
-import { resetStore } from '@/store/actions';
+import { resetStore } from '@/workflow/resetStore';
 import { testStore, type Replies } from '@/store/testStore';
 
 import { fetchBannerRequested, fetchMyProfileRequested, fetchUnreadVisitorRequested } from './actions';

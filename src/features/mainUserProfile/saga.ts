@@ -2,6 +2,7 @@ import { actionChannel, call, fork, put, select, take } from 'typed-redux-saga';
 import type { UnknownAction } from 'redux';
 
 import { isJapan, type Country } from '@/api/servers';
+import { iconNameSelector } from '@/features/editIcon/selectors';
 import { credentialsSelector } from '@/features/login/selectors';
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { device } from '@/platform/device/device';
@@ -23,7 +24,7 @@ import { parseBannerResponse, parseMyProfileResponse, parseVisitorResponse } fro
 import type { MyProfile } from './records';
 
 /** Tells the marketing service who the member is. Its troubles are none of the profile's. */
-async function trackIdentify(profile: MyProfile, country: Country): Promise<void> {
+async function trackIdentify(profile: MyProfile, country: Country, icon: string): Promise<void> {
   try {
     await marketing.identify({
       user_id: isJapan(country) ? profile.userId : `${country?.country_code}_${profile.userId}`,
@@ -31,7 +32,7 @@ async function trackIdentify(profile: MyProfile, country: Country): Promise<void
       is_gold: profile.goldChargingMember ? 1 : 0,
       is_centurion: profile.isVip ? 1 : 0,
       app_version: device.appVersion,
-      app_icon: 'defaulticon',
+      app_icon: icon,
     });
   } catch (error) {
     crashReports.report(error, { service: 'marketing' });
@@ -55,7 +56,7 @@ export function* FetchMyProfileRequestedSaga() {
   }
   newestProfile = order;
   yield* put(fetchMyProfileSuccess(profile));
-  yield* call(trackIdentify, profile, member.country);
+  yield* call(trackIdentify, profile, member.country, yield* select(iconNameSelector));
 }
 
 export function* FetchUnreadVisitorRequestedSaga() {

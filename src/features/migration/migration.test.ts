@@ -1,7 +1,7 @@
 import { device } from '@/platform/device/device';
 import { formerApp } from '@/platform/formerApp/formerApp';
 import { storage } from '@/platform/storage/storage';
-import { resetStore } from '@/store/actions';
+import { resetStore } from '@/workflow/resetStore';
 import { testStore } from '@/store/testStore';
 
 import { isNeedToMigrate, migrate } from './migrate';

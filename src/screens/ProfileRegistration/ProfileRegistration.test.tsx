@@ -18,7 +18,7 @@ import {
 import { filtersFetchSucceeded } from '@/features/searchFilter/actions';
 import type { PickedImage } from '@/platform/imagePicker/contract';
 import { goBackFrom, navigateTo } from '@/routes/navigateTo';
-import { resetStore } from '@/store/actions';
+import { resetStore } from '@/workflow/resetStore';
 import { testStore } from '@/store/testStore';
 
 import { ProfileRegistration } from './ProfileRegistration';
