@@ -103,6 +103,7 @@ export const ActionType = {
   ClearTempSeachResult: 'ClearTempSeachResult',
   SetSearchResultNumColumns: 'SetSearchResultNumColumns',
   SetResultListPlace: 'SetResultListPlace',
+  SetFrontResultList: 'SetFrontResultList',
 } as const;
 
 /** Empties every list, so that each is fetched anew. */
@@ -118,7 +119,15 @@ export const setResultListPlace = (list: ResultListKey, userId: number | undefin
   userId,
 });
 
+/** The list that the member looks at, where the home opens after a restart. */
+export const setFrontResultList = (list: ResultListKey) => ({ type: ActionType.SetFrontResultList, list });
+
 type ListActions = (typeof resultListActions)[ResultListKey];
 export type SearchResultAction =
   | ReturnType<ListActions[keyof ListActions]>
-  | ReturnType<typeof clearTempSeachResult | typeof setSearchResultNumColumns | typeof setResultListPlace>;
+  | ReturnType<
+      | typeof clearTempSeachResult
+      | typeof setSearchResultNumColumns
+      | typeof setResultListPlace
+      | typeof setFrontResultList
+    >;

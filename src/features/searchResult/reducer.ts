@@ -12,6 +12,8 @@ import {
 export type SearchResultState = Record<ResultListKey, UsersData> & {
   /** Columns of the grids that women see. */
   searchResultNumColumns?: number;
+  /** The list in front. */
+  front?: ResultListKey;
   /** The member at the top of each list's window. */
   places: Partial<Record<ResultListKey, number>>;
 };
@@ -71,6 +73,8 @@ export function searchResultReducer(state = initialState, unknown: UnknownAction
       return { ...state, searchResultNumColumns: action.numColumns };
     case ActionType.SetResultListPlace:
       return { ...state, places: { ...state.places, [action.list]: action.userId } };
+    case ActionType.SetFrontResultList:
+      return { ...state, front: action.list };
     default:
       return state;
   }

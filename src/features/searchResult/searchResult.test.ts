@@ -3,7 +3,7 @@ import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { saveSelectedFilters, saveTempSelectedToggleFilters } from '@/features/searchFilter/actions';
 import { SearchFilterOptionsId as Id } from '@/features/searchFilter/records';
-import { resetStore } from '@/store/actions';
+import { resetStore } from '@/workflow/resetStore';
 import { testStore, type Call, type Replies } from '@/store/testStore';
 
 import * as actions from './actions';

@@ -21,6 +21,7 @@ import {
   RecommendedManOption,
 } from '@/screens/SearchResult/options';
 import { topTabOptions } from '@/screens/SearchResult/topTabs';
+import { useFirstTab } from '@/screens/SearchResult/useFirstTab';
 import { useAppDispatch } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 import { useUserCountry } from '@/widgets/hooks/useUserCountry';
@@ -45,9 +46,14 @@ function useInstantDates(country: CountryCode | undefined): void {
 export function ManResultTab() {
   const country = useUserCountry();
   useInstantDates(country);
+  const firstTab = useFirstTab({
+    recommendedMen: RouteName.SearchResultManRecommended,
+    newestLoginMen: RouteName.SearchResultManNewestLogin,
+    goldAndVipMen: country === CountryCode.JP ? RouteName.SearchResultManGoldVip : undefined,
+  });
   return (
     <>
-      <Tab.Navigator screenOptions={topTabOptions(theme.colors.white.hex)}>
+      <Tab.Navigator initialRouteName={firstTab} screenOptions={topTabOptions(theme.colors.white.hex)}>
         <Tab.Screen
           name={RouteName.SearchResultManRecommended}
           component={SearchResultManRecommended}

@@ -13,6 +13,7 @@ import { pressedStyle } from '@/components/pressed';
 import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
 import { Text } from '@/components/Text/Text';
 import type { KarteView } from '@/features/karte/views';
+import { setFrontResultList } from '@/features/searchResult/actions';
 import { isDisplayVipIcon } from '@/features/searchResult/api';
 import type { ResultListKey, UserListRow } from '@/features/searchResult/records';
 import { t } from '@/localization/translate';
@@ -20,6 +21,7 @@ import { homeTabTapOn } from '@/routes/homeTabTap';
 import { isKnownRoute } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
+import { dispatch } from '@/store/instance';
 import { theme } from '@/theme/theme';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 import { useNumColumns, UserProfile, UserProfileSkeleton } from '@/widgets/UserProfile/UserProfile';
@@ -32,7 +34,8 @@ const base = theme.sizes.base.pixels;
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: SearchResultMarginHorizontal, paddingBottom: 12 * base },
-  skeleton: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly' },
+  onTheWay: { opacity: 0 },
+  skeleton: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-around' },
   more: { minHeight: 25 * base, alignItems: 'center', justifyContent: 'center' },
   moreText: { color: theme.colors.quorelPurple.hex, fontWeight: theme.fontWeights.bold.numerical },
 });
@@ -41,6 +44,9 @@ const keyOf = ({ profile }: UserListRow) => String(profile.user_id);
 
 /** Pixels above and below the window in which members are kept ready. */
 const drawDistance = 180;
+
+/** Members are only added at the end, so nothing has to be kept in its place. */
+const inPlace = { disabled: true };
 
 const placeholders = Array.from({ length: 10 }, (_, index) => index);
 
@@ -141,6 +147,11 @@ export function ResultList({ listKey, route, gender, view, header, onPressMember
   const list = useResultList(listKey);
   const place = useListPlace(listKey, list.members, scroller);
   useKarteTracking(view, list.isFocused);
+  useEffect(() => {
+    if (list.isFocused) dispatch(setFrontResultList(listKey));
+  }, [list.isFocused, listKey]);
+  // A list that begins anew is read from its top.
+  useEffect(() => scroller.current?.scrollToOffset({ offset: 0, animated: false }), [list.loadingAt]);
   useScrollToTop(scroller);
   useEffect(() => homeTabTapOn('Home', () => scroller.current?.scrollToTop({ animated: true })), []);
 
@@ -181,7 +192,8 @@ export function ResultList({ listKey, route, gender, view, header, onPressMember
       numColumns={numColumns}
       keyExtractor={keyOf}
       renderItem={renderMember}
-      initialScrollIndex={place.initialIndex}
+      style={!place.isThere && styles.onTheWay}
+      onLoad={place.onLoad}
       onScroll={place.onScroll}
       onEndReached={list.onEndReached}
       onEndReachedThreshold={2}
@@ -190,7 +202,7 @@ export function ResultList({ listKey, route, gender, view, header, onPressMember
       // Few members beyond the window: each is a large photo, and quickly drawn.
       drawDistance={drawDistance}
       maxItemsInRecyclePool={4}
-      maintainVisibleContentPosition={{ disabled: true }}
+      maintainVisibleContentPosition={inPlace}
       contentContainerStyle={styles.content}
       ListHeaderComponent={header}
       ListEmptyComponent={emptyState()}

@@ -4,6 +4,7 @@ import { RouteName } from '@/routes/routeName';
 import { HomeOverlays } from '@/widgets/HomeOverlays/HomeOverlays';
 import { NewestLoginOptions, NewUsersOptions, RecommendedOptions } from '@/screens/SearchResult/options';
 import { topTabOptions } from '@/screens/SearchResult/topTabs';
+import { useFirstTab } from '@/screens/SearchResult/useFirstTab';
 import { NewestLogin, NewUsers, Recommended } from '@/screens/SearchResult/womenTabs';
 import { useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
@@ -14,10 +15,18 @@ const Tab = createMaterialTopTabNavigator();
 /** A man's home: the lists of women. */
 export function WomanResultTab() {
   const isPremium = useAppSelector(premiumMemberSelector);
+  const firstTab = useFirstTab({
+    recommendedWomen: RouteName.SearchResultWomanRecommended,
+    newestRegisteredWomen: RouteName.SearchResultWomanNewUsers,
+    newestLoginWomen: RouteName.SearchResultWomanNewestLogin,
+  });
   const { premiumAppBackground, white } = theme.colors;
   return (
     <>
-      <Tab.Navigator screenOptions={topTabOptions((isPremium ? premiumAppBackground : white).hex)}>
+      <Tab.Navigator
+        initialRouteName={firstTab}
+        screenOptions={topTabOptions((isPremium ? premiumAppBackground : white).hex)}
+      >
         <Tab.Screen
           name={RouteName.SearchResultWomanRecommended}
           component={Recommended}

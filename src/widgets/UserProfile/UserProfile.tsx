@@ -75,7 +75,6 @@ export function UserProfileSkeleton({ numColumns = 2 }: { numColumns?: number })
       height={UserProfileLayout.Height * scale}
       borderRadius={UserProfileLayout.Radius}
       marginTop={UserProfileLayout.MarginTop}
-      marginHorizontal={3 * base}
     />
   );
 }
