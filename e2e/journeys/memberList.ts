@@ -1,0 +1,57 @@
+import assert from 'node:assert/strict';
+
+import type { Member } from '../harness/member.ts';
+import { journey } from '../harness/journey.ts';
+import { signIn } from '../steps/signIn.ts';
+
+/** The photos that can be seen whole, from the top of the window. */
+const photosInSight = (member: Member) =>
+  member.page.evaluate(() =>
+    [...document.querySelectorAll<HTMLImageElement>('img[src*="pictures"]')]
+      .map((photo) => ({ photo, box: photo.getBoundingClientRect() }))
+      .filter(
+        ({ box }) => box.left >= 0 && box.right <= innerWidth && box.top > 100 && box.bottom < innerHeight,
+      )
+      .sort((one, other) => one.box.top - other.box.top)
+      .map(({ photo }) => photo.src),
+  );
+
+async function scrolls(member: Member, far: () => Promise<boolean>): Promise<void> {
+  await member.page.mouse.move(200, 500);
+  while (!(await far())) {
+    await member.page.mouse.wheel(0, 300);
+    await member.page.waitForTimeout(30);
+  }
+}
+
+journey(
+  'a man scrolls past 100 members and goes on there after a restart',
+  { situation: 'crowd' },
+  async (member, { service }) => {
+    await signIn(member, 'japaneseMan');
+    await member.tap('ログイン順');
+    await member.sees(/東京都/);
+    const pages = async () =>
+      (await service.calls('/opp/profiles'))
+        .filter(({ query }) => query.sort === '1')
+        .map(({ query }) => query.page);
+    await scrolls(member, async () => (await pages()).length > 4);
+    assert.deepEqual(await pages(), ['1', '2', '3', '4', '5']);
+
+    let place = await photosInSight(member);
+    // The list may still run on for a moment, and the client remembers where it came to rest.
+    for (let rests = 0; rests < 5;) {
+      await member.page.waitForTimeout(300);
+      const now = await photosInSight(member);
+      rests = now.join() === place.join() && now.length > 0 ? rests + 1 : 0;
+      place = now;
+    }
+    await member.reload();
+    await member.sees(/東京都/);
+    await member.page.waitForFunction(
+      (photo) => [...document.images].some(({ src, y }) => src === photo && y > 0 && y < innerHeight / 2),
+      place[0],
+    );
+    assert.equal((await pages()).length, 5);
+  },
+);
