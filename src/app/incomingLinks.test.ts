@@ -2,7 +2,7 @@ import { openLink } from '@/platform/links/links';
 import { navigateTo } from '@/routes/navigateTo';
 import { navigationRef } from '@/routes/navigationRef';
 
-import { openIncoming } from './incomingLinks';
+import { openIncoming, openWaiting } from './incomingLinks';
 
 jest.mock('@/platform/settings/settings', () => ({
   settings: {
@@ -16,7 +16,7 @@ jest.mock('@/platform/settings/settings', () => ({
 jest.mock('@/platform/links/links', () => ({ openLink: jest.fn(async () => {}) }));
 jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
 jest.mock('@/routes/navigationRef', () => ({
-  navigationRef: { isReady: () => true, getRootState: jest.fn() },
+  navigationRef: { isReady: jest.fn(() => true), getRootState: jest.fn() },
 }));
 jest.mock('./screens', () => ({ screens: { MainUserProfile: {}, SearchFilter: {}, WebPage: {} } }));
 
@@ -53,4 +53,25 @@ it.each([
   ['a link that names nothing', 'quorel://nowhere', signedIn],
 ])('leads nowhere for %s', (_, address, routeNames) => {
   expect(open(address, routeNames)).toEqual({ screen: undefined, outside: undefined });
+});
+
+it.each([
+  ['starting', false, signedIn],
+  ['locked', true, locked],
+])('opens a link that came while the client was %s as soon as it can, and once', (_, isReady, routeNames) => {
+  jest.mocked(navigationRef.isReady).mockReturnValueOnce(isReady);
+  expect(open('quorel://dashboard', routeNames).screen).toBeUndefined();
+  jest.mocked(navigationRef.getRootState).mockReturnValue({ routeNames: signedIn } as never);
+  openWaiting();
+  openWaiting();
+  expect(jest.mocked(navigateTo).mock.calls).toEqual([['MainUserProfile', undefined]]);
+});
+
+it('forgets a link that waited behind the lock of a member who signed out', () => {
+  open('quorel://dashboard', locked);
+  jest.mocked(navigationRef.getRootState).mockReturnValue({ routeNames: ['Welcome'] } as never);
+  openWaiting();
+  jest.mocked(navigationRef.getRootState).mockReturnValue({ routeNames: signedIn } as never);
+  openWaiting();
+  expect(navigateTo).not.toHaveBeenCalled();
 });

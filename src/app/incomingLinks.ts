@@ -10,26 +10,35 @@ import { universalLinkRouter } from '@/routes/universalLinkRouter';
 
 import { screens } from './screens';
 
-/** Whether the route exists for a member of the present standing: a link can't lead past the lock or the sign-in. */
-function isReachable(name: RouteName): boolean {
-  const root = parentsOf(name)[0] ?? name;
-  return (
-    name in screens &&
-    navigationRef.isReady() &&
-    Boolean(navigationRef.getRootState()?.routeNames.includes(root))
-  );
-}
+/** Whether a member of the present standing has the root stack's route: a link leads past no lock and no sign-in. */
+const isOffered = (route: RouteName) => Boolean(navigationRef.getRootState()?.routeNames.includes(route));
+
+/** The newest link that came while the client was starting or locked. */
+let waiting: string | undefined;
 
 /** Opens whatever an address from outside stands for: a screen, a page of the service, or another app. */
 export function openIncoming(incoming: string): void {
+  if (!navigationRef.isReady()) {
+    waiting = incoming;
+    return;
+  }
   const address = universalLinkRouter(incoming);
   if (address.startsWith(deepLinkScheme)) {
     const route = routeOfLink(address);
-    if (route && isReachable(route.name)) navigateTo(route.name, route.params);
+    if (!route || !(route.name in screens)) return;
+    if (isOffered(parentsOf(route.name)[0] ?? route.name)) navigateTo(route.name, route.params);
+    else if (isOffered(RouteName.PasscodeLock)) waiting = incoming;
   } else if (isOnServiceDomain(address)) {
     // Given back to the system, an address of the service's own site would come straight back to us.
     navigateTo(RouteName.WebPage, { url: address });
   } else {
     openLink(address).catch(() => undefined);
   }
+}
+
+/** To be called whenever screens may have become reachable. What can't be opened then is forgotten. */
+export function openWaiting(): void {
+  const link = waiting;
+  waiting = undefined;
+  if (link) openIncoming(link);
 }
