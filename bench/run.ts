@@ -10,6 +10,7 @@ import { inCopy } from '../scripts/lib/copy.ts';
 import { run } from '../scripts/lib/processes.ts';
 import { Advice, main, quietExpo, root } from '../scripts/lib/project.ts';
 import { firstScreen } from './firstScreen.ts';
+import { longList } from './longList.ts';
 import { printTable, type Row } from './table.ts';
 
 async function buildFloor(output: string): Promise<string> {
@@ -29,22 +30,33 @@ async function buildFloor(output: string): Promise<string> {
   return output;
 }
 
+/** The build in which single components can be measured. */
+async function buildCatalogue(): Promise<string> {
+  process.env.STORYBOOK = 'true';
+  try {
+    return await buildClient();
+  } finally {
+    delete process.env.STORYBOOK;
+  }
+}
+
 main(async () => {
   const [executablePath, client, floor] = await Promise.all([
     findChromium(),
     buildClient(),
     buildFloor(join(root, '.cache/floor')),
   ]);
-  const [ours, empty] = await Promise.all(
-    [client, floor].map((clientFolder) => startService({ clientFolder })),
+  const [ours, empty, catalogue] = await Promise.all(
+    [client, floor, await buildCatalogue()].map((clientFolder) => startService({ clientFolder })),
   );
   const browser = await chromium.launch({ executablePath, args: ['--no-sandbox'] });
   const rows: Row[] = [];
   try {
     rows.push(...(await firstScreen(browser, ours!.address, empty!.address)));
+    rows.push(...(await longList(browser, catalogue!.address)));
   } finally {
     await browser.close();
-    await Promise.all([ours!.stop(), empty!.stop()]);
+    await Promise.all([ours!.stop(), empty!.stop(), catalogue!.stop()]);
   }
   printTable(rows);
   return rows.some(({ kept }) => !kept) ? 1 : 0;

@@ -1,5 +1,9 @@
+import { View } from 'react-native';
+
 import { memberPicture } from '@/catalogue/samples';
 import type { Stories } from '@/catalogue/stories';
+import { List } from '@/components/List/List';
+import { Layout } from '@/theme/layout';
 
 import { CommonUserListCell } from './CommonUserListCell';
 
@@ -15,6 +19,24 @@ const member = {
 } as const;
 const tweet = '週末はカフェめぐりをしています。おすすめがあれば教えてください！ '.repeat(5);
 
+/** As many as a member's longest list may have: the benchmark scrolls through them. */
+const members = Array.from({ length: 1000 }, (_, index) => ({
+  ...member,
+  userId: index,
+  profileImageUrl: null,
+  tweet: index % 3 ? null : tweet,
+}));
+
+const LongList = () => (
+  <View style={{ height: Layout.screen.height * 0.9 }}>
+    <List
+      data={members}
+      keyExtractor={({ userId }) => String(userId)}
+      renderItem={({ item }) => <CommonUserListCell profile={item} />}
+    />
+  </View>
+);
+
 export const stories: Stories = {
   member: () => <CommonUserListCell profile={member} />,
   'with a tweet': () => <CommonUserListCell profile={{ ...member, tweet, likeRate: 2 }} />,
@@ -22,5 +44,6 @@ export const stories: Stories = {
     <CommonUserListCell profile={{ ...member, profileImageUrl: null, outgoingSuperLike: true }} />
   ),
   'has left': () => <CommonUserListCell profile={{ ...member, isDeletedUser: true }} />,
+  'a thousand members': LongList,
   'yellow card': () => <CommonUserListCell profile={{ ...member, isYellowcard: true }} />,
 };

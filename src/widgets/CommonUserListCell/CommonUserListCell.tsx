@@ -1,8 +1,10 @@
 import { memo, useMemo } from 'react';
+import { Pressable, View } from 'react-native';
 
 import { getDefaultAvatarIcon } from '@/components/DefaultAvatar/getDefaultAvatarIcon';
 import { fittedFontSize } from '@/components/fittedFontSize';
 import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
+import { Text } from '@/components/Text/Text';
 import { RelationType } from '@/features/freeLike/records';
 import { TransitionSource } from '@/features/profileDetail/transitionSource';
 import { t } from '@/localization/translate';
@@ -14,20 +16,7 @@ import { theme } from '@/theme/theme';
 import { Button } from '@/widgets/ListActionButton/Button';
 import type { ListedMember } from '@/widgets/ListActionButton/switchingViewProp';
 
-import {
-  ButtonBox,
-  Facts,
-  Height,
-  Job,
-  MainContainer,
-  PressArea,
-  pressLook,
-  ProfileText,
-  RootContainer,
-  SecondLineContainer,
-  StyledProfileImageWrapper,
-  TweetText,
-} from './styles';
+import { pressLook, styles } from './styles';
 
 export interface CommonUserListCellProps {
   profile: ListedMember & { tweet?: string | null };
@@ -93,9 +82,12 @@ export const CommonUserListCell = memo(function CommonUserListCell({
   };
 
   const title = [name, age && t('common.Age', { age }), city].filter(Boolean).join(' ');
+  const detail = [height && t('commonUserListCell.Height', { height }), job].filter(Boolean).join('  ');
+  const fontSize = fittedFontSize(title, lineWidth, theme.fontSizes.medium.pixels);
   return (
-    <RootContainer>
-      <PressArea
+    <View style={styles.row}>
+      {/* Lies under the whole row, so that the row and its button are two things to press, for everybody. */}
+      <Pressable
         accessibilityRole="button"
         accessibilityLabel={title}
         disabled={transitionDisabled}
@@ -104,42 +96,40 @@ export const CommonUserListCell = memo(function CommonUserListCell({
         onLongPress={ignore}
         style={pressLook}
       />
-      <StyledProfileImageWrapper pointerEvents="none">
-        <ProfileImage
-          imageUrl={profile.isDeletedUser ? avatar : picture}
-          width={side}
-          height={side}
-          imageRadius={side / 2}
-          borderColor={noBorder}
-          gender={gender}
-          age={age ?? undefined}
-          userId={userId}
-          isYellowcard={profile.isYellowcard}
-        />
-      </StyledProfileImageWrapper>
-      <MainContainer pointerEvents="box-none">
-        <Facts pointerEvents="none">
-          <ProfileText
-            numberOfLines={1}
-            adjustsFontSizeToFit
-            style={{ fontSize: fittedFontSize(title, lineWidth, theme.fontSizes.medium.pixels) }}
-          >
+      <ProfileImage
+        imageUrl={profile.isDeletedUser ? avatar : picture}
+        width={side}
+        height={side}
+        imageRadius={side / 2}
+        borderColor={noBorder}
+        gender={gender}
+        age={age}
+        userId={userId}
+        isYellowcard={profile.isYellowcard}
+        style={styles.picture}
+      />
+      <View style={styles.column}>
+        <View style={styles.facts}>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.title, { fontSize }]}>
             {title}
-          </ProfileText>
-          <SecondLineContainer>
-            {Boolean(height) && <Height>{t('commonUserListCell.Height', { height })}</Height>}
-            {Boolean(job) && <Job numberOfLines={1}>{job}</Job>}
-          </SecondLineContainer>
-          {Boolean(tweet) && <TweetText numberOfLines={5}>{tweet}</TweetText>}
-        </Facts>
-        <ButtonBox>
-          <Button
-            profile={profile}
-            freeLikeRelationType={freeLikeRelationType}
-            shouldShowToPastMessagesButton={isWithdrawalList}
-          />
-        </ButtonBox>
-      </MainContainer>
-    </RootContainer>
+          </Text>
+          {detail !== '' && (
+            <Text numberOfLines={1} style={styles.detail}>
+              {detail}
+            </Text>
+          )}
+          {Boolean(tweet) && (
+            <Text numberOfLines={5} style={styles.tweet}>
+              {tweet}
+            </Text>
+          )}
+        </View>
+        <Button
+          profile={profile}
+          freeLikeRelationType={freeLikeRelationType}
+          shouldShowToPastMessagesButton={isWithdrawalList}
+        />
+      </View>
+    </View>
   );
 });

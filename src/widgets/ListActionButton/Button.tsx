@@ -1,11 +1,11 @@
-import { ActivityIndicator, TouchableOpacity } from 'react-native';
-import styled from 'styled-components/native';
+import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
 
+import { pressedStyle } from '@/components/pressed';
 import { Text } from '@/components/Text/Text';
 import type { RelationType } from '@/features/freeLike/records';
 import { requestingSelector, targetUserIdSelector } from '@/features/like/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { theme, type ColorName } from '@/theme/theme';
+import { theme } from '@/theme/theme';
 
 import { ButtonTypes, switchingViewProp, type ListedMember } from './switchingViewProp';
 
@@ -19,22 +19,17 @@ export interface ButtonProps {
   isSmallSize?: boolean;
 }
 
-const ButtonWrapper = styled(TouchableOpacity)<{ $ground: ColorName; $border?: ColorName }>`
-  height: 44px;
-  align-items: center;
-  justify-content: center;
-  padding: 0 ${6 * base}px;
-  background-color: ${({ $ground }) => colors[$ground].hex};
-  border: ${({ $border }) => ($border ? `1px solid ${colors[$border].hex}` : '0px solid transparent')};
-  border-radius: 22px;
-`;
-
-const StyledButtonText = styled(Text)<{ $color: ColorName; $isSmall: boolean }>`
-  color: ${({ $color }) => colors[$color].hex};
-  font-family: ${fontWeights.bold.fontName};
-  font-size: ${({ $isSmall }) => ($isSmall ? fontSizes.smaller : fontSizes.small).pixels}px;
-  font-weight: ${fontWeights.bold.numerical};
-`;
+const styles = StyleSheet.create({
+  button: {
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 6 * base,
+    borderRadius: 22,
+  },
+  text: { fontSize: fontSizes.small.pixels, fontWeight: fontWeights.bold.numerical },
+  small: { fontSize: fontSizes.smaller.pixels },
+});
 
 /** The one action of a member's row: the next step from where the two members stand. */
 export function Button({
@@ -55,23 +50,31 @@ export function Button({
   const isSent = buttonType === ButtonTypes.YouSentLookAtMe;
   // A step that the client can't take yet isn't offered.
   if (!action && !isSent) return null;
+  const look = {
+    backgroundColor: colors[backgroundColor].hex,
+    borderWidth: borderColor ? 1 : 0,
+    borderColor: borderColor && colors[borderColor].hex,
+  };
   return (
-    <ButtonWrapper
-      $ground={backgroundColor}
-      $border={borderColor}
+    <Pressable
       accessibilityRole="button"
       accessibilityLabel={text}
       accessibilityState={{ busy: isBusy, disabled: isBusy || isSent }}
       disabled={isBusy || isSent}
       onPress={() => action && dispatch(action)}
+      style={pressedStyle([styles.button, look])}
     >
       {isBusy ? (
         <ActivityIndicator color={colors.white.hex} />
       ) : (
-        <StyledButtonText $color={textColor} $isSmall={isSmallSize} numberOfLines={1} adjustsFontSizeToFit>
+        <Text
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={[styles.text, isSmallSize && styles.small, { color: colors[textColor].hex }]}
+        >
           {text}
-        </StyledButtonText>
+        </Text>
       )}
-    </ButtonWrapper>
+    </Pressable>
   );
 }
