@@ -1,5 +1,7 @@
 import axios from 'axios';
 
+import { currentLogin } from '@/store/instance';
+
 /** The one client through which every server call goes. It has no address, time-out or header of its own. */
 export const http = axios.create();
 
@@ -27,14 +29,24 @@ export function failureOf(error: unknown): FailureReport {
   };
 }
 
+/** Stands in each call's configuration: the login that was in force when it was made. */
+const madeBy = Symbol('madeBy');
+type Marked = { [madeBy]?: string };
+
 /**
  * Reports every failed call to `listener` and then lets it fail for its caller as if nobody had looked.
- * Returns the function that ends it.
+ * What an earlier login asked for is no business of whoever holds the phone now. Returns the function
+ * that ends it.
  */
 export function onHttpFailure(listener: (report: FailureReport) => void): () => void {
+  const marking = http.interceptors.request.use((call) => Object.assign(call, { [madeBy]: currentLogin() }));
   const hook = http.interceptors.response.use(undefined, (error: unknown) => {
-    listener(failureOf(error));
+    const call = (axios.isAxiosError(error) ? error.config : undefined) as Marked | undefined;
+    if (!call || !(madeBy in call) || call[madeBy] === currentLogin()) listener(failureOf(error));
     return Promise.reject(error);
   });
-  return () => http.interceptors.response.eject(hook);
+  return () => {
+    http.interceptors.request.eject(marking);
+    http.interceptors.response.eject(hook);
+  };
 }

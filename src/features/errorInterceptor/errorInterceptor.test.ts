@@ -4,12 +4,14 @@ import type { PersonalInfo } from '@/features/login/records';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 import { showAlert } from '@/platform/alert/alert';
+import { secrets } from '@/platform/secrets/secrets';
 import { testStore, type Replies } from '@/store/testStore';
 
 import { turnOffHttpAlerts } from './actions';
 import { ErrorInterceptorSaga } from './saga';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/secrets/secrets', () => ({ secrets: { remove: jest.fn(async () => {}) } }));
 
 const refusal = (status: number, error_code: number, message = '') => ({
   status,
@@ -44,6 +46,25 @@ it.each([
 it('signs out once, however many calls a dead token failed', async () => {
   const { actionTypes } = await afterFailure(refusal(401, 1), { times: 10 });
   expect(actionTypes().filter((type) => type === 'ResetStore')).toHaveLength(1);
+  expect(secrets.remove).toHaveBeenCalledWith('passcode');
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+it('leaves a member in peace whose phone still gets refusals of the last one’s calls', async () => {
+  let refuse = () => {};
+  const reply = new Promise<ReturnType<typeof refusal>>((resolve) => {
+    refuse = () => resolve(refusal(401, 1));
+  });
+  const { store, settle } = testStore([ErrorInterceptorSaga], { 'GET /v1/x': reply });
+  store.dispatch(loginSucceeded('old', { id: 7 } as PersonalInfo));
+  const failed = request({ path: '/v1/x', country: null }).catch(() => {});
+  await settle();
+  store.dispatch(loginSucceeded('new', { id: 8 } as PersonalInfo));
+  store.dispatch(fetchMyProfileSuccess({ userId: 8 } as MyProfile));
+  refuse();
+  await failed;
+  await settle();
+  expect(store.getState().login.token).toBe('new');
   expect(showAlert).not.toHaveBeenCalled();
 });
 

@@ -5,7 +5,9 @@ import { onHttpFailure, type FailureReport } from '@/api/http';
 import { ErrorCode, ErrorStatus } from '@/api/servers';
 import { authTokenSelector } from '@/features/login/selectors';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { clearPinStatus } from '@/features/numberScreen/pin';
 import { showAlert } from '@/platform/alert/alert';
+import { crashReports } from '@/platform/crashReports/crashReports';
 import { resetStore } from '@/workflow/resetStore';
 
 import { axiosAuthorizationError } from './actions';
@@ -38,6 +40,9 @@ export function* ErrorInterceptorChannelSaga() {
       const token = yield* select(authTokenSelector);
       const myProfile = yield* select(myProfileSelector);
       if (token && myProfile && isUnauthorized(status, errorCode)) {
+        // A passcode left behind would lock the next member out.
+        void clearPinStatus();
+        crashReports.setUser(undefined);
         yield* put(resetStore());
         // After the reset, so that the ban it may carry outlives it.
         yield* put(axiosAuthorizationError(status, errorCode));
