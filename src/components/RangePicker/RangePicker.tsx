@@ -56,7 +56,7 @@ export function RangePicker({ rangeArray, value, onValueChange, searchFilterType
           return (
             <Pressable
               accessibilityRole="radio"
-              accessibilityState={{ checked: isChosen }}
+              aria-checked={isChosen}
               onPress={() => onValueChange(item, searchFilterType)}
               style={pressedStyle(isChosen ? chosenStyle : rowStyle)}
             >

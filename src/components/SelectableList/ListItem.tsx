@@ -47,7 +47,7 @@ export const ListItem = memo(function ListItem({
     <StyledListItemWrapper
       testID={TestId.ListItemWrapper}
       accessibilityRole={isSingleOption ? 'radio' : 'checkbox'}
-      accessibilityState={{ checked: isSelected }}
+      aria-checked={isSelected}
       accessibilityLabel={name}
       onPress={press}
     >

@@ -36,7 +36,8 @@ export const DateAreaRow = memo(function DateAreaRow({ row, isChosen, onPress }:
     <StyledListItemWrapper
       $level={level}
       accessibilityRole={isGroup ? 'button' : 'checkbox'}
-      accessibilityState={isGroup ? { expanded: isOpen } : { checked: isChosen }}
+      aria-expanded={isGroup ? isOpen : undefined}
+      aria-checked={isGroup ? undefined : isChosen}
       accessibilityLabel={name}
       onPress={() => onPress(row)}
     >

@@ -59,7 +59,7 @@ export function Button({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={text}
-      accessibilityState={{ busy: isBusy, disabled: isBusy || isSent }}
+      aria-busy={isBusy}
       disabled={isBusy || isSent}
       onPress={() => action && dispatch(action)}
       style={pressedStyle([styles.button, look])}

@@ -61,7 +61,7 @@ export function SearchHeader() {
   const icon = !summary ? searchOff : hasPremiumLook() ? searchPremium : searchOn;
   return (
     <StyledPressable
-      accessibilityRole="search"
+      accessibilityRole="button"
       accessibilityLabel={summary || t('searchFilter.Placeholder')}
       onPress={() => navigateTo(RouteName.SearchFilter)}
     >

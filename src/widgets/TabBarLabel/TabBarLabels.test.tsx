@@ -1,0 +1,41 @@
+import { render, screen } from '@testing-library/react-native';
+
+import { foregroundValidateSucceeded } from '@/features/foregroundValidation/actions';
+import type { ForegroundValidateSuccess } from '@/features/foregroundValidation/records';
+import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
+import type { MyProfile } from '@/features/mainUserProfile/records';
+import { testStore } from '@/store/testStore';
+import { theme } from '@/theme/theme';
+
+import { pillGradient, purpleToPink } from './gradients';
+import { TabBarBottomLineLabel } from './TabBarLabels';
+
+jest.mock('expo-linear-gradient', () => ({ LinearGradient: 'LinearGradient' }));
+
+const white = [theme.colors.white.hex, theme.colors.white.hex];
+const goldMan = { gender: 'male', goldChargingMember: true, isVip: false };
+
+it.each([
+  ['a gold man', goldMan, true, true, white],
+  ['a gold man where the look is turned off', goldMan, false, true, purpleToPink.colors],
+  ['a gold man on a bar without the premium ground', goldMan, true, false, purpleToPink.colors],
+  ['a gold woman', { ...goldMan, gender: 'female' }, true, true, purpleToPink.colors],
+  ['a man without a plan', { ...goldMan, goldChargingMember: false }, true, true, purpleToPink.colors],
+  ['somebody who has not signed up', undefined, true, true, purpleToPink.colors],
+])('%s sees the tab in front in its colours', async (_, profile, enabled, premium, colors) => {
+  const { store } = testStore([]);
+  const featureFlags = [{ enabled, name: 'user_list_gold_vip_color_enabled' }];
+  store.dispatch(foregroundValidateSucceeded({ featureFlags } as unknown as ForegroundValidateSuccess));
+  if (profile) store.dispatch(fetchMyProfileSuccess(profile as unknown as MyProfile));
+  await render(<TabBarBottomLineLabel label="New" focused labelCount={4} premium={premium} />);
+  const drawn = JSON.stringify(screen.toJSON());
+  expect(drawn).toContain(`"colors":${JSON.stringify(colors)}`);
+});
+
+it('VIP goes before gold, and neither shows unless the bar asks for it', () => {
+  const both = { isVip: true, goldChargingMember: true };
+  const gold = { isVip: false, goldChargingMember: true };
+  expect(pillGradient(true, both)).not.toEqual(pillGradient(true, gold));
+  expect(pillGradient(true, gold)).not.toEqual(purpleToPink);
+  expect(pillGradient(false, both)).toEqual(purpleToPink);
+});
