@@ -2,7 +2,7 @@ import { getStateFromPath } from '@react-navigation/native';
 
 import { linkPath, type LinkPath } from './linkPath';
 import { RouteName } from './routeName';
-import { deepLinkScheme } from './serviceAddress';
+import { deepLinkScheme, isWebAddress } from './serviceAddress';
 
 /** Page addresses and titles contain slashes and queries; their segments are encoded for that reason. */
 const pages: readonly string[] = [RouteName.WebPage, RouteName.Billing];
@@ -22,9 +22,9 @@ export function routeOfLink(link: string): { name: RouteName; params?: Record<st
   if (!link.startsWith(deepLinkScheme)) return undefined;
   try {
     const route = getStateFromPath(link.slice(deepLinkScheme.length), config)?.routes.at(-1);
-    return (
-      route && { name: route.name as RouteName, params: route.params as Record<string, unknown> | undefined }
-    );
+    const params = route?.params as Record<string, unknown> | undefined;
+    if (!route || (pages.includes(route.name) && !isWebAddress(String(params?.url)))) return undefined;
+    return { name: route.name as RouteName, params };
   } catch {
     return undefined; // A segment that isn't valid encoding.
   }

@@ -66,6 +66,10 @@ describe('a link of our own scheme', () => {
   it.each([
     'quorel://nowhere',
     'quorel://open-webview/%E0%A4%A',
+    'quorel://open-webview/javascript%3Aalert(1)',
+    'quorel://open-webview-pay/data%3Atext%2Fhtml%2Cx/Title',
+    'quorel://open-webview/file%3A%2F%2F%2Fetc%2Fhosts',
+    'quorel://open-webview/%2F',
     'quorel://',
     'https://quorel.example/chat/1',
   ])('%s names nothing', (link) => {
@@ -85,7 +89,7 @@ describe('a link of our own scheme', () => {
 describe('the login', () => {
   it.each([
     [`${site}/webpages/support`, `${site}/webpages/support?auth_token=T`],
-    [`${site}/a?b=1#end`, `${site}/a?b=1&auth_token=T#end`],
+    [`${site}/a?b=1#end#?`, `${site}/a?b=1&auth_token=T#end#?`],
     ['https://id.quorel.example/webpages/rule', 'https://id.quorel.example/webpages/rule?auth_token=T'],
     ['https://help.quorel.example/', 'https://help.quorel.example/?auth_token=T'],
     [

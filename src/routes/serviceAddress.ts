@@ -23,6 +23,12 @@ export function parseAddress(address: string): URL | undefined {
 
 const isWeb = (address: URL) => address.protocol === 'https:' || address.protocol === 'http:';
 
+/** Only pages of the web may be shown inside the client: other schemes run scripts or read the device. */
+export function isWebAddress(address: string): boolean {
+  const parsed = parseAddress(address);
+  return parsed !== undefined && isWeb(parsed);
+}
+
 /** An API address without its first "api" is the country's web site. */
 export const siteOf = (apiUrl: string): string => apiUrl.replace('api', '');
 
@@ -58,7 +64,7 @@ export function mayCarryLogin(address: string): boolean {
 /** The address with the member's login, where it may have one and has none yet. */
 export function withLogin(address: string, token: string | undefined): string {
   if (!token || !mayCarryLogin(address) || /[?&]auth_token=/.test(address)) return address;
-  const [page = '', fragment] = address.split('#', 2);
+  const [page = ''] = address.split('#');
   const joined = `${page}${page.includes('?') ? '&' : '?'}auth_token=${encodeURIComponent(token)}`;
-  return fragment === undefined ? joined : `${joined}#${fragment}`;
+  return joined + address.slice(page.length);
 }

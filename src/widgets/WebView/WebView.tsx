@@ -13,7 +13,7 @@ import { onBackButton } from '@/platform/backButton/backButton';
 import { device } from '@/platform/device/device';
 import { WebView as PlatformWebView } from '@/platform/webView/WebView';
 import type { WebViewHandle, WebViewProps as PlatformProps } from '@/platform/webView/contract';
-import { withLogin } from '@/routes/serviceAddress';
+import { isWebAddress, withLogin } from '@/routes/serviceAddress';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import {
@@ -66,7 +66,10 @@ export function WebView({ source, authToken, userAgent, showStateChangeBar = tru
       <PlatformWebView
         {...props}
         ref={page}
-        source={{ ...source, uri: withLogin(source.uri, authToken) }}
+        source={{
+          ...source,
+          uri: isWebAddress(source.uri) ? withLogin(source.uri, authToken) : 'about:blank',
+        }}
         userAgent={userAgent || `${device.platformType}_webview iPhone`}
         onLoadStart={() => setLoading(true)}
         onLoadProgress={setPercent}

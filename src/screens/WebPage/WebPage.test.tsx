@@ -1,0 +1,89 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { fetchFriendInvitesSucceeded } from '@/features/friendInvites/actions';
+import type { FriendInvite } from '@/features/friendInvites/records';
+import { loginSucceeded } from '@/features/login/actions';
+import type { PersonalInfo } from '@/features/login/records';
+import { changeStatusRequested, PasscodeStatus } from '@/features/numberScreen/actions';
+import { onBackButton } from '@/platform/backButton/backButton';
+import type { WebViewProps } from '@/platform/webView/contract';
+import { WebPageDictionary } from '@/routes/webPages';
+import { testStore } from '@/store/testStore';
+
+import { WebPage, type WebPageParams } from './WebPage';
+
+const mockPage = jest.fn<null, [WebViewProps]>(() => null);
+const mockGoBack = jest.fn();
+jest.mock('@/platform/webView/WebView', () => ({
+  WebView: (props: WebViewProps) => {
+    const { useImperativeHandle } = jest.requireActual<typeof import('react')>('react');
+    useImperativeHandle(props.ref, () => ({ goBack: mockGoBack, goForward() {}, reload() {} }));
+    return mockPage(props);
+  },
+}));
+jest.mock('@/platform/backButton/backButton', () => ({ onBackButton: jest.fn(() => () => {}) }));
+jest.mock('@/platform/settings/settings', () => ({
+  settings: {
+    MAIN_API_URL: 'https://quorel.example/api',
+    MAIN_API_ID_URL: '',
+    QUOREL_WEB_URL: 'https://quorel.example',
+  },
+}));
+
+async function open(params: WebPageParams, status: PasscodeStatus = PasscodeStatus.Unset) {
+  const test = testStore([]);
+  test.store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  test.store.dispatch(changeStatusRequested(status));
+  await render(
+    <Provider store={test.store}>
+      <WebPage route={{ key: 'page', name: 'WebPage', params }} />
+    </Provider>,
+  );
+  return { ...test, address: mockPage.mock.lastCall?.[0].source.uri };
+}
+
+const support = 'https://quorel.example//webpages/support';
+
+it.each<[string, WebPageParams, PasscodeStatus, string]>([
+  [
+    'a page of the service with where it was tapped',
+    { webPage: WebPageDictionary.Support, accessFrom: 'topbanner', index: 2 },
+    PasscodeStatus.Unset,
+    `${support}?access_from=topbanner&access_index=2&preview=ios&auth_token=T`,
+  ],
+  [
+    'no login over the passcode lock',
+    { webPage: WebPageDictionary.Support },
+    PasscodeStatus.Locked,
+    `${support}?preview=ios`,
+  ],
+  [
+    'an address as it is, and no login to strangers',
+    { url: 'https://elsewhere.example/?a=https://quorel.example', accessFrom: 'topbanner' },
+    PasscodeStatus.Unset,
+    'https://elsewhere.example/?a=https://quorel.example',
+  ],
+  ['no script', { url: 'javascript:alert(1)' }, PasscodeStatus.Unset, 'about:blank'],
+])('loads %s', async (_, params, status, address) => {
+  expect((await open(params, status)).address).toBe(address);
+});
+
+it('steps back through the page by the phone’s own button, and never leaves it by that', async () => {
+  await open({ webPage: WebPageDictionary.Support });
+  const press = jest.mocked(onBackButton).mock.lastCall?.[0];
+  expect(press?.()).toBe(true);
+  expect(mockGoBack).toHaveBeenCalledTimes(1);
+});
+
+it('offers to pass on an invitation on its page alone, and fetches it anew next time', async () => {
+  const { store, actionTypes } = await open({ url: 'https://quorel.example/webpages/friend_invites' });
+  expect(actionTypes()).toContain('FetchFriendInvitesRequest');
+  expect(screen.queryByText('LINE')).toBeNull();
+  await act(async () => {
+    store.dispatch(fetchFriendInvitesSucceeded({ lineShareLink: 'https://line.example' } as FriendInvite));
+  });
+  await fireEvent.press(screen.getByText('LINE'));
+  await screen.unmount();
+  expect(store.getState().friendInvites.completion).toBe(false);
+});
