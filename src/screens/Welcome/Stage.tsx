@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { memo } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import background from '@assets/backgrounds/welcome/background.webp';
@@ -19,12 +19,23 @@ export const Stage = memo(function Stage({ covered }: { covered: number }) {
   // The screen stays beneath registration and login, where its motion would only cost power.
   const isInFront = useIsFocused();
   const [activeSlide, setActiveSlide] = useActiveSlide(isInFront);
+  // The buttons come first: a visitor who only wants to sign in waits for nothing else.
+  const [isStarted, setStarted] = useState(false);
+  useEffect(() => {
+    const start = setTimeout(() => setStarted(true), 300);
+    return () => clearTimeout(start);
+  }, []);
   return (
     <>
       <Image source={background} style={StyleSheet.absoluteFill} />
-      <BackgroundVideo paused={!isInFront} />
+      {isStarted && <BackgroundVideo paused={!isInFront} />}
       <Shade isDeep={activeSlide !== WelcomeSlide.First} />
-      <WelcomeCarousel activeSlide={activeSlide} onSlide={setActiveSlide} covered={covered} />
+      <WelcomeCarousel
+        activeSlide={activeSlide}
+        onSlide={setActiveSlide}
+        covered={covered}
+        preparesNext={isStarted}
+      />
       <StyledDots $above={covered}>
         <CarouselPagination
           dotsLength={MaxSlideLength}

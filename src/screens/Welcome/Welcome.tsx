@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Gender } from '@/api/gender';
@@ -12,7 +12,6 @@ import { WebPageDictionary } from '@/routes/webPages';
 import { theme } from '@/theme/theme';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 
-import { CountryPicker } from './CountryPicker';
 import { Section } from './Section';
 import { StyledFemaleStartButtonText, StyledMaleStartButtonText, StyledStartButton } from './StartButton';
 import { Stage } from './Stage';
@@ -29,6 +28,9 @@ import { TestId } from './testId';
 import { useCountryChoice } from './useCountryChoice';
 import { useStart } from './useStart';
 
+/** Most visitors never open it. */
+const CountryPicker = lazy(async () => ({ default: (await import('./CountryPicker')).CountryPicker }));
+
 const white = theme.colors.white.hex;
 const openPage = (name: 'Rule' | 'PrivacyPolicy') => () =>
   navigateTo(RouteName.WebPage, { webPage: WebPageDictionary[name] });
@@ -38,7 +40,7 @@ export function Welcome() {
   const { bottom } = useSafeAreaInsets();
   const [blockHeight, setBlockHeight] = useState(0);
   const [country, setCountry] = useCountryChoice();
-  const [isPickerOpen, setPickerOpen] = useState(false);
+  const [isPickerOpen, setPickerOpen] = useState<boolean>();
   const [hasStartedRegistration, setStartedRegistration] = useState(false);
   const start = useStart(country, () => setStartedRegistration(true));
   useKarteTracking(KarteView.appStart);
@@ -90,7 +92,11 @@ export function Welcome() {
         </StyledLinks>
       </StyledBottomBlock>
 
-      <CountryPicker isOpen={isPickerOpen} onChoose={setCountry} onClose={() => setPickerOpen(false)} />
+      {isPickerOpen !== undefined && (
+        <Suspense fallback={null}>
+          <CountryPicker isOpen={isPickerOpen} onChoose={setCountry} onClose={() => setPickerOpen(false)} />
+        </Suspense>
+      )}
     </StyledWrapper>
   );
 }

@@ -11,6 +11,8 @@ interface Props {
   onSlide: (slide: number) => void;
   /** How much of the lower edge the buttons cover. */
   covered: number;
+  /** Builds the slide after the one that shows. */
+  preparesNext: boolean;
 }
 
 const { width } = Layout.screen;
@@ -19,11 +21,10 @@ const styles = StyleSheet.create({ slides: { height: '100%' } });
 const scrollMs = 700;
 
 /** The promises of the service, one beside the other; the platform's own scrolling moves them. */
-export function WelcomeCarousel({ activeSlide, onSlide, covered }: Props) {
+export function WelcomeCarousel({ activeSlide, onSlide, covered, preparesNext }: Props) {
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const shown = useRef(activeSlide);
   const movesItselfUntil = useRef(0);
-  // Slides are built when their neighbour shows.
   const [reached, setReached] = useState(activeSlide);
   if (activeSlide > reached) setReached(activeSlide);
 
@@ -59,7 +60,7 @@ export function WelcomeCarousel({ activeSlide, onSlide, covered }: Props) {
     >
       {slides.map((Slide, index) => (
         <StyledSlide key={index} $clear={covered} aria-hidden={index !== activeSlide}>
-          {index <= reached + 1 && <Slide />}
+          {index <= reached + Number(preparesNext) && <Slide />}
         </StyledSlide>
       ))}
     </ScrollView>
