@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, fork, put, select } from 'typed-redux-saga';
 
 import { credentialsSelector } from '@/features/login/selectors';
 import { guarded, onLatest } from '@/workflow/watch';
@@ -21,6 +21,6 @@ export function* SaveVersionInfoRequestSaga() {
 const options = { failed: saveVersionInfoFailed };
 
 export function* DeviceInfoSaga() {
-  yield* guarded(SaveVersionInfoRequestSaga, saveVersionInfoRequested(), options);
+  yield* fork(guarded, SaveVersionInfoRequestSaga, saveVersionInfoRequested(), options);
   yield* onLatest(ActionType.SaveVersionInfoRequest, SaveVersionInfoRequestSaga, options);
 }

@@ -105,3 +105,15 @@ it('asks for the news although the marketing service is down', async () => {
   expect(firstLikeSelector(store.getState())).toMatchObject({ userId: 8, gender: 'male' });
   complaints.mockRestore();
 });
+
+it('asks again later though the question of the start was never answered', async () => {
+  jest.useFakeTimers();
+  const { store, run, callsTo } = testStore([], { [route]: new Promise(() => {}) });
+  store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  run(ForegroundValidationSaga);
+  await jest.advanceTimersByTimeAsync(60_000);
+  store.dispatch(foregroundValidateRequested());
+  await jest.advanceTimersByTimeAsync(0);
+  expect(callsTo(route)).toHaveLength(2);
+  jest.useRealTimers();
+});

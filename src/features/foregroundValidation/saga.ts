@@ -7,6 +7,7 @@ import { attribution } from '@/platform/attribution/attribution';
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { device } from '@/platform/device/device';
 import { marketing } from '@/platform/marketing/marketing';
+import { answerTo } from '@/workflow/answerTo';
 import { guarded, onLatest } from '@/workflow/watch';
 
 import {
@@ -61,7 +62,8 @@ export function* ForegroundValidateRequestedSaga() {
   const member = yield* select(credentialsSelector);
   if (!member) return;
   const fields = yield* call(deviceFields);
-  const response = yield* call(postForegroundValidation, fields, member.token, member.country);
+  // Nothing else is taken until the start's own question has ended.
+  const response = yield* answerTo(() => postForegroundValidation(fields, member.token, member.country));
   const validation = parseForegroundValidateSuccessResponse(response);
   if (!validation) {
     yield* put(foregroundValidateFailed());

@@ -150,10 +150,9 @@ it('never puts a profile into the store of whoever signs in next', async () => {
   expect(myProfileSelector(store.getState())).toBeUndefined();
 });
 
-it('serves what is asked for while the first profile is on its way', async () => {
-  let answer = () => {};
+it('serves what is asked for although the first profile never comes', async () => {
   const service = testStore([], {
-    [route]: () => new Promise((resolve) => (answer = () => resolve({ body: reply }))),
+    [route]: new Promise(() => {}),
     'GET /v1/users/visitors/unread_count': { body: { result: true, message: '', unread_count: 4 } },
     'GET /v3/others/get_dashboard_banner': { body: { banners: { b: {}, 1: {} } } },
   });
@@ -163,7 +162,6 @@ it('serves what is asked for while the first profile is on its way', async () =>
   await service.settle();
   service.store.dispatch(fetchUnreadVisitorRequested());
   service.store.dispatch(fetchBannerRequested());
-  answer();
   await service.settle();
   expect(unreadVisitorCountSelector(service.store.getState())).toBe(4);
   expect(bannerSelector(service.store.getState())).toEqual([]);

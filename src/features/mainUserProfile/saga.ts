@@ -88,9 +88,8 @@ export function* FetchMyProfileFlowSaga(action: UnknownAction) {
 }
 
 export function* MyPageSaga() {
-  // Listening begins before the first fetch, so that nothing asked for meanwhile is lost.
   const requests = yield* actionChannel(Object.keys(workers));
-  yield* FetchMyProfileFlowSaga(fetchMyProfileRequested());
+  yield* fork(FetchMyProfileFlowSaga, fetchMyProfileRequested());
   while (true) {
     const action = yield* take(requests);
     yield* fork(FetchMyProfileFlowSaga, action);
