@@ -16,6 +16,8 @@ class Line {
   handlers = new Map<string, Handler>();
   sent: unknown[] = [];
   connected = false;
+  /** Whether the library goes on trying by itself. */
+  active = false;
   on = (event: string, handler: Handler) => void this.handlers.set(event, handler);
   emit = (...message: unknown[]) => void this.sent.push(message);
   removeAllListeners = () => this.handlers.clear();
@@ -64,6 +66,19 @@ it('joins the member’s room again after each connection, and passes on every c
     [1, 2],
     [1, undefined],
   ]);
+});
+
+it.each([
+  ['closed', 'disconnect', 'io server disconnect', 2],
+  ['refused', 'connect_error', new Error('busy'), 2],
+  ['left for a chat', 'disconnect', 'io client disconnect', 1],
+])('after a line was %s, the room is joined so often', async (_, event, argument, joined) => {
+  await listen('aoi');
+  jest.useFakeTimers();
+  await act(async () => lines[0]?.says(event, argument));
+  await act(async () => jest.advanceTimersByTime(10_000));
+  expect(lines[0]?.sent).toHaveLength(joined);
+  jest.useRealTimers();
 });
 
 it('drops what is no proper message', async () => {

@@ -17,6 +17,9 @@ export interface CountersSocket {
   disconnect?: () => void;
 }
 
+/** After the server itself has closed or refused a line, the library leaves it closed. */
+const pauseMs = 5000;
+
 const disconnected: CountersSocket = { isConnected: false };
 
 export const ownRoom = (uniqueKey: string) => `${settings.WEB_SOCKET_ROOM_PREFIX}+${uniqueKey}`;
@@ -55,6 +58,7 @@ export function useWebSocket(
     if (!uniqueKey) return undefined;
     let socket: Socket | undefined;
     let isOver = false;
+    let retry: ReturnType<typeof setTimeout> | undefined;
 
     async function open(key: string) {
       // Nobody who is signed out needs this code.
@@ -64,13 +68,23 @@ export function useWebSocket(
       socket = opened;
       const connect = () => void opened.connect();
       const disconnect = () => void (opened.connected && opened.disconnect());
+      const connectLater = () => {
+        clearTimeout(retry);
+        retry = setTimeout(connect, pauseMs);
+      };
 
       opened.on(Event.connect, () => {
         opened.emit(Event.changeCurrentRoom, { room: ownRoom(key) });
         setState({ isConnected: true, socket: opened, connect, disconnect });
       });
-      opened.on(Event.disconnect, () => setState((current) => ({ ...current, isConnected: false })));
+      opened.on(Event.disconnect, (reason: string) => {
+        setState((current) => ({ ...current, isConnected: false }));
+        if (reason === 'io server disconnect') connectLater();
+      });
       opened.on(Event.error, connect);
+      opened.on(Event.connectError, () => {
+        if (!opened.active) connectLater();
+      });
       opened.on(Event.addMessage, (text: unknown) => {
         const message = parseLastMessage(text);
         if (message) onMessage(message);
@@ -80,6 +94,7 @@ export function useWebSocket(
 
     return () => {
       isOver = true;
+      clearTimeout(retry);
       socket?.removeAllListeners();
       socket?.disconnect();
       setState(disconnected);
