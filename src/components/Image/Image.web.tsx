@@ -1,5 +1,5 @@
 import type { CSSProperties, SyntheticEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { ImageContract, ImageProps } from './contract';
 
@@ -53,7 +53,7 @@ export const Image = (({
   alt = accessibilityLabel ?? '',
   ...props
 }) => {
-  const { tintColor: tint, resizeMode: fit, ...box } = StyleSheet.flatten(style) ?? {};
+  const { tintColor: tint, resizeMode: fit } = StyleSheet.flatten(style) ?? {};
   const uri = addressOf(source);
   const objectFit = fits[resizeMode ?? fit ?? 'cover'];
   const color = tintColor ?? (typeof tint === 'string' ? tint : undefined);
@@ -70,7 +70,8 @@ export const Image = (({
     });
   }
   return (
-    <View {...props} style={[styles.box, box]}>
+    // The style goes on as it came: registered styles are far cheaper than fresh records.
+    <View {...props} style={[styles.box, style as StyleProp<ViewStyle>]}>
       {uri && (
         <img
           key={`${recyclingKey ?? ''} ${uri}`}

@@ -13,7 +13,7 @@ import { Image } from '@/components/Image/Image';
 import { theme } from '@/theme/theme';
 
 import { ProfileImageYellowCardIcon } from './ProfileImageYellowCardIcon';
-import { flagScale, styles } from './styles';
+import { flagScale, shapeOf, styles } from './styles';
 
 export interface ProfileImageProps {
   imageUrl?: ImageSourcePropType | { uri?: string | null } | null;
@@ -76,13 +76,15 @@ export const ProfileImage = memo(function ProfileImage({
   numColumns = 2,
 }: ProfileImageProps) {
   const source = ownPicture(imageUrl) ?? (getDefaultAvatarIcon({ gender, age, userId }) as number);
-  const corners = {
+  const shape = shapeOf({
+    width,
+    height,
     borderTopLeftRadius: imageTopLeftRadius,
     borderTopRightRadius: imageTopRightRadius,
     borderBottomLeftRadius: imageBottomLeftRadius,
     borderBottomRightRadius: imageBottomRightRadius,
-  };
-  const border = borderColor === theme.colors.transparent.hex ? 0 : theme.sizes.base.pixels * 0.25;
+    borderColor,
+  });
   const picture = (
     <Image
       source={source}
@@ -90,13 +92,13 @@ export const ProfileImage = memo(function ProfileImage({
       recyclingKey={typeof source === 'object' ? source.uri : undefined}
       transition={160}
       blurRadius={overlayText ? 5 : undefined}
-      style={[styles.fill, corners, { borderWidth: border, borderColor }]}
+      style={[styles.fill, shape.picture]}
     />
   );
   const flag = flagScale(numColumns);
 
   return (
-    <View testID={testID} style={[styles.wrapper, { width, height }, style]}>
+    <View testID={testID} style={[styles.wrapper, shape.box, style]}>
       {isVip && !overlayText ? (
         <LinearGradient
           colors={[theme.colors.white.hex, theme.colors.liveRankingGold.hex]}

@@ -47,3 +47,32 @@ const flags = StyleSheet.create({ full: flagOf(1), small: flagOf(2 / 3) });
 
 /** Flags shrink where three pictures share a row. */
 export const flagScale = (numColumns: number): ImageStyle => (numColumns === 3 ? flags.small : flags.full);
+
+interface Shape extends Pick<
+  ImageStyle,
+  | 'borderTopLeftRadius'
+  | 'borderTopRightRadius'
+  | 'borderBottomLeftRadius'
+  | 'borderBottomRightRadius'
+  | 'borderColor'
+> {
+  width?: number;
+  height?: number;
+}
+
+const makeShape = ({ width, height, ...picture }: Shape) => {
+  const isBordered = picture.borderColor !== theme.colors.transparent.hex;
+  return StyleSheet.create({
+    box: { width, height },
+    picture: { ...picture, borderWidth: isBordered ? unit * 0.25 : 0 },
+  });
+};
+const shapes = new Map<string, ReturnType<typeof makeShape>>();
+
+/** Pictures come in few shapes, and a grid draws registered styles far quicker than fresh ones. */
+export function shapeOf(shape: Shape) {
+  const key = Object.values(shape).join();
+  const known = shapes.get(key) ?? makeShape(shape);
+  shapes.set(key, known);
+  return known;
+}

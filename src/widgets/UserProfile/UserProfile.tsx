@@ -59,6 +59,21 @@ const styles = StyleSheet.create({
   certified: { marginLeft: 3 * base },
 });
 
+/** Everything that follows the size of the photo and the gold frame around a VIP member's. */
+function boxStyles(scale: number, frame: number) {
+  const inset = 4 * base * scale + frame;
+  return StyleSheet.create({
+    photo: { width: UserProfileLayout.Width * scale, height: UserProfileLayout.Height * scale },
+    shade: { left: frame, right: frame, bottom: frame },
+    texts: { left: inset, right: inset },
+  });
+}
+const vipFrame = 2.75 * base;
+const boxes = {
+  2: { plain: boxStyles(scaleOf(2), 0), vip: boxStyles(scaleOf(2), vipFrame) },
+  3: { plain: boxStyles(scaleOf(3), 0), vip: boxStyles(scaleOf(3), vipFrame) },
+};
+
 /** How many columns the grid of this viewer has: only women choose. */
 export const useNumColumns = (): number => {
   const isWoman = useAppSelector(myProfileGenderSelector) === Gender.Woman;
@@ -95,11 +110,8 @@ function Member({
   const isMan = useAppSelector(myProfileGenderSelector) === Gender.Man;
   const { userId, imageUrl, age, city, isOnline, isVip = false, isOnlyForGoldMembers, isYellowcard } = member;
 
-  const scale = scaleOf(numColumns);
-  const width = UserProfileLayout.Width * scale;
-  const height = UserProfileLayout.Height * scale;
-  const frame = isVip ? 2.75 * base : 0;
-  const inset = 4 * base * scale + frame;
+  const tweet = isMan ? bottomText : undefined;
+  const box = boxes[numColumns === 3 ? 3 : 2][isVip ? 'vip' : 'plain'];
   const unit = t('common.Age', { age: '' });
   const isCertified = incomeCertificationStatus === ReviewStatus.Accepted;
   const isSmall = numColumns === 3;
@@ -112,18 +124,17 @@ function Member({
       disabled={!canOpen}
       accessible
       accessibilityRole={canOpen ? 'button' : 'image'}
-      accessibilityLabel={[`${age ?? ''}${unit}`, city, bottomText].filter(Boolean).join(', ')}
+      accessibilityLabel={[`${age ?? ''}${unit}`, city, annualIncome, tweet].filter(Boolean).join(', ')}
       style={pressedStyle(styles.cell)}
       onPress={onPress ?? (() => openMember(member))}
     >
-      <View style={{ width, height }}>
+      <View style={box.photo}>
         <ProfileImage
           imageUrl={imageUrl}
           gender={profileImagePlaceholderGender}
           age={age}
           userId={userId}
-          width={width}
-          height={height}
+          style={box.photo}
           imageRadius={UserProfileLayout.Radius}
           borderColor={isVip ? colors.liveRankingGold.hex : colors.transparent.hex}
           isYellowcard={isYellowcard}
@@ -133,8 +144,8 @@ function Member({
           isSearchResult={isSearchResult}
           numColumns={numColumns}
         />
-        <View pointerEvents="none" style={[styles.shade, { left: frame, right: frame, bottom: frame }]} />
-        <View pointerEvents="none" style={[styles.texts, { left: inset, right: inset }]}>
+        <View pointerEvents="none" style={[styles.shade, box.shade]} />
+        <View pointerEvents="none" style={[styles.texts, box.texts]}>
           <View style={styles.row}>
             <Text numberOfLines={1} style={[styles.who, isSmall && styles.small]}>
               {age}
@@ -148,9 +159,9 @@ function Member({
                 {annualIncome}
               </Text>
             ) : null}
-            {bottomText && isMan ? (
+            {tweet ? (
               <Text numberOfLines={1} style={styles.more}>
-                {bottomText}
+                {tweet}
               </Text>
             ) : null}
             {isCertified && <IncomeCertificationIcon iconSize={8} style={styles.certified} />}
