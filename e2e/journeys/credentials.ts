@@ -120,3 +120,17 @@ journey('a man in Japan looks at examples and registers', {}, async (member, { s
   // No visitor any more: the service forgets the phone that looked at examples.
   assert.equal((await service.calls('/before_create/delete')).length, 1);
 });
+
+journey('a member sets where e-mails go', {}, async (member, { service }) => {
+  await signIn(member);
+  await member.open(`/?link=${encodeURIComponent('quorel://setting-change-email')}`);
+  const field = 'お知らせを受け取るメールアドレス';
+  await member.sees(field);
+  await member.type(field, 'nobody');
+  await member.tap('保存');
+  await member.sees('メールアドレスが正しくありません。');
+  await member.type(field, 'misaki.new@example.com');
+  await member.tap('保存');
+  await member.sees('保存しました。');
+  assert.equal((await service.calls('/update_registration')).length, 2);
+});

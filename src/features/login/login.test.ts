@@ -67,6 +67,7 @@ it('stays signed out without a connection', async () => {
   store.dispatch(loginRequested('a@b', 'password'));
   await settle();
   expect(store.getState().login.requesting).toBe(false);
+  expect(showAlert).toHaveBeenCalledWith(undefined, 'Please check your connection and try again.');
 });
 
 const personalInfo = { id: 7, name: 'Aoi', mobilePhone: '1' } as PersonalInfo;
