@@ -11,6 +11,7 @@ import { run } from '../scripts/lib/processes.ts';
 import { Advice, main, quietExpo, root } from '../scripts/lib/project.ts';
 import { firstScreen } from './firstScreen.ts';
 import { longList } from './longList.ts';
+import { redraws } from './redraws.ts';
 import { printTable, type Row } from './table.ts';
 
 async function buildFloor(output: string): Promise<string> {
@@ -54,6 +55,7 @@ main(async () => {
   try {
     rows.push(...(await firstScreen(browser, ours!.address, empty!.address)));
     rows.push(...(await longList(browser, catalogue!.address)));
+    rows.push(...(await redraws(browser, ours!.address)));
   } finally {
     await browser.close();
     await Promise.all([ours!.stop(), empty!.stop(), catalogue!.stop()]);
