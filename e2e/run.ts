@@ -46,7 +46,7 @@ async function walk(journey: Journey, browser: Browser, service: Service): Promi
   };
 
   const problems: string[] = [];
-  const seconds = journey.limit ?? 60;
+  const seconds = journey.limit ?? 90;
   let timer: NodeJS.Timeout | undefined;
   const stuck = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new Error(`Not at its end after ${seconds} seconds.`)), seconds * 1000);

@@ -49,7 +49,7 @@ const quick: Check[] = [
   command('types, tools', 'tsc', '-p', 'scripts'),
   command('lint, phones', 'oxlint', '--tsconfig', 'tsconfig.json'),
   command('lint, browser', 'oxlint', '--tsconfig', 'tsconfig.web.json'),
-  command('format', 'prettier', '--check', '--log-level=warn', '.'),
+  command('format', 'prettier', '--check', '--cache', '--log-level=warn', '.'),
 ];
 
 const unitReport = join(scratch, 'unit.json');
