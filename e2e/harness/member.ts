@@ -116,7 +116,17 @@ export class Member {
     return this.find(target).last();
   }
 
+  /** A picture with grey boxes in place of photos says little; one that never comes is worth seeing, too. */
+  async #waitForPhotos(): Promise<void> {
+    const areThere = () =>
+      [...document.images].every(
+        (image) => image.complete || image.getBoundingClientRect().top > innerHeight,
+      );
+    await this.page.waitForFunction(areThere, undefined, { timeout: 3000 }).catch(() => undefined);
+  }
+
   async #keepPicture(name: string): Promise<void> {
+    await this.#waitForPhotos();
     const picture = await this.page.screenshot({ animations: 'disabled' });
     if (this.#lastPicture?.equals(picture)) return;
     this.#lastPicture = picture;
