@@ -10,7 +10,7 @@ import { Advice, main, root } from '../scripts/lib/project.ts';
 import { loadJourneys, type Journey, type Scene } from './harness/journey.ts';
 import { fileName, Member } from './harness/member.ts';
 import { Service } from './harness/service.ts';
-import { makeSheet } from './harness/sheet.ts';
+import { makeSheets } from './harness/sheet.ts';
 
 const results = join(root, 'test-results');
 const phone = { width: 390, height: 844 };
@@ -63,7 +63,7 @@ async function walk(journey: Journey, browser: Browser, service: Service): Promi
     clearTimeout(timer);
   }
   for (const member of members) problems.push(...(await member.leave()));
-  await makeSheet(folder);
+  await makeSheets(folder);
   for (const { unknown, method, path } of await service.calls()) {
     if (unknown) problems.push(`The service knows no ${method} ${path}.`);
   }

@@ -5,19 +5,37 @@ import sharp from 'sharp';
 
 const width = 390;
 const gap = 16;
+const perRow = 6;
+const perSheet = 2 * perRow;
 
-/** All pictures of a journey side by side in `sheet.png`, to be looked at in one go. */
-export async function makeSheet(folder: string): Promise<void> {
+/** The pictures of a journey side by side in `sheet-1.png` and so on, to be looked at in one go. */
+export async function makeSheets(folder: string): Promise<void> {
   const files = globSync('**/[0-9]*.png', { cwd: folder }).sort();
-  const pictures = await Promise.all(
-    files.map((file) => sharp(join(folder, file)).resize({ width }).toBuffer({ resolveWithObject: true })),
-  );
-  if (pictures.length === 0) return;
-  const height = Math.max(...pictures.map(({ info }) => info.height));
-  await sharp({
-    create: { width: pictures.length * (width + gap) - gap, height, channels: 3, background: '#888888' },
-  })
-    .composite(pictures.map(({ data }, index) => ({ input: data, left: index * (width + gap), top: 0 })))
-    .png()
-    .toFile(join(folder, 'sheet.png'));
+  for (let first = 0; first < files.length; first += perSheet) {
+    const pictures = await Promise.all(
+      files
+        .slice(first, first + perSheet)
+        .map((file) => sharp(join(folder, file)).resize({ width }).toBuffer({ resolveWithObject: true })),
+    );
+    const height = Math.max(...pictures.map(({ info }) => info.height));
+    const rows = Math.ceil(pictures.length / perRow);
+    const columns = Math.min(pictures.length, perRow);
+    await sharp({
+      create: {
+        width: columns * (width + gap) - gap,
+        height: rows * (height + gap) - gap,
+        channels: 3,
+        background: '#888888',
+      },
+    })
+      .composite(
+        pictures.map(({ data }, index) => ({
+          input: data,
+          left: (index % perRow) * (width + gap),
+          top: Math.floor(index / perRow) * (height + gap),
+        })),
+      )
+      .png()
+      .toFile(join(folder, `sheet-${first / perSheet + 1}.png`));
+  }
 }
