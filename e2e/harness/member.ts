@@ -125,8 +125,22 @@ export class Member {
     await this.page.waitForFunction(areThere, undefined, { timeout: 3000 }).catch(() => undefined);
   }
 
+  /** Lets a screen or sheet come in whole; what moves all the time isn't waited for. */
+  async #waitForStillness(): Promise<void> {
+    const isStill = (frames: { last?: string; same: number }) => {
+      const moved = document.querySelectorAll<HTMLElement>('[style*="opacity"], [style*="transform"]');
+      const now = [...moved].map(({ style }) => style.cssText).join();
+      frames.same = now === frames.last ? frames.same + 1 : 0;
+      frames.last = now;
+      return frames.same >= 3;
+    };
+    const frames = await this.page.evaluateHandle(() => ({ same: 0 }));
+    await this.page.waitForFunction(isStill, frames, { timeout: 800 }).catch(() => undefined);
+  }
+
   async #keepPicture(name: string): Promise<void> {
     await this.#waitForPhotos();
+    await this.#waitForStillness();
     const picture = await this.page.screenshot({ animations: 'disabled' });
     if (this.#lastPicture?.equals(picture)) return;
     this.#lastPicture = picture;
