@@ -9,35 +9,47 @@ import { currentRouteName, navigationRef } from '@/routes/navigationRef';
 import { useAppSelector } from '@/store/hooks';
 import { isPremiumRoute, premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
 
-import { openIncoming } from './incomingLinks';
+import { openIncoming, openWaiting } from './incomingLinks';
+import { storeNavigationState } from './navigationState';
 import { navigationTheme, navigationThemePremium } from './navigationThemes';
-import { storeNavigationState, useRehydratedNavigation } from './useRehydratedNavigation';
 import { RootStack } from './RootStack';
 import { Splash } from './Splash';
+import type { Start } from './start';
 import { useCounters } from './useCounters';
 
 /** Holds what lives as long as the client, and decides whether its screens may show yet. */
-export function Navigator() {
+export function Navigator({ start }: { start: Start }) {
   const passcodeStatus = usePasscodeLockStatus();
-  const { isReady, initialState, launchLink } = useRehydratedNavigation();
   const isPremium = useAppSelector(premiumMemberSelector);
   const [onMemberList, setOnMemberList] = useState(true);
   useCounters();
   useEffect(() => onLink(openIncoming), []);
+  useEffect(() => {
+    if (start.launchLink) openIncoming(start.launchLink);
+  }, [start]);
 
   const onStateChange = useCallback((state: NavigationState | undefined) => {
     storeNavigationState(state);
     const route = currentRouteName();
     crashReports.breadcrumb(route ?? '');
     setOnMemberList(isPremiumRoute(route));
+    openWaiting();
   }, []);
 
-  if (!isReady || passcodeStatus === PasscodeStatus.Checking) return <Splash />;
+  const [initialState, setInitialState] = useState(start.initialState);
+  const onReady = useCallback(() => {
+    // Only the first screens go on where the last run ended: those after a lock or a sign-out begin afresh.
+    setInitialState(undefined);
+    storeNavigationState(navigationRef.getRootState());
+    openWaiting();
+  }, []);
+
+  if (passcodeStatus === PasscodeStatus.Checking) return <Splash />;
   return (
     <NavigationContainer
       ref={navigationRef}
       initialState={initialState}
-      onReady={() => launchLink && openIncoming(launchLink)}
+      onReady={onReady}
       onStateChange={onStateChange}
       theme={isPremium && onMemberList ? navigationThemePremium : navigationTheme}
       documentTitle={{ formatter: () => 'Quorel' }}

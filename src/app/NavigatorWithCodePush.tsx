@@ -7,9 +7,10 @@ import { useAppDispatch } from '@/store/hooks';
 import { getState } from '@/store/instance';
 
 import { Navigator } from './Navigator';
+import type { Start } from './start';
 
 /** Asks the service for its conditions whenever a signed-in member comes back to the client. */
-export function NavigatorWithCodePush() {
+export function NavigatorWithCodePush({ start }: { start: Start }) {
   const dispatch = useAppDispatch();
   const [isForeground, setForeground] = useState(true);
 
@@ -25,5 +26,5 @@ export function NavigatorWithCodePush() {
     if (isForeground && isLoggedInSelector(getState())) dispatch(foregroundValidateRequested());
   }, [isForeground, dispatch]);
 
-  return <Navigator />;
+  return <Navigator start={start} />;
 }

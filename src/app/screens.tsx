@@ -2,17 +2,10 @@
  * Every screen that the navigators know, by its route, loaded when it is first opened. What its header
  * needs before that comes from the screen's `options` unit.
  */
-import { lazy, type ComponentType } from 'react';
-
 import { addKnownRoutes } from '@/routes/knownRoutes';
 import { RouteName } from '@/routes/routeName';
 
-/** Screens read their parameters from the route they are given. */
-// oxlint-disable-next-line typescript/no-explicit-any -- navigators hand each screen its own props
-type Screen = ComponentType<any>;
-
-const screen = <Name extends string>(unit: () => Promise<Record<Name, Screen>>, name: Name) =>
-  lazy(async () => ({ default: (await unit())[name] }));
+import { lazyScreen as screen } from './lazyScreen';
 
 /** Stacks within the root stack. */
 export const navigators = {
@@ -96,4 +89,5 @@ export const screens = {
   [RouteName.Billing]: screen(() => import('@/screens/Billing/Billing'), 'Billing'),
 };
 
-addKnownRoutes(Object.keys(screens));
+const all = { ...navigators, ...screens };
+addKnownRoutes(Object.keys(all), all);

@@ -1,5 +1,9 @@
 import { CommonActions } from '@react-navigation/native';
 
+import { t } from '@/localization/translate';
+import { showAlert } from '@/platform/alert/alert';
+
+import { loadRoutes } from './knownRoutes';
 import { currentRouteName, navigationRef } from './navigationRef';
 import { parentsOf } from './parents';
 import type { RouteName } from './routeName';
@@ -18,9 +22,15 @@ function nested(path: readonly string[], params: Params | undefined): Params | u
  * new parameters. The one way to navigate by name: the library ignores a name of another stack.
  */
 export function navigateTo(name: RouteName, params?: Params): void {
-  if (!navigationRef.isReady()) return;
   const [root = name, ...path] = [...parentsOf(name), name];
-  navigationRef.dispatch(CommonActions.navigate(root, nested(path, params), { pop: true }));
+  const open = () => {
+    if (!navigationRef.isReady()) return;
+    navigationRef.dispatch(CommonActions.navigate(root, nested(path, params), { pop: true }));
+  };
+  // The screen before stays in place until the new one can be drawn: nobody sees an empty one.
+  const loading = loadRoutes([root, ...path]);
+  if (!loading) return open();
+  loading.then(open, () => showAlert(t('netInfo.ErrorTitle'), t('netInfo.OfflineDescription')));
 }
 
 /** Goes back only while `name` has the focus: a late reply must not close the screen that came after it. */

@@ -92,13 +92,11 @@ export function createPersistor(store: Store, options: Options): Persistor {
     }
   }
 
-  async function readSlice(name: string, plan: Plan, trustSecrets: boolean): Promise<Slice | undefined> {
-    const texts = await Promise.all(
-      [entryKey(name), ...Object.values(plan.apart ?? {})].map(storage.getItem),
-    );
-    const values = await Promise.all(
-      (plan.secrets ?? []).map((field) => (trustSecrets ? secrets.get(secretKey(name, field)) : null)),
-    );
+  async function readSlice(name: string, plan: Plan): Promise<Slice | undefined> {
+    const [texts, values] = await Promise.all([
+      Promise.all([entryKey(name), ...Object.values(plan.apart ?? {})].map(storage.getItem)),
+      Promise.all((plan.secrets ?? []).map((field) => secrets.get(secretKey(name, field)))),
+    ]);
     const stored: Slice = {};
     for (const text of texts) if (text) Object.assign(stored, JSON.parse(text));
     (plan.secrets ?? []).forEach((field, index) => {
@@ -109,22 +107,23 @@ export function createPersistor(store: Store, options: Options): Persistor {
     return Object.keys(stored).length > 0 ? stored : undefined;
   }
 
-  async function restore(): Promise<void> {
-    // Secure storage can outlive an uninstall: without a snapshot beside them, old secrets are no login.
-    const installed = await read(storage.getItem(installedKey));
-    if (installed === null) {
-      await read(
-        Promise.all(
-          plans.flatMap(([name, plan]) =>
-            (plan.secrets ?? []).map((f) => secrets.remove(secretKey(name, f))),
-          ),
-        ),
-      );
-      storage.setItem(installedKey, '1').catch(report);
+  /** Secure storage can outlive an uninstall: without a snapshot beside them, old secrets are no login. */
+  async function forgetFormerOwner(): Promise<void> {
+    for (const key of Object.keys(savedSecrets)) {
+      if (savedSecrets[key] !== undefined) await secrets.remove(key);
+      delete savedSecrets[key];
     }
-    const slices = await Promise.all(
-      plans.map(([name, plan]) => read(readSlice(name, plan, typeof installed === 'string'))),
-    );
+    await storage.setItem(installedKey, '1');
+  }
+
+  async function restore(): Promise<void> {
+    // Side by side: every read has to wait for the device, and the first screen for all of them.
+    const [installed, ...found] = await Promise.all([
+      read(storage.getItem(installedKey)),
+      ...plans.map(([name, plan]) => read(readSlice(name, plan))),
+    ]);
+    if (installed === null) writing = forgetFormerOwner().catch(report);
+    const slices = installed === null ? [] : found;
     const payload: State = {};
     const apart: [string, State][] = [];
     plans.forEach(([name, plan], index) => {

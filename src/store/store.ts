@@ -29,6 +29,8 @@ export const persistor = createPersistor(store, {
 
 // The root workflow must already wait when the stored state comes back.
 workflows.run(rootSaga);
-void persistor.start();
+
+/** Ends once the stored state stands in the store. */
+export const restored = persistor.start();
 
 export default store;

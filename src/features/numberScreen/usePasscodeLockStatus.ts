@@ -20,7 +20,6 @@ export function usePasscodeLockStatus(): PasscodeStatus {
       if (current === PasscodeStatus.Unset || (active && current !== PasscodeStatus.Unlocked)) return;
       dispatch(changeStatusRequested(PasscodeStatus.Checking));
     };
-    check(false);
     return onAppStateChange((state) => {
       // A sheet of the system's own that the client opened makes it inactive without anybody leaving.
       if (!isSystemSheetOpen()) check(state === 'active');

@@ -1,8 +1,5 @@
 import type { InitialState } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 
-import { isNeedToMigrate, migrate } from '@/features/migration/migrate';
-import { takeLaunchLink } from '@/platform/links/links';
 import { storage } from '@/platform/storage/storage';
 import { RouteName } from '@/routes/routeName';
 
@@ -31,31 +28,9 @@ export function storeNavigationState(state: InitialState | undefined): void {
   written.catch(() => undefined); // A restart then begins at the first screen.
 }
 
-interface Start {
-  isReady: boolean;
-  initialState?: InitialState;
-  /** The link that started the client, to be opened once its screens stand. */
-  launchLink?: string;
-}
-
-async function howToStart(): Promise<Start> {
-  const launchLink = await takeLaunchLink();
-  if (launchLink) return { isReady: true, launchLink };
+/** What was kept, if a restart may not skip it. */
+export async function storedNavigationState(): Promise<InitialState | undefined> {
   const stored = await storage.getItem(PERSISTENCE_KEY);
   const state = stored ? (JSON.parse(stored) as InitialState) : undefined;
-  return { isReady: true, initialState: isRestorable(state) ? state : undefined };
-}
-
-/** What has to be known before the first screen may show. */
-export function useRehydratedNavigation(): Start {
-  const [start, setStart] = useState<Start>({ isReady: false });
-  useEffect(() => {
-    void howToStart()
-      .catch(() => ({ isReady: true }))
-      .then(async (known) => {
-        if (isNeedToMigrate()) await migrate();
-        setStart(known);
-      });
-  }, []);
-  return start;
+  return isRestorable(state) ? state : undefined;
 }

@@ -1,0 +1,48 @@
+import type { InitialState } from '@react-navigation/native';
+
+import { Gender } from '@/api/gender';
+import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
+import { isNeedToMigrate, migrate } from '@/features/migration/migrate';
+import { changeStatusRequested, PasscodeStatus } from '@/features/numberScreen/actions';
+import { hasPin } from '@/features/numberScreen/pin';
+import { takeLaunchLink } from '@/platform/links/links';
+import { dispatch, getState } from '@/store/instance';
+import { restored } from '@/store/store';
+
+import { storedNavigationState } from './navigationState';
+import { navigators, screens } from './screens';
+
+export interface Start {
+  initialState?: InitialState;
+  /** The link that started the client, to be opened once its screens stand. */
+  launchLink?: string;
+}
+
+async function whereToStart(): Promise<Start> {
+  const launchLink = await takeLaunchLink();
+  return launchLink ? { launchLink } : { initialState: await storedNavigationState() };
+}
+
+/** The code of the first screen comes while the rest is still being found out. */
+function loadFirstScreen(): Promise<unknown> | undefined {
+  const state = getState();
+  if (!state.login.token) return screens.Welcome.load();
+  const home =
+    myProfileGenderSelector(state) === Gender.Man ? screens.SearchResultWoman : screens.SearchResultMan;
+  return Promise.all([navigators.MainStack.load(), home.load()]);
+}
+
+/**
+ * Finds out all that the first screen depends on, side by side: the stored state, where the member was,
+ * whether a passcode locks them out, and whether they come from the former client.
+ */
+export async function begin(): Promise<Start> {
+  const [start, isLocked] = await Promise.all([
+    whereToStart().catch((): Start => ({})),
+    hasPin(),
+    restored.then(loadFirstScreen).catch(() => undefined), // Tried again when it is drawn.
+  ]);
+  if (isNeedToMigrate()) await migrate();
+  dispatch(changeStatusRequested(isLocked ? PasscodeStatus.Locked : PasscodeStatus.Unset));
+  return start;
+}
