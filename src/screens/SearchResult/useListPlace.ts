@@ -1,15 +1,12 @@
 import { useEffect, useRef, useState, type RefObject } from 'react';
 
 import type { ListHandle } from '@/components/List/List';
-import { wait } from '@/components/wait';
 import { setResultListPlace } from '@/features/searchResult/actions';
 import type { ResultListKey, UserListRow } from '@/features/searchResult/records';
 import { dispatch, getState } from '@/store/instance';
 
 /** Scrolling has come to rest when nothing moved for this long. */
 const restMs = 400;
-/** A list is never kept hidden for longer than this. */
-const patienceMs = 500;
 
 /** Remembers which member is at the top of the window, and goes on there after a restart. */
 export function useListPlace(
@@ -26,10 +23,11 @@ export function useListPlace(
   useEffect(() => () => clearTimeout(timer.current), []);
 
   /** The list knows how high its rows are only once it has drawn some: asked earlier, it misses the place. */
-  const goThere = async () => {
-    const arrival = list.current?.scrollToIndex({ index: place, animated: false });
-    await Promise.race([arrival, wait(patienceMs)]);
-    setIsThere(true);
+  const goThere = () => {
+    const { current: drawn } = list;
+    const top = drawn?.getLayout(place)?.y ?? 0;
+    drawn?.scrollToOffset({ offset: top + drawn.getFirstItemOffset(), animated: false });
+    requestAnimationFrame(() => setIsThere(true));
   };
   const remember = () => {
     const index = list.current?.getFirstVisibleIndex() ?? -1;
@@ -39,7 +37,7 @@ export function useListPlace(
   return {
     isThere,
     onLoad: () => {
-      if (!isThere) void goThere();
+      if (!isThere) goThere();
     },
     onScroll: () => {
       clearTimeout(timer.current);

@@ -1,0 +1,165 @@
+import type { Browser, CDPSession, Page } from 'playwright-core';
+
+import { readyLogins } from '../local-service/ready-members.ts';
+import { median, type Row } from './table.ts';
+
+const wanted = 1000;
+const taskBound = 50;
+const screenfulsBound = 3;
+/** Milliseconds by which a restart may take longer than with a single page of members. */
+const restoreBound = 200;
+const passes = 3;
+/** A quick finger: seven windows a second. */
+const step = { pixels: 100, pauseMs: 16, count: 150 };
+
+interface TraceEvent {
+  name: string;
+  pid: number;
+  tid: number;
+  ts: number;
+  dur?: number;
+  /** Processor time in microseconds: what other programs do meanwhile doesn't count. */
+  tdur?: number;
+  args: { name?: string };
+}
+
+/**
+ * The processor time of the page's longest task while `work` runs, in milliseconds. The browser's own
+ * clearing of memory doesn't count: it falls into whatever task is running.
+ */
+async function longestTask(devtools: CDPSession, work: () => Promise<void>): Promise<number> {
+  const events: TraceEvent[] = [];
+  devtools.on('Tracing.dataCollected', ({ value }) => events.push(...(value as unknown as TraceEvent[])));
+  await devtools.send('Tracing.start', {
+    traceConfig: { includedCategories: ['toplevel', 'devtools.timeline', '__metadata'] },
+  });
+  await work();
+  const completed = new Promise<unknown>((resolve) => devtools.once('Tracing.tracingComplete', resolve));
+  await devtools.send('Tracing.end');
+  await completed;
+  const thread = ({ pid, tid }: TraceEvent) => `${pid}/${tid}`;
+  const pages = new Set(events.filter(({ args }) => args.name === 'CrRendererMain').map(thread));
+  const ofPages = events.filter((event) => pages.has(thread(event)));
+  const clearings = ofPages.filter(({ name }) => name === 'MajorGC' || name === 'MinorGC');
+  const lengths = ofPages
+    .filter(({ name }) => name.endsWith('RunTask'))
+    .map((task) => {
+      const within = clearings.filter(
+        (event) =>
+          thread(event) === thread(task) && event.ts >= task.ts && event.ts < task.ts + (task.dur ?? 0),
+      );
+      return within.reduce((rest, { tdur = 0 }) => rest - tdur, task.tdur ?? 0) / 1000;
+    });
+  return Math.max(0, ...lengths);
+}
+
+const scrollerOf = `[...document.querySelectorAll('div')].find(
+  ({ scrollHeight, clientHeight }) => clientHeight > 300 && scrollHeight > clientHeight + 500,
+)`;
+
+/** How much of the window's size all mounted photos have together. */
+const mountedScreenfuls = (page: Page) =>
+  page.evaluate<number>(`(() => {
+    const scroller = ${scrollerOf};
+    const photos = [...scroller.querySelectorAll('img[src*="/pictures/"]')];
+    const area = photos.reduce((sum, { offsetWidth, offsetHeight }) => sum + offsetWidth * offsetHeight, 0);
+    return area / (scroller.clientWidth * scroller.clientHeight);
+  })()`);
+
+const toTheEnd = (page: Page) =>
+  page.evaluate(`(() => {
+    const scroller = ${scrollerOf};
+    scroller.scrollTop = scroller.scrollHeight;
+  })()`);
+
+/** Milliseconds from a restart until the first photo shows. */
+async function restart(page: Page): Promise<number> {
+  const times: number[] = [];
+  for (let pass = 0; pass < passes; pass += 1) {
+    const start = Date.now();
+    await page.reload();
+    await page.locator('img[src*="/pictures/"]').first().waitFor();
+    times.push(Date.now() - start);
+    await page.waitForTimeout(1500);
+  }
+  return median(times);
+}
+
+async function signIn(page: Page): Promise<void> {
+  const { phone, password } = readyLogins.japaneseMan;
+  await page.goto('/');
+  await page.getByText('アカウントをお持ちの方はこちら').click();
+  await page.getByTestId('EmailOrPhoneInput').fill(phone);
+  await page.getByTestId('PasswordInput').fill(password);
+  await page.getByTestId('SubmitButton').click();
+}
+
+/** Scrolls through the home of a member who has loaded a thousand others, and starts it anew. */
+export async function memberGrid(browser: Browser, address: string): Promise<Row[]> {
+  await fetch(new URL('/__local/situation', address), {
+    method: 'POST',
+    body: JSON.stringify({ situation: 'crowd' }),
+  });
+  const context = await browser.newContext({
+    baseURL: address,
+    viewport: { width: 390, height: 844 },
+    locale: 'ja-JP',
+  });
+  try {
+    const page = await context.newPage();
+    const asked: string[] = [];
+    page.on('request', (request) => {
+      const url = new URL(request.url());
+      if (url.pathname.endsWith('/users/opp/profiles')) asked.push(url.search);
+    });
+    await signIn(page);
+    await page.locator('img[src*="/pictures/"]').first().waitFor();
+    // What has arrived is stored a moment later.
+    await page.waitForTimeout(2000);
+    const withOnePage = await restart(page);
+
+    const pages = () => asked.filter((query) => query.includes('sort=0')).length;
+    while (pages() * 30 < wanted) {
+      const before = pages();
+      await toTheEnd(page);
+      for (let tries = 0; pages() === before && tries < 100; tries += 1) await page.waitForTimeout(50);
+    }
+    await page.waitForTimeout(2000);
+
+    const throttle = await context.newCDPSession(page);
+    await throttle.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    await page.mouse.move(200, 500);
+    const browserTools = await browser.newBrowserCDPSession();
+    const tasks: number[] = [];
+    let screenfuls = 0;
+    for (let pass = 0; pass < passes; pass += 1) {
+      const scroll = async () => {
+        for (let count = 0; count < step.count; count += 1) {
+          await page.mouse.wheel(0, -step.pixels);
+          await page.waitForTimeout(step.pauseMs);
+          if (count % 10 === 0) screenfuls = Math.max(screenfuls, await mountedScreenfuls(page));
+        }
+      };
+      tasks.push(await longestTask(browserTools, scroll));
+    }
+    await throttle.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+
+    const repeated = asked.length - new Set(asked).size;
+    await page.waitForTimeout(2000);
+    const withAll = await restart(page);
+    const row = (what: string, measured: number, bound: number, unit: string, digits = 0): Row => ({
+      what: `the home with 1,000 members: ${what}`,
+      measured: `${measured.toFixed(digits)} ${unit}`,
+      bound: `${bound} ${unit}`,
+      kept: measured <= bound,
+    });
+    return [
+      row('members mounted while scrolling', screenfuls, screenfulsBound, 'screenfuls', 1),
+      row('longest task while scrolling, processor slowed 4 times', median(tasks), taskBound, 'ms'),
+      row('requests made twice', repeated, 0, 'requests'),
+      row('a restart takes longer than with 30 members by', withAll - withOnePage, restoreBound, 'ms'),
+    ];
+  } finally {
+    await context.close();
+  }
+}
