@@ -27,6 +27,8 @@ const shared = {
 };
 
 module.exports = {
+  // The first test of a file also waits for the screens that it opens to be compiled.
+  testTimeout: 20_000,
   projects: [
     {
       ...shared,
