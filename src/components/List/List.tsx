@@ -1,8 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import type { Ref } from 'react';
-import { RefreshControl } from 'react-native';
 
-import { theme } from '@/theme/theme';
+import { RefreshControl } from '@/components/RefreshControl/RefreshControl';
 
 export type ListHandle<Row> = FlashListRef<Row>;
 
@@ -25,16 +24,7 @@ export function List<Row>({ ref, refreshing = false, onRefresh, ...props }: List
     <FlashList
       {...props}
       ref={ref}
-      refreshControl={
-        onRefresh && (
-          <RefreshControl
-            refreshing={refreshing}
-            onRefresh={onRefresh}
-            tintColor={theme.colors.quorelPurple.hex}
-            colors={[theme.colors.quorelPurple.hex]}
-          />
-        )
-      }
+      refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
     />
   );
 }

@@ -7,9 +7,9 @@ import {
   type ReactNode,
   type Ref,
 } from 'react';
-import { RefreshControl, ScrollView, type ScrollViewProps } from 'react-native';
+import { ScrollView, type ScrollViewProps } from 'react-native';
 
-import { theme } from '@/theme/theme';
+import { RefreshControl } from '@/components/RefreshControl/RefreshControl';
 
 interface Refreshing {
   /** Registers what a pull refreshes; returns what removes it. */
@@ -58,8 +58,6 @@ export function VirtualizedScrollView({
             <RefreshControl
               refreshing={isRefreshing}
               onRefresh={() => listeners.forEach((listener) => listener())}
-              tintColor={theme.colors.quorelPurple.hex}
-              colors={[theme.colors.quorelPurple.hex]}
             />
           )
         }
