@@ -12,6 +12,7 @@ import { Advice, main, quietExpo, root } from '../scripts/lib/project.ts';
 import { firstScreen } from './firstScreen.ts';
 import { longList } from './longList.ts';
 import { redraws } from './redraws.ts';
+import { memberGrid } from './memberGrid.ts';
 import { printTable, type Row } from './table.ts';
 
 async function buildFloor(output: string): Promise<string> {
@@ -56,6 +57,7 @@ main(async () => {
     rows.push(...(await firstScreen(browser, ours!.address, empty!.address)));
     rows.push(...(await longList(browser, catalogue!.address)));
     rows.push(...(await redraws(browser, ours!.address)));
+    rows.push(...(await memberGrid(browser, ours!.address)));
   } finally {
     await browser.close();
     await Promise.all([ours!.stop(), empty!.stop(), catalogue!.stop()]);
