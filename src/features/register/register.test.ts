@@ -206,19 +206,38 @@ it('begins again with everything typed once the service has dropped the registra
 });
 
 it('begins again, without the other country’s places, when the member changes the country', async () => {
-  let answer!: (reply: { body: unknown }) => void;
-  const { reaches, register, send, settle } = visitor(
-    except('t1', new Promise<{ body: unknown }>((resolve) => (answer = resolve))),
-  );
+  const late: ((reply: { body: unknown }) => void)[] = [];
+  let isSlow = false;
+  const { reaches, register, send, settle } = visitor({
+    [create]: (call) =>
+      isSlow
+        ? new Promise<{ body: unknown }>((resolve) => late.push(resolve))
+        : (service[create] as (sent: typeof call) => { body: unknown })(call),
+  });
   await reaches(1);
+  isSlow = true;
   await send(submitStep1(false), saveCountryRequested(countryData().ID));
-  answer({ body: { ...created, user_create_token: 't2' } });
-  await settle();
   const fresh = { ...typed, location: null, activeStep: 0, createToken: null, requesting: false };
   expect(register()).toMatchObject(fresh);
+  await send(submitFirstStep('female'), saveCountryRequested(countryData().JP));
+  const answerLate = () =>
+    late.splice(0).forEach((reply) => reply({ body: { ...created, user_create_token: 'old' } }));
+  answerLate();
+  await settle();
+  expect(register()).toMatchObject(fresh);
+
+  // The step of the one country holds up none of the other.
+  await send(submitFirstStep('female'));
+  answerLate();
+  await settle();
+  await send(submitStep1(false), saveCountryRequested(countryData().ID));
+  isSlow = false;
+  await send(submitFirstStep('female'));
+  await send(submitStep1(false));
+  expect(register()).toMatchObject({ activeStep: 2, createToken: 't2', requesting: false });
   // The same country again, as the first screen says it whenever it opens, changes nothing.
-  await send(submitFirstStep('female'), saveCountryRequested(countryData().ID));
-  expect(register().activeStep).toBe(1);
+  await send(saveCountryRequested(countryData().ID));
+  expect(register().activeStep).toBe(2);
 });
 
 it.each<[string, Replies[string] | undefined, string]>([

@@ -1,6 +1,6 @@
 import { AxiosError, type AxiosResponse } from 'axios';
 import type { UnknownAction } from 'redux';
-import { call, delay, put, race, select } from 'typed-redux-saga';
+import { call, put, race, select, take } from 'typed-redux-saga';
 
 import { Gender } from '@/api/gender';
 import { failureOf } from '@/api/http';
@@ -27,7 +27,9 @@ import { t } from '@/localization/translate';
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { device } from '@/platform/device/device';
 import { marketing } from '@/platform/marketing/marketing';
+import { getState } from '@/store/instance';
 import type { RootState } from '@/store/rootReducer';
+import { answerTo } from '@/workflow/answerTo';
 import { onFirst, onLatest, withinLogin } from '@/workflow/watch';
 
 import {
@@ -66,9 +68,6 @@ import { DeviceEntrySaga } from './deviceEntry';
 import { authTokenSelector, beforeCreateInfoSelector, createTokenSelector } from './selectors';
 import { appTrackingModalDisplayUser } from './steps';
 
-/** After this time without an answer the member may try again. */
-const patienceMs = 30_000;
-
 /** What the member reads beside the button that didn't work. */
 function messageOf(error: unknown): string {
   const { status, errorMessage } = failureOf(error);
@@ -82,12 +81,6 @@ const refusal = ({ data }: AxiosResponse<unknown>) => {
   return submitFailed(typeof message === 'string' && message ? message : t('registration.failed'));
 };
 
-function* answerTo(send: () => Promise<AxiosResponse<unknown>>) {
-  const { response } = yield* race({ response: call(send), limit: delay(patienceMs) });
-  if (!response) throw new AxiosError('No answer in time', AxiosError.ETIMEDOUT);
-  return response;
-}
-
 const refusesCreateToken = (error: unknown) => {
   const { status, errorCode } = failureOf(error);
   return isUnauthorized(status, errorCode);
@@ -96,8 +89,9 @@ const refusesCreateToken = (error: unknown) => {
 const refusesAuthToken = (error: unknown) => failureOf(error).errorCode === ErrorCode.Unauthenticated;
 
 /**
- * The answer to a step of the registration under way; nothing once the member has begun another one. A
- * token that the service has dropped would fail every further try, so the registration starts over.
+ * The answer to a step of the registration under way; nothing once the member has begun another one, or
+ * has gone to another country's service. A token that the service has dropped would fail every further
+ * try, so the registration starts over.
  */
 function* answerToStep(
   tokenSelector: (state: RootState) => string | null,
@@ -105,12 +99,16 @@ function* answerToStep(
   send: (state: RootState) => Promise<AxiosResponse<unknown>>,
 ) {
   const state = yield* select((current: RootState) => current);
-  const isOver = (now: RootState) => tokenSelector(now) !== tokenSelector(state);
+  const isOver = () =>
+    tokenSelector(getState()) !== tokenSelector(state) ||
+    getState().register.countryCode !== state.register.countryCode;
   try {
-    const response = yield* answerTo(() => send(state));
-    return (yield* select(isOver)) ? undefined : response;
+    const { response } = (yield* race({
+      response: call(answerTo, () => send(state)),
+      over: take(isOver),
+    })) as { response?: AxiosResponse<unknown> };
+    return response;
   } catch (error) {
-    if (yield* select(isOver)) return undefined;
     if (!refusesToken(error)) throw error;
     yield* put(submitFailed(messageOf(error)));
     yield* put(setCreateToken(null));
