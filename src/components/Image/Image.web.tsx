@@ -38,6 +38,11 @@ function loaded({ currentTarget: image }: SyntheticEvent<HTMLImageElement>, onLo
   });
 }
 
+/** A photo that was scrolled past must not keep those in sight waiting. */
+const stopLoading = (image: HTMLImageElement | null) => () => {
+  if (image && !image.complete) image.removeAttribute('src');
+};
+
 /** The browser caches by itself; what it needs is few elements and few redraws. */
 export const Image = (({
   source,
@@ -75,6 +80,7 @@ export const Image = (({
       {uri && (
         <img
           key={`${recyclingKey ?? ''} ${uri}`}
+          ref={stopLoading}
           src={uri}
           alt={alt}
           decoding="async"

@@ -1,0 +1,40 @@
+import { fireEvent, render } from '@testing-library/react';
+
+import { Image } from './Image';
+
+const uri = 'https://pictures.example/1.jpg';
+
+const shown = (view: ReturnType<typeof render>) => view.container.querySelector('img');
+
+it.each([
+  ['an address', uri, uri],
+  ['a remote picture', { uri }, uri],
+  ['the first of several', [{ uri }, { uri: 'other' }], uri],
+  ['nothing', undefined, undefined],
+  ['an empty address', { uri: '' }, undefined],
+])('draws %s', (_, source, src) => {
+  expect(shown(render(<Image source={source} />))?.src).toBe(src);
+});
+
+it('shows a picture once it has arrived, and tells its size', () => {
+  const onLoad = jest.fn();
+  const image = shown(render(<Image source={uri} transition={100} onLoad={onLoad} />))!;
+  expect(image.style.opacity).toBe('0');
+  fireEvent.load(image);
+  expect(image.style.opacity).toBe('1');
+  expect(onLoad).toHaveBeenCalledWith(
+    expect.objectContaining({ source: expect.objectContaining({ width: 0, height: 0 }) }),
+  );
+});
+
+it.each([
+  [false, null],
+  [true, uri],
+])('lets go of a picture that was scrolled away (arrived: %s)', (complete, src) => {
+  const view = render(<Image source={uri} recyclingKey="1" />);
+  const image = shown(view)!;
+  Object.defineProperty(image, 'complete', { value: complete });
+  view.rerender(<Image source={{ uri: 'https://pictures.example/2.jpg' }} recyclingKey="2" />);
+  expect(shown(view)).not.toBe(image);
+  expect(image.getAttribute('src')).toBe(src);
+});
