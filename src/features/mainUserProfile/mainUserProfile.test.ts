@@ -6,7 +6,12 @@ import { testStore, type Replies } from '@/store/testStore';
 
 import { fetchBannerRequested, fetchMyProfileRequested, fetchUnreadVisitorRequested } from './actions';
 import { MyPageSaga } from './saga';
-import { bannerSelector, myProfileSelector, unreadVisitorCountSelector } from './selectors';
+import {
+  bannerSelector,
+  myProfileSelector,
+  requestingSelector,
+  unreadVisitorCountSelector,
+} from './selectors';
 
 jest.mock('@/platform/marketing/marketing', () => ({ marketing: { identify: jest.fn() } }));
 
@@ -166,4 +171,14 @@ it('serves what is asked for although the first profile never comes', async () =
   expect(unreadVisitorCountSelector(service.store.getState())).toBe(4);
   expect(bannerSelector(service.store.getState())).toEqual([]);
   complaints.mockRestore();
+});
+
+it('takes half a minute of silence for a failure, so that whoever waits may try again', async () => {
+  const { store } = await signedIn({ [route]: new Promise(() => {}) });
+  jest.useFakeTimers();
+  store.dispatch(fetchMyProfileRequested());
+  expect(requestingSelector(store.getState())).toBe(true);
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(requestingSelector(store.getState())).toBe(false);
+  jest.useRealTimers();
 });

@@ -7,6 +7,7 @@ import { credentialsSelector } from '@/features/login/selectors';
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { device } from '@/platform/device/device';
 import { marketing } from '@/platform/marketing/marketing';
+import { answerTo } from '@/workflow/answerTo';
 import { guarded, type Worker } from '@/workflow/watch';
 
 import {
@@ -47,7 +48,8 @@ export function* FetchMyProfileRequestedSaga() {
   const member = yield* select(credentialsSelector);
   if (!member) return;
   const order = ++profileRequests;
-  const response = yield* call(getMyProfile, member.token, member.country);
+  // Whoever has just signed in or up waits for it.
+  const response = yield* answerTo(() => getMyProfile(member.token, member.country));
   const profile = parseMyProfileResponse(response);
   if (order < newestProfile) return;
   if (!profile) {

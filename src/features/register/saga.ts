@@ -248,6 +248,7 @@ export function* SubmitFinalStepSaga() {
   const login = yield* withinLogin(newLogin);
   if (!login) return;
   yield* put(submitSucceeded());
+  yield* put(setAuthToken(login.token, login.personalInfo.id));
   yield* put(loginSucceeded(login.token, login.personalInfo));
   crashReports.setUser(bugsnagUserID(login.personalInfo.id, yield* select(countrySelector)));
   yield* put(fetchMyProfileRequested());

@@ -17,6 +17,9 @@ export const authenticationCodeSelector = (state: RootState) => state.register.a
 export const createTokenSelector = (state: RootState) => state.register.createToken;
 /** The token of the account being created; the login's own is in the login feature. */
 export const authTokenSelector = (state: RootState) => state.register.authToken;
+/** The new member has their login, and the signed-in screens wait for their profile. */
+export const isSignedUpSelector = ({ login, register }: RootState) =>
+  login.token !== undefined && login.token === register.authToken;
 export const requestingSelector = (state: RootState) => state.register.requesting;
 export const failureMessageSelector = (state: RootState) => state.register.failureMessage;
 export const failedSelector = (state: RootState) => state.register.failed;

@@ -1,6 +1,5 @@
-import { authTokenSelector } from '@/features/login/selectors';
 import { requestingSelector as profileLoadingSelector } from '@/features/mainUserProfile/selectors';
-import { failureMessageSelector } from '@/features/register/selectors';
+import { failureMessageSelector, isSignedUpSelector } from '@/features/register/selectors';
 import { t } from '@/localization/translate';
 import { useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/rootReducer';
@@ -9,7 +8,7 @@ import { StyledFailure } from './styles';
 
 /** The account is there and its owner has a login, but the first look at their profile failed. */
 const isProfileMissingSelector = (state: RootState) =>
-  authTokenSelector(state) !== undefined && !profileLoadingSelector(state);
+  isSignedUpSelector(state) && !profileLoadingSelector(state);
 
 /** What became of the last press of the button below it, until the next one. */
 export function FailureNote() {

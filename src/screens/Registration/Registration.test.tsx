@@ -1,7 +1,16 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { setGender, setLocation } from '@/features/register/actions';
+import { loginSucceeded } from '@/features/login/actions';
+import type { PersonalInfo } from '@/features/login/records';
+import {
+  setAuthenticationCode,
+  setAuthToken,
+  setCreateToken,
+  setGender,
+  setLocation,
+  stepForward,
+} from '@/features/register/actions';
 import { RegisterSaga } from '@/features/register/saga';
 import { TestId } from '@/features/register/testId';
 import { showAlert } from '@/platform/alert/alert';
@@ -68,4 +77,20 @@ it('offers to try again when the registration can’t begin, then asks a possibl
   await act(settle);
   expect(screen.getByTestId(TestId.AgeRestrictionWrapper)).toBeTruthy();
   expect(callsTo(create)).toHaveLength(2);
+});
+
+it('registers whoever gave up signing in to another account', async () => {
+  const { callsTo, settle, store } = await open();
+  await act(() => {
+    // That account's profile never arrived.
+    store.dispatch(loginSucceeded('other', { id: 1 } as PersonalInfo));
+    store.dispatch(setCreateToken('t1'));
+    for (let step = 0; step < 3; step += 1) store.dispatch(stepForward());
+    store.dispatch(setAuthToken('new', 2));
+    store.dispatch(setAuthenticationCode('123456'));
+  });
+  expect(screen.queryByText(/check your connection/)).toBeNull();
+  await fireEvent.press(screen.getByTestId(TestId.AuthenticationButton));
+  await act(settle);
+  expect(callsTo('POST /v1/users/verify_sms_code/')).toHaveLength(1);
 });

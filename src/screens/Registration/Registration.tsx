@@ -1,11 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { ActivityIndicator } from 'react-native';
 
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseButton';
 import { NextButton } from '@/components/NextButton/NextButton';
-import { authTokenSelector as loginTokenSelector } from '@/features/login/selectors';
 import { requestingSelector as profileLoadingSelector } from '@/features/mainUserProfile/selectors';
 import { submitFirstStep } from '@/features/register/actions';
 import {
@@ -14,6 +13,7 @@ import {
   failedSelector,
   failureMessageSelector,
   genderSelector,
+  isSignedUpSelector,
   requestingSelector,
 } from '@/features/register/selectors';
 import { finishBasicInformationInputStep, RegistrationBasicInformationStep } from '@/features/register/steps';
@@ -55,14 +55,12 @@ export function Registration() {
   const isOldEnough = useAppSelector(ageValiditySelector);
   const isRequesting = useAppSelector(requestingSelector);
   // The signed-in screens take over once the new member's profile has arrived.
-  const isFinishing = useAppSelector(
-    (state) => loginTokenSelector(state) !== undefined && profileLoadingSelector(state),
-  );
+  const isFinishing = useAppSelector((state) => isSignedUpSelector(state) && profileLoadingSelector(state));
 
-  const begin = () => void dispatch(submitFirstStep(gender));
+  const begin = useCallback(() => void dispatch(submitFirstStep(gender)), [dispatch, gender]);
   useEffect(() => {
-    if (activeStep < RegistrationBasicInformationStep.Step1) dispatch(submitFirstStep(gender));
-  }, [activeStep, dispatch, gender]);
+    if (activeStep < RegistrationBasicInformationStep.Step1) begin();
+  }, [activeStep, begin]);
 
   if (!isOldEnough) {
     return (

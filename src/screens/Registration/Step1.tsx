@@ -40,8 +40,8 @@ import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 
 import { AlertForCheckIsStudent } from './AlertForCheckIsStudent';
 import { BirthdayInputs, type BirthdayPart } from './BirthdayInputs';
-import { FailureNote } from './FailureNote';
 import { PrefecturePicker } from './PrefecturePicker';
+import { StepFrame } from './StepFrame';
 import { check, isBirthdayValid, unchecked, unlessSame, type Entries } from './step1Check';
 import {
   StyledArrow,
@@ -49,13 +49,11 @@ import {
   StyledCheckBoxText,
   StyledCheckBoxWrapper,
   StyledError,
-  StyledFooter,
   StyledFormTitleImage,
   StyledHelper,
   StyledInput,
   StyledLocationInput,
   StyledLocationText,
-  StyledStep,
 } from './styles';
 
 const keyboardBar = 'inputAccessoryView';
@@ -119,107 +117,93 @@ export function Step1({ isSeen }: { isSeen: boolean }) {
 
   const isLocationMissing = !location?.name;
   const { isValid, isBirthdayTyped, isNicknameTooLong, isNicknameTooShort } = checked;
-  const isReady =
-    isValid &&
-    !isLocationMissing &&
-    !isNicknameTooLong &&
-    !isNicknameTooShort &&
-    isDobValid &&
-    hasGender &&
-    isAdult;
+  const isReady = isValid && !isLocationMissing && isDobValid && hasGender && isAdult;
 
   return (
-    <>
-      <StyledStep testID={TestId.Step1Wrapper}>
-        <StyledFormTitleImage
-          source={registrationBirthdaySource}
-          accessibilityLabel={t('registration.basic1.typeBirthday')}
-        />
-        <BirthdayInputs form={form} keyboardBar={keyboardBar} onType={typeBirthday} />
-        {!isDobValid && isBirthdayTyped && (
-          <StyledError testID={TestId.BirthdayError}>
-            {t('registration.basic1.incorrectBirthday')}
-          </StyledError>
-        )}
-        <StyledHelper>
-          {t('registration.basic1.birthdayHelper1')}
-          {'\n'}
-          {t('registration.basic1.birthdayHelper2')}
-        </StyledHelper>
-        <StyledCheckBoxWrapper
-          testID={TestId.ConfirmCheckbox}
-          accessibilityRole="checkbox"
-          accessibilityState={{ checked: isAdult }}
-          onPress={() => setAdult(!isAdult)}
-        >
-          <StyledCheckBox>
-            <Checkbox
-              imageSource={isAdult ? ticked : unticked}
-              style={isAdult && { tintColor: theme.colors.checkboxBlue.hex }}
-            />
-          </StyledCheckBox>
-          <StyledCheckBoxText>{t('registration.welcome.over18')}</StyledCheckBoxText>
-        </StyledCheckBoxWrapper>
-
-        <StyledFormTitleImage
-          source={registrationAddressSource}
-          accessibilityLabel={t('registration.basic2.locationLabel')}
-        />
-        <StyledLocationInput
-          testID={TestId.LocationWrapper}
-          accessibilityRole="button"
-          accessibilityLabel={location?.name || t('registration.basic2.locationPlaceholder')}
-          $focused={isPickerOpen}
-          onPress={openPicker}
-        >
-          <StyledLocationText $chosen={!isLocationMissing}>
-            {location?.name || t('registration.basic2.locationPlaceholder')}
-          </StyledLocationText>
-          <StyledArrow source={arrowDown} />
-        </StyledLocationInput>
-        {isLocationMissing && (
-          <StyledError testID={TestId.LocationError}>{t('registration.basic2.locationError')}</StyledError>
-        )}
-
-        <StyledFormTitleImage
-          source={registrationNicknameSource}
-          accessibilityLabel={t('registration.basic2.nicknameLabel')}
-        />
-        <StyledInput
-          control={control}
-          name="nickname"
-          testID={TestId.NicknameInput}
-          $focused={isNicknameFocused}
-          onFocus={() => setNicknameFocused(true)}
-          onBlur={() => setNicknameFocused(false)}
-          inputAccessoryViewID={keyboardBar}
-          placeholder={t('registration.basic2.nicknamePlaceholder')}
-          autoCapitalize="none"
-          autoComplete="off"
-          returnKeyType="done"
-          onChangeText={typeNickname}
-        />
-        <StyledHelper>{t('registration.basic2.nicknameHelper')}</StyledHelper>
-        {isNicknameTooLong && (
-          <StyledError testID={TestId.NicknameMaxError}>
-            {t('registration.basic2.maxLengthError')}
-          </StyledError>
-        )}
-        {isNicknameTooShort && (
-          <StyledError testID={TestId.NicknameMinError}>
-            {t('registration.basic2.minLengthError')}
-          </StyledError>
-        )}
-
-        <PrefecturePicker isOpen={isPickerOpen} onClose={() => setPickerOpen(false)} />
-        <KeyboardDoneBar nativeID={keyboardBar} />
-      </StyledStep>
-      <StyledFooter>
-        <FailureNote />
+    <StepFrame
+      testID={TestId.Step1Wrapper}
+      footer={
         <NextButton testID={TestId.NextButton1} disabled={!isReady} onPress={goOn}>
           {t('common.next')}
         </NextButton>
-      </StyledFooter>
-    </>
+      }
+    >
+      <StyledFormTitleImage
+        source={registrationBirthdaySource}
+        accessibilityLabel={t('registration.basic1.typeBirthday')}
+      />
+      <BirthdayInputs form={form} keyboardBar={keyboardBar} onType={typeBirthday} />
+      {!isDobValid && isBirthdayTyped && (
+        <StyledError testID={TestId.BirthdayError}>{t('registration.basic1.incorrectBirthday')}</StyledError>
+      )}
+      <StyledHelper>
+        {t('registration.basic1.birthdayHelper1')}
+        {'\n'}
+        {t('registration.basic1.birthdayHelper2')}
+      </StyledHelper>
+      <StyledCheckBoxWrapper
+        testID={TestId.ConfirmCheckbox}
+        accessibilityRole="checkbox"
+        accessibilityState={{ checked: isAdult }}
+        onPress={() => setAdult(!isAdult)}
+      >
+        <StyledCheckBox>
+          <Checkbox
+            imageSource={isAdult ? ticked : unticked}
+            style={isAdult && { tintColor: theme.colors.checkboxBlue.hex }}
+          />
+        </StyledCheckBox>
+        <StyledCheckBoxText>{t('registration.welcome.over18')}</StyledCheckBoxText>
+      </StyledCheckBoxWrapper>
+
+      <StyledFormTitleImage
+        source={registrationAddressSource}
+        accessibilityLabel={t('registration.basic2.locationLabel')}
+      />
+      <StyledLocationInput
+        testID={TestId.LocationWrapper}
+        accessibilityRole="button"
+        accessibilityLabel={location?.name || t('registration.basic2.locationPlaceholder')}
+        $focused={isPickerOpen}
+        onPress={openPicker}
+      >
+        <StyledLocationText $chosen={!isLocationMissing}>
+          {location?.name || t('registration.basic2.locationPlaceholder')}
+        </StyledLocationText>
+        <StyledArrow source={arrowDown} />
+      </StyledLocationInput>
+      {isLocationMissing && (
+        <StyledError testID={TestId.LocationError}>{t('registration.basic2.locationError')}</StyledError>
+      )}
+
+      <StyledFormTitleImage
+        source={registrationNicknameSource}
+        accessibilityLabel={t('registration.basic2.nicknameLabel')}
+      />
+      <StyledInput
+        control={control}
+        name="nickname"
+        testID={TestId.NicknameInput}
+        $focused={isNicknameFocused}
+        onFocus={() => setNicknameFocused(true)}
+        onBlur={() => setNicknameFocused(false)}
+        inputAccessoryViewID={keyboardBar}
+        placeholder={t('registration.basic2.nicknamePlaceholder')}
+        autoCapitalize="none"
+        autoComplete="off"
+        returnKeyType="done"
+        onChangeText={typeNickname}
+      />
+      <StyledHelper>{t('registration.basic2.nicknameHelper')}</StyledHelper>
+      {isNicknameTooLong && (
+        <StyledError testID={TestId.NicknameMaxError}>{t('registration.basic2.maxLengthError')}</StyledError>
+      )}
+      {isNicknameTooShort && (
+        <StyledError testID={TestId.NicknameMinError}>{t('registration.basic2.minLengthError')}</StyledError>
+      )}
+
+      <PrefecturePicker isOpen={isPickerOpen} onClose={() => setPickerOpen(false)} />
+      <KeyboardDoneBar nativeID={keyboardBar} />
+    </StepFrame>
   );
 }

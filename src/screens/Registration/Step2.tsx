@@ -20,18 +20,10 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/instance';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 
-import { FailureNote } from './FailureNote';
 import { loginField } from './loginField';
 import { unlessSame } from './step1Check';
-import {
-  StyledError,
-  StyledFormTitleImage,
-  StyledHelper,
-  StyledInput,
-  StyledNextButtonWrapper,
-  StyledStep,
-  StyledTopImage,
-} from './styles';
+import { StepFrame } from './StepFrame';
+import { StyledError, StyledFormTitleImage, StyledHelper, StyledInput, StyledTopImage } from './styles';
 
 const keyboardBar = 'inputAccessoryView';
 
@@ -83,7 +75,14 @@ export function Step2({ isSeen }: { isSeen: boolean }) {
     : { placeholder: 'phonePlaceholder', helper: 'phoneHelper', error: 'phoneError' };
 
   return (
-    <StyledStep testID={TestId.Step3Wrapper}>
+    <StepFrame
+      testID={TestId.Step3Wrapper}
+      footer={
+        <NextButton testID={TestId.NextButton3} disabled={!isValid} onPress={submit}>
+          {t('common.next')}
+        </NextButton>
+      }
+    >
       <StyledTopImage source={registrationStep3HeaderSource(country)} />
       <StyledFormTitleImage source={registrationPhoneNumberSource(country)} />
       <StyledInput
@@ -134,14 +133,7 @@ export function Step2({ isSeen }: { isSeen: boolean }) {
       {isPasswordWrong && (
         <StyledError testID={TestId.PasswordError}>{t('registration.basic3.passwordError')}</StyledError>
       )}
-
-      <StyledNextButtonWrapper>
-        <FailureNote />
-        <NextButton testID={TestId.NextButton3} disabled={!isValid} onPress={submit}>
-          {t('common.next')}
-        </NextButton>
-      </StyledNextButtonWrapper>
       <KeyboardDoneBar nativeID={keyboardBar} />
-    </StyledStep>
+    </StepFrame>
   );
 }

@@ -7,10 +7,9 @@ import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
 import { LinkText } from '@/components/LinkText/LinkText';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { KarteView } from '@/features/karte/views';
-import { authTokenSelector as loginTokenSelector } from '@/features/login/selectors';
 import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
 import { authenticatePhone, requestResendCode, setAuthenticationCode } from '@/features/register/actions';
-import { phoneSelector, requestingSelector } from '@/features/register/selectors';
+import { isSignedUpSelector, phoneSelector, requestingSelector } from '@/features/register/selectors';
 import { TestId } from '@/features/register/testId';
 import { countrySelector } from '@/features/welcome/selectors';
 import { registrationVerifyCodeSource } from '@/localization/localizedImages';
@@ -23,7 +22,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/instance';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 
-import { FailureNote } from './FailureNote';
+import { StepFrame } from './StepFrame';
 import {
   StyledCodeInput,
   StyledFormTitleImage,
@@ -32,8 +31,6 @@ import {
   StyledHelpLink,
   StyledHelpLinkText,
   StyledLastConfirmationPage,
-  StyledNextButtonWrapper,
-  StyledStep,
   StyledUnderLineLinkText,
 } from './styles';
 
@@ -46,7 +43,7 @@ export function Step3({ isSeen }: { isSeen: boolean }) {
   const dispatch = useAppDispatch();
   const byEmail = isIndonesia(useAppSelector(countrySelector));
   const isRequesting = useAppSelector(requestingSelector);
-  const isSignedIn = useAppSelector((state) => loginTokenSelector(state) !== undefined);
+  const isSignedUp = useAppSelector(isSignedUpSelector);
   const [defaultValues] = useState(() => ({ code: getState().register.authenticationCode ?? '' }));
   const { control } = useForm({ defaultValues });
   const [isCodeValid, setCodeValid] = useState(() => isCode(defaultValues.code));
@@ -55,7 +52,7 @@ export function Step3({ isSeen }: { isSeen: boolean }) {
   const confirm = () => {
     Keyboard.dismiss();
     // The code is used up once the member has their login; what may still be missing is the profile.
-    dispatch(isSignedIn ? fetchMyProfileRequested() : authenticatePhone());
+    dispatch(isSignedUp ? fetchMyProfileRequested() : authenticatePhone());
   };
 
   const askForResend = () =>
@@ -90,7 +87,36 @@ export function Step3({ isSeen }: { isSeen: boolean }) {
   );
 
   return (
-    <StyledStep testID={TestId.Step4Wrapper}>
+    <StepFrame
+      testID={TestId.Step4Wrapper}
+      footer={
+        <>
+          <NextButton
+            testID={TestId.AuthenticationButton}
+            disabled={!isCodeValid || isRequesting}
+            onPress={confirm}
+          >
+            {t('registration.basic3.checkPolicy')}
+          </NextButton>
+          <StyledLastConfirmationPage>
+            <LinkText
+              testID={TestId.RuleLink}
+              style={StyledUnderLineLinkText}
+              onPress={() => navigateTo(RouteName.WebPage, { webPage: WebPageDictionary.Rule })}
+            >
+              {t('welcome.TermsOfUse')}
+            </LinkText>
+            <LinkText
+              testID={TestId.PrivacyPolicyLink}
+              style={StyledUnderLineLinkText}
+              onPress={() => navigateTo(RouteName.WebPage, { webPage: WebPageDictionary.PrivacyPolicy })}
+            >
+              {t('welcome.PrivacyPolicy')}
+            </LinkText>
+          </StyledLastConfirmationPage>
+        </>
+      }
+    >
       <StyledFormTitleImage
         source={registrationVerifyCodeSource}
         accessibilityLabel={t('registration.sms.title')}
@@ -122,34 +148,7 @@ export function Step3({ isSeen }: { isSeen: boolean }) {
       )}
       {!byEmail &&
         helpLink(TestId.VerificationCodeOverPhoneLink, t('registration.sms.codeOverPhone'), askForCall)}
-
-      <StyledNextButtonWrapper>
-        <FailureNote />
-        <NextButton
-          testID={TestId.AuthenticationButton}
-          disabled={!isCodeValid || isRequesting}
-          onPress={confirm}
-        >
-          {t('registration.basic3.checkPolicy')}
-        </NextButton>
-        <StyledLastConfirmationPage>
-          <LinkText
-            testID={TestId.RuleLink}
-            style={StyledUnderLineLinkText}
-            onPress={() => navigateTo(RouteName.WebPage, { webPage: WebPageDictionary.Rule })}
-          >
-            {t('welcome.TermsOfUse')}
-          </LinkText>
-          <LinkText
-            testID={TestId.PrivacyPolicyLink}
-            style={StyledUnderLineLinkText}
-            onPress={() => navigateTo(RouteName.WebPage, { webPage: WebPageDictionary.PrivacyPolicy })}
-          >
-            {t('welcome.PrivacyPolicy')}
-          </LinkText>
-        </StyledLastConfirmationPage>
-      </StyledNextButtonWrapper>
       <KeyboardDoneBar nativeID={keyboardBar} />
-    </StyledStep>
+    </StepFrame>
   );
 }

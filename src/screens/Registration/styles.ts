@@ -46,7 +46,7 @@ export const StyledProgressBar = styled(LinearGradient).attrs({
 `;
 
 export const StyledTitle = styled(Text).attrs({ accessibilityRole: 'header' })`
-  margin: ${unit * 10}px ${unit * 10}px 0;
+  margin: ${unit * 10}px ${unit * 10}px ${unit * 5}px;
   font-size: ${fontSizes.larger.pixels}px;
   font-weight: ${fontWeights.bold.numerical};
 `;
@@ -67,6 +67,10 @@ export const StyledWaitingText = styled(Text)`
 `;
 
 // The steps
+
+export const StyledFrame = styled.View`
+  flex: 1;
+`;
 
 /** Over an open keyboard, or with large letters, a step scrolls. */
 export const StyledStep = styled(ScrollView).attrs({
@@ -171,13 +175,6 @@ export const StyledCheckBoxText = styled(Text)`
   flex: 1;
 `;
 
-export const StyledNextButtonWrapper = styled.View`
-  flex-grow: 1;
-  justify-content: flex-end;
-  padding-top: ${unit * 16}px;
-`;
-
-/** Below a step that is longer than a small phone: the way on stays in sight. */
 export const StyledFooter = styled.View`
   padding: ${unit * 6}px ${unit * 10}px ${unit * 10}px;
 `;
@@ -192,7 +189,7 @@ export const StyledFailure = styled(StyledError).attrs({ accessibilityRole: 'ale
 export const StyledTopImage = styled(Image).attrs({ resizeMode: 'contain' })`
   width: 100%;
   aspect-ratio: ${327 / 130};
-  margin-top: ${unit * 10}px;
+  margin-top: ${unit * 5}px;
 `;
 
 export const StyledCodeInput = styled(InputWithoutBorder)`
@@ -213,6 +210,7 @@ export const StyledHeading = styled(Text).attrs({ accessibilityRole: 'header' })
 
 export const StyledHelpLink = styled(Pressable)`
   min-height: 44px;
+  padding: ${unit * 3}px 0;
   justify-content: center;
 `;
 
@@ -220,6 +218,7 @@ export const StyledHelpLinkText = styled(Text)`
   color: ${colors.quorelPurple.hex};
   font-size: ${fontSizes.small.pixels}px;
   font-weight: ${fontWeights.bold.numerical};
+  line-height: ${fontSizes.small.pixels * 1.4}px;
 `;
 
 export const StyledLastConfirmationPage = styled.View`

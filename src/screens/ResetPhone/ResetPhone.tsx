@@ -15,7 +15,7 @@ import { goBackFrom } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { FailureNote } from '@/screens/Registration/FailureNote';
 import { loginField } from '@/screens/Registration/loginField';
-import { StyledNextButtonWrapper, StyledScene, StyledStep } from '@/screens/Registration/styles';
+import { StyledFooter, StyledScene, StyledStep } from '@/screens/Registration/styles';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/instance';
 
@@ -72,13 +72,13 @@ export function ResetPhone() {
           onChangeText={(text) => setValid(text !== '')}
           onSubmitEditing={send}
         />
-        <StyledNextButtonWrapper>
-          {hasSent && <FailureNote />}
-          <NextButton disabled={!isValid} loading={isRequesting} onPress={send}>
-            {t('registration.sms.authentication')}
-          </NextButton>
-        </StyledNextButtonWrapper>
       </StyledStep>
+      <StyledFooter>
+        {hasSent && <FailureNote />}
+        <NextButton disabled={!isValid} loading={isRequesting} onPress={send}>
+          {t('registration.sms.authentication')}
+        </NextButton>
+      </StyledFooter>
     </StyledScene>
   );
 }
