@@ -238,7 +238,7 @@ it('keeps what was entered until the step is done', async () => {
 });
 
 it('takes a text of the right length, or an example in its place', async () => {
-  const { dispatch, type, saved } = await open(6);
+  const { dispatch, type, reopen, saved } = await open(6);
   const done = 'Complete my profile';
   await type('Status', `  ${'a'.repeat(58)}`);
   expect(screen.getByText('0 left')).toBeOnTheScreen();
@@ -250,6 +250,9 @@ it('takes a text of the right length, or an example in its place', async () => {
   expect(screen.getByText('-10 left')).toBeOnTheScreen();
   expect(button(done)).toBeDisabled();
   await dispatch(chooseExample({ exampleSentenceKind: 'tweeting', value: 'Hello' }));
+  expect(screen.getByLabelText('Status')).toHaveProp('value', 'Hello');
+  await type('Status', 'Hello there');
+  await reopen();
   await press(done);
-  expect(saved()).toEqual({ tweeting: 'Hello', selfIntroduction: 'b'.repeat(20) });
+  expect(saved()).toEqual({ tweeting: 'Hello there', selfIntroduction: 'b'.repeat(20) });
 });

@@ -1,5 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useForm, type Control } from 'react-hook-form';
 import { Pressable } from 'react-native';
 import styled from 'styled-components/native';
@@ -111,8 +111,11 @@ export function SelfIntroductionRegistration() {
   const { isValid } = formState;
   useKeepTexts(watch);
 
+  // A step that opens again may hold a newer text than the example that was chosen for it.
+  const isTaken = useRef(example !== undefined && defaultValues[example.exampleSentenceKind] !== '');
   useEffect(() => {
-    if (example) setValue(example.exampleSentenceKind, example.value);
+    if (example && !isTaken.current) setValue(example.exampleSentenceKind, example.value);
+    isTaken.current = false;
     void trigger();
   }, [example, setValue, trigger]);
 

@@ -1,13 +1,14 @@
-import { useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, useWindowDimensions, View } from 'react-native';
 import styled from 'styled-components/native';
 
+import { Gender } from '@/api/gender';
 import { FadeModal } from '@/components/FadeModal/FadeModal';
 import { Image } from '@/components/Image/Image';
 import { RoundButton } from '@/components/RoundButton/RoundButton';
 import { Text } from '@/components/Text/Text';
-import { Gender } from '@/api/gender';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import { goToNextStep } from '@/features/profileRegistration/actions';
+import { pendingStepSelector, requestingSelector } from '@/features/profileRegistration/selectors';
 import { Step } from '@/features/profileRegistration/steps';
 import { pointPresent10ptSource, pointPresent50ptSource } from '@/localization/localizedImages';
 import { t } from '@/localization/translate';
@@ -46,6 +47,9 @@ interface PointPresentProps {
 export function PointPresent({ isVisible, onHidden }: PointPresentProps) {
   const dispatch = useAppDispatch();
   const isMan = useAppSelector(myProfileGenderSelector) === Gender.Man;
+  const isGoingOn = useAppSelector(
+    (state) => requestingSelector(state) && pendingStepSelector(state) === Step.ProfilePictureRegistration,
+  );
   const { width, height } = useWindowDimensions();
   const pictureWidth = Math.min(width * 0.8, height * 0.8 * shape);
   return (
@@ -54,9 +58,14 @@ export function PointPresent({ isVisible, onHidden }: PointPresentProps) {
         <StyledPicture source={isMan ? pointPresent10ptSource : pointPresent50ptSource} />
         <StyledButton
           style={{ bottom: width * 0.07 }}
+          accessibilityLabel={t('profileRegistration.pointPresent.RegisterYourProfile')}
           onPress={() => dispatch(goToNextStep(Step.ProfilePictureRegistration))}
         >
-          <StyledButtonText>{t('profileRegistration.pointPresent.RegisterYourProfile')}</StyledButtonText>
+          {isGoingOn ? (
+            <ActivityIndicator color={theme.colors.quorelPurple.hex} />
+          ) : (
+            <StyledButtonText>{t('profileRegistration.pointPresent.RegisterYourProfile')}</StyledButtonText>
+          )}
         </StyledButton>
       </View>
     </FadeModal>

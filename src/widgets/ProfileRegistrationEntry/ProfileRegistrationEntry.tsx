@@ -1,17 +1,19 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { useTurn } from '@/components/FadeModal/OneAtATime';
 import { fetchInitializeProfileStep } from '@/features/profileRegistration/actions';
 import {
   inProgressSelector,
   isProfileRegistrationStepActiveSelector,
+  pendingStepSelector,
   stepSelector,
 } from '@/features/profileRegistration/selectors';
 import { ProfileRegistrationStartStep, Step } from '@/features/profileRegistration/steps';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getState } from '@/store/instance';
 
 import { PointPresent } from './PointPresent';
 
@@ -33,9 +35,13 @@ export function ProfileRegistrationEntry() {
   const [isPresentUp, setPresentUp] = useState(isPresentVisible);
   if (isPresentVisible && !isPresentUp) setPresentUp(true);
 
+  const hasAsked = useRef(false);
   useEffect(() => {
+    // Once, and whenever the member comes back while the service hasn't heard of their last step.
+    if (hasAsked.current && (!isFocused || pendingStepSelector(getState()) === undefined)) return;
+    hasAsked.current = true;
     dispatch(fetchInitializeProfileStep());
-  }, [dispatch]);
+  }, [dispatch, isFocused]);
 
   const isDue = inProgress && step >= ProfileRegistrationStartStep && isFocused && !isPresentUp;
   // It takes the screen as a modal does, so it waits until none of the home's modals is up.
