@@ -1,4 +1,4 @@
-import type { PressableStateCallbackType, StyleProp, ViewStyle } from 'react-native';
+import { Platform, type PressableStateCallbackType, type StyleProp, type ViewStyle } from 'react-native';
 
 /** Answers a touch at once: whatever is pressed dims while it is held. */
 export const pressedStyle =
@@ -7,3 +7,8 @@ export const pressedStyle =
     style,
     pressed && !disabled && { opacity: 0.7 },
   ];
+
+/** Says that a button is the chosen one of several: "pressed" in a browser's words, "selected" in a phone's. */
+export const chosenState = (isChosen: boolean | undefined) => ({
+  [Platform.OS === 'web' ? 'aria-pressed' : 'aria-selected']: isChosen,
+});

@@ -41,7 +41,8 @@ export const LikeButton = ({
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={t('likes.ScreenHeaderName')}
-      accessibilityState={{ disabled: disabled || loading, busy: loading }}
+      aria-disabled={disabled || loading}
+      aria-busy={loading}
       disabled={disabled || loading}
       onPress={onPress}
       testID={testID}

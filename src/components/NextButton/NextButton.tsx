@@ -49,7 +49,8 @@ export function NextButton({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={children}
-      accessibilityState={{ disabled: idle, busy: loading }}
+      aria-disabled={idle}
+      aria-busy={loading}
       disabled={idle}
       onPress={onPress}
       testID={testID}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { pressedStyle } from '@/components/pressed';
+import { chosenState, pressedStyle } from '@/components/pressed';
 
 export interface RoundButtonProps {
   children?: ReactNode;
@@ -32,7 +32,8 @@ export function RoundButton({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ disabled, selected }}
+      aria-disabled={disabled}
+      {...chosenState(selected)}
       disabled={disabled}
       onPress={onPress}
       testID={testID}

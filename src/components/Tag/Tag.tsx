@@ -2,6 +2,7 @@ import { Image, TouchableOpacity, type ImageSourcePropType } from 'react-native'
 import styled from 'styled-components/native';
 
 import { baseSize } from '@/components/RegistrationStep/baseSize';
+import { chosenState } from '@/components/pressed';
 import { Text } from '@/components/Text/Text';
 import { theme } from '@/theme/theme';
 
@@ -57,7 +58,8 @@ export const Tag = ({
   <StyledTag
     $selected={selected}
     accessibilityRole="button"
-    accessibilityState={{ selected, disabled }}
+    {...chosenState(selected)}
+    aria-disabled={disabled}
     hitSlop={6}
     onPress={onPress}
     disabled={disabled}

@@ -24,7 +24,7 @@ export function TextButton({ text, textColor, onPress, disabled = false, testID,
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityState={{ disabled }}
+      aria-disabled={disabled}
       disabled={disabled}
       onPress={onPress}
       testID={testID}

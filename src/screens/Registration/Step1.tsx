@@ -144,7 +144,7 @@ export function Step1({ isSeen }: { isSeen: boolean }) {
       <StyledCheckBoxWrapper
         testID={TestId.ConfirmCheckbox}
         accessibilityRole="checkbox"
-        accessibilityState={{ checked: isAdult }}
+        aria-checked={isAdult}
         onPress={() => setAdult(!isAdult)}
       >
         <StyledCheckBox>

@@ -71,7 +71,7 @@ function AgreementRow({ isChecked, onToggle, linkKey, page }: RowProps) {
         $checked={isChecked}
         accessibilityRole="checkbox"
         accessibilityLabel={`${link}${t(`${texts}.Agreement`)}`}
-        accessibilityState={{ checked: isChecked }}
+        aria-checked={isChecked}
         hitSlop={11}
         onPress={onToggle}
       >

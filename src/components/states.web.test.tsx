@@ -1,0 +1,44 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import type { ReactElement } from 'react';
+
+import { LikeButton } from './LikeButton/LikeButton';
+import { NextButton } from './NextButton/NextButton';
+import { pressBySpace } from './PlatformHosts/pressBySpace';
+import { RoundButton } from './RoundButton/RoundButton';
+import { SelectableList } from './SelectableList/SelectableList';
+import { Tag } from './Tag/Tag';
+import { TextButton } from './TextButton/TextButton';
+
+const busy = { 'aria-busy': 'true', 'aria-disabled': 'true' };
+
+it.each<[string, ReactElement, Record<string, string>]>([
+  ['a button at work', <NextButton loading>Send</NextButton>, busy],
+  ['a like on its way', <LikeButton loading />, busy],
+  ['a text that can not be pressed', <TextButton text="Done" disabled />, { 'aria-disabled': 'true' }],
+  ['a chosen chip', <Tag text="Sunday" selected />, { 'aria-pressed': 'true' }],
+  ['a chip to choose', <Tag text="Sunday" />, { 'aria-pressed': 'false' }],
+  ['a chosen button', <RoundButton selected />, { 'aria-pressed': 'true' }],
+])('a browser tells the state of %s', (_, element, attributes) => {
+  render(element);
+  const button = screen.getByRole('button');
+  const told = Object.keys(attributes).map((name) => [name, button.getAttribute(name)]);
+  expect(Object.fromEntries(told)).toEqual(attributes);
+});
+
+it('the space bar ticks an option once, however long it is held', () => {
+  const choose = jest.fn();
+  const stop = pressBySpace();
+  render(
+    <SelectableList
+      selectableListDataType="Memo"
+      data={[{ id: 1, name: 'First date' }]}
+      onValueChange={choose}
+    />,
+  );
+  const row = screen.getByRole('checkbox');
+  fireEvent.keyDown(row, { key: ' ' });
+  fireEvent.keyDown(row, { key: ' ', repeat: true });
+  fireEvent.keyUp(row, { key: ' ' });
+  expect(choose).toHaveBeenCalledTimes(1);
+  stop();
+});
