@@ -4,12 +4,19 @@ import { marketing } from '@/platform/marketing/marketing';
 import { resetStore } from '@/workflow/resetStore';
 import { testStore, type Replies } from '@/store/testStore';
 
-import { fetchBannerRequested, fetchMyProfileRequested, fetchUnreadVisitorRequested } from './actions';
+import {
+  fetchBannerRequested,
+  fetchMyProfileRequested,
+  fetchUnreadNotificationRequested,
+  fetchUnreadNotificationSuccess,
+  fetchUnreadVisitorRequested,
+} from './actions';
 import { MyPageSaga } from './saga';
 import {
   bannerSelector,
   myProfileSelector,
   requestingSelector,
+  unreadNotificationCountSelector,
   unreadVisitorCountSelector,
 } from './selectors';
 
@@ -170,6 +177,33 @@ it('serves what is asked for although the first profile never comes', async () =
   await service.settle();
   expect(unreadVisitorCountSelector(service.store.getState())).toBe(4);
   expect(bannerSelector(service.store.getState())).toEqual([]);
+  complaints.mockRestore();
+});
+
+const notice = {
+  notification_id: 1,
+  title: 'Welcome',
+  notice_type: null,
+  created_at: null,
+  notification_type: 'common',
+  read: false,
+};
+const notices = { result: true, message: '', loaded_page_index: 1, badge_count: 0 };
+
+it.each([
+  ['counts what is new', { ...notices, unread_count: 3, notifications: [notice] }, 3],
+  ['counts on when one notice is none', { ...notices, unread_count: 3, notifications: [{}] }, 3],
+  ['knows when nothing is new', { ...notices, unread_count: 0, notifications: [] }, 0],
+  ['keeps the last count when refused', { result: false, message: 'No', error_code: 1 }, 9],
+  ['keeps the last count when the reply is none', {}, 9],
+])('%s', async (_, body, count) => {
+  const complaints = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const { store, settle } = await signedIn({ 'GET /v1/users/notifications': { body } });
+  store.dispatch(fetchUnreadNotificationSuccess(9));
+  store.dispatch(fetchUnreadNotificationRequested());
+  await settle();
+  expect(unreadNotificationCountSelector(store.getState())).toBe(count);
+  expect(requestingSelector(store.getState())).toBe(false);
   complaints.mockRestore();
 });
 

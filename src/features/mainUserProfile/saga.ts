@@ -4,6 +4,7 @@ import type { UnknownAction } from 'redux';
 import { isJapan, type Country } from '@/api/servers';
 import { iconNameSelector } from '@/features/editIcon/selectors';
 import { credentialsSelector } from '@/features/login/selectors';
+import { getNotifications, parseFetchNotificationsResponse } from '@/features/notification/api';
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { device } from '@/platform/device/device';
 import { marketing } from '@/platform/marketing/marketing';
@@ -17,6 +18,8 @@ import {
   fetchMyProfileFailed,
   fetchMyProfileRequested,
   fetchMyProfileSuccess,
+  fetchUnreadNotificationFailed,
+  fetchUnreadNotificationSuccess,
   fetchUnreadVisitorFailed,
   fetchUnreadVisitorSuccess,
 } from './actions';
@@ -61,6 +64,17 @@ export function* FetchMyProfileRequestedSaga() {
   yield* call(trackIdentify, profile, member.country, yield* select(iconNameSelector));
 }
 
+export function* FetchUnreadNotificationRequestedSaga() {
+  const member = yield* select(credentialsSelector);
+  if (!member) return;
+  const reply = parseFetchNotificationsResponse(yield* call(getNotifications, member.token, member.country));
+  yield* put(
+    'unreadCount' in reply
+      ? fetchUnreadNotificationSuccess(reply.unreadCount)
+      : fetchUnreadNotificationFailed(),
+  );
+}
+
 export function* FetchUnreadVisitorRequestedSaga() {
   const member = yield* select(credentialsSelector);
   if (!member) return;
@@ -77,6 +91,10 @@ export function* FetchBannerRequestedSaga() {
 
 const workers: Record<string, { work: Worker<UnknownAction>; failed: () => UnknownAction }> = {
   [ActionType.FetchMyProfileRequested]: { work: FetchMyProfileRequestedSaga, failed: fetchMyProfileFailed },
+  [ActionType.FetchUnreadNotificationRequested]: {
+    work: FetchUnreadNotificationRequestedSaga,
+    failed: fetchUnreadNotificationFailed,
+  },
   [ActionType.FetchUnreadVisitorRequested]: {
     work: FetchUnreadVisitorRequestedSaga,
     failed: fetchUnreadVisitorFailed,

@@ -12,7 +12,7 @@ export const mainImageStatusSelector = (state: RootState) => mainImageSelector(s
 export const requestingSelector = (state: RootState) => state.mainUserProfile.requesting;
 export const succeededSelector = (state: RootState) => state.mainUserProfile.succeeded;
 export const unreadNotificationCountSelector = (state: RootState) =>
-  state.mainUserProfile.unreadNotificationCount;
+  state.mainUserProfile.unreadNotificationCount ?? 0;
 export const unreadVisitorCountSelector = (state: RootState) => state.mainUserProfile.unreadVisitorCount ?? 0;
 export const bannerSelector = (state: RootState) => state.mainUserProfile.banners ?? noBanners;
 export const isAlreadyLikedSelector = (state: RootState) => state.mainUserProfile.isAlreadyLiked;

@@ -65,7 +65,7 @@ export function NavigationHeaderRight() {
   const isFocused = useIsFocused();
   const exists = useRouteExists();
   const isBoosted = useAppSelector((state) => Boolean(impressionBoostStatusSelector(state)));
-  const hasNews = useAppSelector((state) => (unreadNotificationCountSelector(state) ?? 0) > 0);
+  const hasNews = useAppSelector((state) => unreadNotificationCountSelector(state) > 0);
   // On a search tab the route always has the premium look, so the member alone decides.
   const tint = useAppSelector(premiumMemberSelector) ? colors.white.hex : undefined;
 
