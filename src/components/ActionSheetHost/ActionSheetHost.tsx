@@ -1,9 +1,10 @@
 import { use } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { Layer } from '@/components/PlatformHosts/Layer';
 import { useFirst } from '@/components/PlatformHosts/useFirst';
+import { Text } from '@/components/Text/Text';
 import { drawnSheets, type DrawnSheet } from '@/platform/actionSheet/drawnSheets';
 import type { Queued } from '@/platform/hosts/queue';
 import { theme } from '@/theme/theme';

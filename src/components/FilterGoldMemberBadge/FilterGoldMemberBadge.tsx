@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 
+import { Text } from '@/components/Text/Text';
 import { theme } from '@/theme/theme';
 
 const base = theme.sizes.base.pixels;
@@ -13,7 +14,7 @@ const StyledGoldMemberBadgeWrapper = styled.View`
   border-radius: ${8 * base}px;
 `;
 
-const StyledGoldMemberBadgeText = styled.Text`
+const StyledGoldMemberBadgeText = styled(Text)`
   color: ${theme.colors.white.hex};
   font-size: ${theme.fontSizes.smallest.pixels}px;
   font-weight: ${theme.fontWeights.bold.numerical};

@@ -1,15 +1,15 @@
-import { Image, Keyboard, TextInput, TouchableOpacity } from 'react-native';
+import { Image, TouchableOpacity } from 'react-native';
 import styled from 'styled-components/native';
 
 import closer from '@assets/icons/closer/closer.webp';
 
-import { CrossPlatformInputAccessoryView } from '@/components/CrossPlatformInputAccessoryView/CrossPlatformInputAccessoryView';
-import { Text } from '@/components/Text/Text';
+import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
+import { TextInput } from '@/components/TextInput/TextInput';
 import { t } from '@/localization/translate';
 import { theme } from '@/theme/theme';
 
 const base = theme.sizes.base.pixels;
-const { colors, fontSizes, fontWeights } = theme;
+const { colors, fontSizes } = theme;
 
 const accessoryId = 'inputAccessoryView';
 
@@ -28,7 +28,6 @@ export const StyledTextInputWrapper = styled.View`
 const StyledTextInput = styled(TextInput)`
   width: 90%;
   height: 100%;
-  color: ${colors.primaryText.hex};
   font-size: ${fontSizes.small.pixels}px;
 `;
 
@@ -40,19 +39,6 @@ const StyledClearButton = styled(TouchableOpacity)`
   align-items: flex-end;
   justify-content: center;
   padding: 0 ${5 * base}px 0 ${10 * base}px;
-`;
-
-const StyledInnerInputAccessoryViewButton = styled(TouchableOpacity)`
-  align-items: flex-end;
-  padding: ${6 * base}px ${8 * base}px;
-  background-color: ${colors.keyboardBackground.hex};
-`;
-
-const StyledInnerInputAccessoryViewButtonText = styled(Text)`
-  color: ${colors.quorelPurple.hex};
-  font-family: ${fontWeights.bold.fontName};
-  font-size: ${fontSizes.medium.pixels}px;
-  font-weight: ${fontWeights.bold.numerical};
 `;
 
 export interface SearchTextInputProps {
@@ -70,8 +56,6 @@ export function SearchTextInput({ value, placeholder, onChangeText, onClearText 
         value={value}
         placeholder={placeholder}
         accessibilityLabel={placeholder}
-        placeholderTextColor={colors.placeholder.hex}
-        selectionColor={colors.quorelPurple.hex}
         inputAccessoryViewID={accessoryId}
         onChangeText={onChangeText}
       />
@@ -84,13 +68,7 @@ export function SearchTextInput({ value, placeholder, onChangeText, onClearText 
           <Image source={closer} />
         </StyledClearButton>
       )}
-      <CrossPlatformInputAccessoryView nativeID={accessoryId}>
-        <StyledInnerInputAccessoryViewButton accessibilityRole="button" onPress={Keyboard.dismiss}>
-          <StyledInnerInputAccessoryViewButtonText>
-            {t('common.Done')}
-          </StyledInnerInputAccessoryViewButtonText>
-        </StyledInnerInputAccessoryViewButton>
-      </CrossPlatformInputAccessoryView>
+      <KeyboardDoneBar nativeID={accessoryId} />
     </StyledTextInputWrapper>
   );
 }
@@ -98,10 +76,6 @@ export function SearchTextInput({ value, placeholder, onChangeText, onClearText 
 /** The field's look where the free word is locked: a tap reaches what lies around it. */
 export const StyledUnableTextInput = () => (
   <StyledTextInputWrapper pointerEvents="none">
-    <StyledTextInput
-      editable={false}
-      placeholder={t('searchFilter.otherProfile.FreeWriting')}
-      placeholderTextColor={colors.placeholder.hex}
-    />
+    <StyledTextInput editable={false} placeholder={t('searchFilter.otherProfile.FreeWriting')} />
   </StyledTextInputWrapper>
 );
