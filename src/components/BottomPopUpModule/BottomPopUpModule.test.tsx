@@ -4,13 +4,18 @@ import { Text } from 'react-native';
 
 import { BottomPopUpModule, TestId } from './BottomPopUpModule';
 
-it('closes by a tap beside it, also without buttons', async () => {
+it('closes by a tap beside it once it has risen, also without buttons', async () => {
   const cancel = jest.fn();
   await render(<BottomPopUpModule isModalVisible onCancelModalHandler={cancel} />);
   expect(screen.queryByTestId(TestId.CancelButton)).toBeNull();
   expect(screen.queryByTestId(TestId.DoneButton)).toBeNull();
-  await fireEvent.press(screen.getByLabelText('Close'));
-  expect(cancel).toHaveBeenCalledTimes(1);
+  const beside = screen.getByLabelText('Close');
+  await fireEvent.press(beside);
+  expect(cancel).not.toHaveBeenCalled();
+  await waitFor(async () => {
+    await fireEvent.press(beside);
+    expect(cancel).toHaveBeenCalledTimes(1);
+  });
 });
 
 it('Done works only while it is enabled', async () => {

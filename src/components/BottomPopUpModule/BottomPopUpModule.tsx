@@ -1,4 +1,4 @@
-import { memo, use, useEffect, useState, type ReactNode } from 'react';
+import { memo, use, useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, Easing, Modal, Platform, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
@@ -123,7 +123,10 @@ export function BottomPopUpModule(props: BottomPopUpModuleProps) {
     });
   }
 
+  // The second tap of a double one lands beside the sheet that the first one opens.
+  const hasRisen = useRef(false);
   useEffect(() => {
+    hasRisen.current = false;
     const move = Animated.timing(progress, {
       toValue: isModalVisible ? 1 : 0,
       duration: isModalVisible ? 220 : 160,
@@ -131,6 +134,7 @@ export function BottomPopUpModule(props: BottomPopUpModuleProps) {
       useNativeDriver: Platform.OS !== 'web',
     });
     move.start(({ finished }) => {
+      hasRisen.current = finished && isModalVisible;
       if (finished && !isModalVisible) setShown((last) => ({ ...last, mounted: false }));
     });
     return () => move.stop();
@@ -156,7 +160,7 @@ export function BottomPopUpModule(props: BottomPopUpModuleProps) {
         accessibilityLabel={t('common.Close')}
         // The keyboard closes the sheet with Escape; the first stop is the sheet's own.
         focusable={false}
-        onPress={onCancelModalHandler}
+        onPress={() => hasRisen.current && onCancelModalHandler?.()}
       />
       <Animated.View style={[styles.sheet, { height: sheetHeight, transform: [{ translateY }] }]}>
         <SheetUntilClosed key={shown.opening} {...props} />
