@@ -2,6 +2,13 @@ import axios from 'axios';
 
 import { currentLogin } from '@/store/instance';
 
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** The member neither waits for this call nor has anything to do with it: its failure is no news. */
+    quiet?: boolean;
+  }
+}
+
 /** The one client through which every server call goes. It has no address, time-out or header of its own. */
 export const http = axios.create();
 
@@ -31,7 +38,7 @@ export function failureOf(error: unknown): FailureReport {
 
 /** Stands in each call's configuration: the login that was in force when it was made. */
 const madeBy = Symbol('madeBy');
-type Marked = { [madeBy]?: string };
+type Marked = { [madeBy]?: string; quiet?: boolean };
 
 /**
  * Reports every failed call to `listener` and then lets it fail for its caller as if nobody had looked.
@@ -42,7 +49,8 @@ export function onHttpFailure(listener: (report: FailureReport) => void): () => 
   const marking = http.interceptors.request.use((call) => Object.assign(call, { [madeBy]: currentLogin() }));
   const hook = http.interceptors.response.use(undefined, (error: unknown) => {
     const call = (axios.isAxiosError(error) ? error.config : undefined) as Marked | undefined;
-    if (!call || !(madeBy in call) || call[madeBy] === currentLogin()) listener(failureOf(error));
+    const isOurs = !call || !(madeBy in call) || call[madeBy] === currentLogin();
+    if (isOurs && !call?.quiet) listener(failureOf(error));
     return Promise.reject(error);
   });
   return () => {

@@ -1,4 +1,4 @@
-import type { AxiosProgressEvent, AxiosResponse } from 'axios';
+import type { AxiosRequestConfig, AxiosResponse } from 'axios';
 
 import { http } from './http';
 import { convertApiUrl, type Country } from './servers';
@@ -6,7 +6,7 @@ import { convertApiUrl, type Country } from './servers';
 type Value = string | number | boolean | null | undefined;
 type Fields = Record<string, Value | readonly (string | number)[]>;
 
-export interface ServerCall {
+export interface ServerCall extends Pick<AxiosRequestConfig, 'signal' | 'onUploadProgress' | 'quiet'> {
   method?: 'get' | 'post' | 'patch' | 'delete';
   /** Below the API address of the country, beginning with its version: "/v1/…". */
   path: string;
@@ -17,8 +17,6 @@ export interface ServerCall {
   form?: Fields;
   multipart?: Fields;
   headers?: Record<string, string>;
-  signal?: AbortSignal;
-  onUploadProgress?: (event: AxiosProgressEvent) => void;
 }
 
 /** A field without a value travels as the empty text, never as the word "null" or "undefined". */
@@ -47,8 +45,7 @@ export function request({
   form,
   multipart,
   headers,
-  signal,
-  onUploadProgress,
+  ...options
 }: ServerCall): Promise<AxiosResponse<unknown>> {
   const url = convertApiUrl(country) + path + (query ? `?${urlEncoded(query)}` : '');
   if (form) {
@@ -57,9 +54,9 @@ export function request({
       url,
       data: urlEncoded(form),
       headers: { 'Content-Type': 'application/x-www-form-urlencoded', ...headers },
-      signal,
+      ...options,
     });
   }
   const data = multipart ? formData(multipart) : json;
-  return http.request({ method, url, data, headers, signal, onUploadProgress });
+  return http.request({ method, url, data, headers, ...options });
 }

@@ -109,6 +109,7 @@ export const postVersionInfo = (authToken: string, country: Country) =>
     path: '/v1/users/post_version_info/',
     country,
     form: { auth_token: authToken },
+    quiet: true,
   });
 
 export const verifySMSCode = (authToken: string | null, code: string | null, country: Country) =>

@@ -1,7 +1,9 @@
 import { countryData } from '@/features/welcome/countries';
 import { saveCountryRequested } from '@/features/welcome/actions';
+import { ErrorInterceptorSaga } from '@/features/errorInterceptor/saga';
 import { storeDeviceTokenRequest } from '@/features/pushNotification/actions';
 import { pushNotificationSaga } from '@/features/pushNotification/saga';
+import { showAlert } from '@/platform/alert/alert';
 import { createPersistor } from '@/store/persistence';
 import { plans } from '@/store/snapshots';
 import { testStore, type Replies } from '@/store/testStore';
@@ -26,6 +28,7 @@ import {
 } from './actions';
 import { RegisterSaga } from './saga';
 
+jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/secrets/secrets', () => ({ secrets: { remove: jest.fn(async () => {}) } }));
 jest.mock('@/platform/crashReports/crashReports', () => ({
   crashReports: { report: jest.fn(), setUser: jest.fn() },
@@ -156,10 +159,12 @@ it('signs a new member in silently when the registration lacks the key of the li
   expect(store.getState().login).toMatchObject({ token: 'fresh', personalInfo: { uniqueKey: 'room-8' } });
 });
 
-it('goes on to the code although the report of the version fails', async () => {
-  const { reaches, callsTo } = visitor({ 'POST /v1/users/post_version_info/': offline });
+it('goes on to the code, without a word, although the report of the version fails', async () => {
+  const { reaches, callsTo, run } = visitor({ 'POST /v1/users/post_version_info/': offline });
+  run(ErrorInterceptorSaga);
   await reaches(3);
   expect(callsTo(create)).toHaveLength(3);
+  expect(showAlert).not.toHaveBeenCalled();
 });
 
 describe('the birthday', () => {
