@@ -120,6 +120,31 @@ it.each([
   expect((await run(device)).store.getState().login).toEqual({ token: 'secret', name: 'Aoi' });
 });
 
+it.each(['storage', 'secrets'] as const)(
+  'leaves nothing of a member whose %s couldn’t be read to the one who signs in then',
+  async (broken) => {
+    const device = phone();
+    const before = await run(device);
+    before.store.dispatch({ type: 'signedIn', token: 'old', name: 'Aoi' });
+    before.store.dispatch({ type: 'rows', rows: [1] });
+    await before.persistor.flush();
+
+    const fail = async () => Promise.reject(new Error('broken'));
+    const troubled = await run(
+      broken === 'storage'
+        ? { ...device, storage: { ...device.storage, getItem: fail } }
+        : { ...device, secrets: { ...device.secrets, get: fail } },
+    );
+    expect(troubled.store.getState()).toEqual(initial);
+    troubled.store.dispatch({ type: 'signedIn', token: 'new', name: 'Ren' });
+    await troubled.persistor.flush();
+    expect((await run(device)).store.getState()).toEqual({
+      login: { token: 'new', name: 'Ren' },
+      list: initial.list,
+    });
+  },
+);
+
 it('writes only slices that changed, and starts flags of a cut-off run afresh', async () => {
   const device = phone();
   const { store, persistor, leave } = await run(device);

@@ -71,6 +71,8 @@ export function createPersistor(store: Store, options: Options): Persistor {
   const stateNow = () => store.getState() as State;
   const saved: Partial<State> = {};
   const savedSecrets: Record<string, string | undefined> = {};
+  /** Slices whose entries couldn't be read; they stay as they are while the same login holds. */
+  let unread: string[] = [];
   const listeners = new Set<() => void>();
   let restored = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -92,7 +94,7 @@ export function createPersistor(store: Store, options: Options): Persistor {
     }
   }
 
-  async function readSlice(name: string, plan: Plan): Promise<Slice | undefined> {
+  async function readSlice(name: string, plan: Plan): Promise<Slice | null> {
     const [texts, values] = await Promise.all([
       Promise.all([entryKey(name), ...Object.values(plan.apart ?? {})].map(storage.getItem)),
       Promise.all((plan.secrets ?? []).map((field) => secrets.get(secretKey(name, field)))),
@@ -104,7 +106,7 @@ export function createPersistor(store: Store, options: Options): Persistor {
       savedSecrets[secretKey(name, field)] = value;
       if (value !== undefined) stored[field] = value;
     });
-    return Object.keys(stored).length > 0 ? stored : undefined;
+    return Object.keys(stored).length > 0 ? stored : null;
   }
 
   /** Secure storage can outlive an uninstall: without a snapshot beside them, old secrets are no login. */
@@ -123,7 +125,11 @@ export function createPersistor(store: Store, options: Options): Persistor {
       ...plans.map(([name, plan]) => read(readSlice(name, plan))),
     ]);
     if (installed === null) writing = forgetFormerOwner().catch(report);
-    const slices = installed === null ? [] : found;
+    unread = plans.filter((_, index) => found[index] === undefined).map(([name]) => name);
+    // Without their login, nobody's profile and lists may wait for whoever signs in next.
+    const isLoginUnread = plans.some(([name, { secrets: kept }]) => kept && unread.includes(name));
+    if (isLoginUnread) unread = plans.map(([name]) => name);
+    const slices = installed === null || isLoginUnread ? [] : found;
     const payload: State = {};
     const apart: [string, State][] = [];
     plans.forEach(([name, plan], index) => {
@@ -194,8 +200,11 @@ export function createPersistor(store: Store, options: Options): Persistor {
   function onChange(): void {
     if (!plans.some(([name]) => stateNow()[name] !== saved[name])) return;
     // A login must outlive a crash right after it, and a sign-out must leave nothing behind.
-    if (secretsChanged()) void flush();
-    else timer ??= setTimeout(() => void flush(), quietMs);
+    if (secretsChanged()) {
+      // Another login is here: what couldn't be read is an earlier one's.
+      for (const name of unread.splice(0)) delete saved[name];
+      void flush();
+    } else timer ??= setTimeout(() => void flush(), quietMs);
   }
 
   return {

@@ -5,6 +5,7 @@ import { onAppStateChange } from '@/platform/appState/appState';
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { secrets } from '@/platform/secrets/secrets';
 import { storage } from '@/platform/storage/storage';
+import { resetStore } from '@/workflow/resetStore';
 
 import { attachStore } from './instance';
 import { createPersistor } from './persistence';
@@ -31,6 +32,10 @@ export const persistor = createPersistor(store, {
 workflows.run(rootSaga);
 
 /** Ends once the stored state stands in the store. */
-export const restored = persistor.start();
+export const restored = persistor.start().then(() => {
+  const { login, mainUserProfile } = store.getState();
+  // A backup brings a member's data to a new phone, but never the login that belongs to it.
+  if (!login.token && mainUserProfile.myProfile) store.dispatch(resetStore());
+});
 
 export default store;
