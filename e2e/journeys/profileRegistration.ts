@@ -5,6 +5,7 @@ import sharp from 'sharp';
 import { journey } from '../harness/journey.ts';
 import type { Member } from '../harness/member.ts';
 import type { Service } from '../harness/service.ts';
+import { register, registerInIndonesia } from '../steps/register.ts';
 
 interface Facts {
   pictures: { main: boolean }[];
@@ -24,54 +25,6 @@ const photo = async () => ({
 });
 const letter = { name: 'letter.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('Dear Sir or Madam') };
 
-/** Up to the first step, with the prompts that stand before it. */
-async function registers(member: Member, service: Service): Promise<void> {
-  await member.tap('女性');
-  await member.tap('OK');
-  await member.type('生まれた年', '1995');
-  await member.type('生まれた月', '04');
-  await member.type('生まれた日', '12');
-  await member.tap('居住地を選択');
-  await member.tap('宮城県');
-  await member.type('ニックネーム(12文字以内)', 'あおい');
-  await member.tap('次へ');
-  await member.type('電話番号（ハイフンなし）', '09012345678');
-  await member.type('パスワード(半角英数字8文字以上)', 'password1');
-  await member.tap('次へ');
-  await member.type('認証コード(6桁の数字)', await newestCode(member, service));
-  await member.tap('以下に同意して登録する');
-  await member.tap('招待されていない');
-  await member.tap('プロフィールを登録する');
-}
-
-async function registersInIndonesia(member: Member, service: Service): Promise<void> {
-  await member.tap('#SelectCountry');
-  await member.tap('Indonesia');
-  await member.tap('Untuk Pria');
-  await member.tap('OK');
-  await member.type('Tahun lahir', '1990');
-  await member.type('Bulan lahir', '2');
-  await member.type('Tanggal lahir', '28');
-  await member.tap('Pilih tempat tinggalmu');
-  await member.tap('Bali');
-  await member.type('Nama panggilan (maks. 12 karakter)', 'Budi');
-  await member.tap('Berikutnya');
-  await member.type('Alamat email', 'budi@example.com');
-  await member.type('Masukkan kata sandi…', 'password1');
-  await member.tap('Berikutnya');
-  await member.type('Kode verifikasi (6 digit)', await newestCode(member, service));
-  await member.tap('Setujui ketentuan di bawah');
-  await member.tap('Tidak, aku tidak diundang');
-  await member.tap('Buat profilku');
-}
-
-async function newestCode(member: Member, service: Service): Promise<string> {
-  await member.sees(/6桁|6 digit/);
-  const [sent] = await service.codes();
-  assert.ok(sent, 'No code was sent.');
-  return sent.code;
-}
-
 async function picks(member: Member, file: Awaited<ReturnType<typeof photo>>): Promise<void> {
   const chooser = member.page.waitForEvent('filechooser');
   await member.tap('アルバムから選ぶ');
@@ -88,7 +41,9 @@ journey(
   'a woman completes her profile, with a lost answer and a restart on the way',
   { limit: 120 },
   async (member, { service }) => {
-    await registers(member, service);
+    await register(member, service);
+    await member.tap('招待されていない');
+    await member.tap('プロフィールを登録する');
 
     await member.tap('写真を追加する');
     await member.sees('NG写真の例');
@@ -152,7 +107,9 @@ journey(
   'a man in Indonesia completes his profile without a picture',
   { language: 'id', limit: 120, viewport: { width: 360, height: 640 } },
   async (member, { service }) => {
-    await registersInIndonesia(member, service);
+    await registerInIndonesia(member, service);
+    await member.tap('Tidak, aku tidak diundang');
+    await member.tap('Buat profilku');
     await member.tap('Tips memilih foto');
     await member.tap('Tutup');
     await member.tap('Lewati');

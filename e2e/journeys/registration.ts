@@ -4,7 +4,7 @@ import type { Route } from 'playwright-core';
 
 import { journey } from '../harness/journey.ts';
 import type { Member } from '../harness/member.ts';
-import type { Service } from '../harness/service.ts';
+import { codeFor, registerInIndonesia } from '../steps/register.ts';
 
 const create = '/v4/users/create';
 
@@ -24,13 +24,6 @@ async function tellsWhoSheIs(member: Member, birthday = '19950412'): Promise<voi
   await member.sees('名前は2文字以上で入力してください');
   await member.type('ニックネーム(12文字以内)', 'あおい');
   await member.tap('次へ');
-}
-
-/** The newest code that went to this phone number or address. */
-async function codeFor(service: Service, contact: string): Promise<string> {
-  const sent = (await service.codes()).find(({ to }) => to === contact);
-  assert.ok(sent, `Nothing was sent to ${contact}.`);
-  return sent.code;
 }
 
 journey('a woman in Japan registers', { limit: 90 }, async (member, { service }) => {
@@ -76,25 +69,7 @@ journey(
   'a man in Indonesia registers with his e-mail address',
   { language: 'id' },
   async (member, { service }) => {
-    await member.tap('#SelectCountry');
-    await member.tap('Indonesia');
-    await member.tap('Untuk Pria');
-    await member.tap('OK');
-    await member.type('Tahun lahir', '1990');
-    await member.type('Bulan lahir', '2');
-    await member.type('Tanggal lahir', '30');
-    await member.sees('Tanggal lahir tidak valid');
-    await member.type('Tanggal lahir', '28');
-    await member.tap('Pilih tempat tinggalmu');
-    await member.tap('Bali');
-    await member.type('Nama panggilan (maks. 12 karakter)', 'Budi');
-    await member.tap('Berikutnya');
-    await member.type('Alamat email', 'budi@example.com');
-    await member.type('Masukkan kata sandi…', 'password1');
-    await member.tap('Berikutnya');
-    await member.sees('Kode verifikasi (6 digit)');
-    await member.type('Kode verifikasi (6 digit)', await codeFor(service, 'budi@example.com'));
-    await member.tap('Setujui ketentuan di bawah');
+    await registerInIndonesia(member, service);
     await member.seesNoMore('Memulai quorel');
   },
 );
