@@ -4,7 +4,7 @@ import { Gender } from '@/api/gender';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import { isNeedToMigrate, migrate } from '@/features/migration/migrate';
 import { changeStatusRequested, PasscodeStatus } from '@/features/numberScreen/actions';
-import { hasPin } from '@/features/numberScreen/pin';
+import { clearPinStatus, hasPin } from '@/features/numberScreen/pin';
 import { takeLaunchLink } from '@/platform/links/links';
 import { dispatch, getState } from '@/store/instance';
 import { restored } from '@/store/store';
@@ -37,11 +37,14 @@ function loadFirstScreen(): Promise<unknown> | undefined {
  * whether a passcode locks them out, and whether they come from the former client.
  */
 export async function begin(): Promise<Start> {
-  const [start, isLocked] = await Promise.all([
+  const [start, hasPasscode] = await Promise.all([
     whereToStart().catch((): Start => ({})),
     hasPin(),
     restored.then(loadFirstScreen).catch(() => undefined), // Tried again when it is drawn.
   ]);
+  const isLocked = hasPasscode && Boolean(getState().login.token);
+  // A passcode may outlive an uninstall. It must not lock out whoever signs in now.
+  if (hasPasscode && !isLocked) void clearPinStatus();
   if (isNeedToMigrate()) await migrate();
   dispatch(changeStatusRequested(isLocked ? PasscodeStatus.Locked : PasscodeStatus.Unset));
   return start;
