@@ -4,7 +4,8 @@ import { busyText } from '@/features/errorInterceptor/saga';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { credentialsSelector } from '@/features/login/selectors';
 import { answerTo } from '@/workflow/answerTo';
-import { onFirst, onLatest } from '@/workflow/watch';
+import { ActionType as StoreActionType } from '@/workflow/resetStore';
+import { onEvery, onFirst, onLatest } from '@/workflow/watch';
 
 import {
   ActionType,
@@ -86,7 +87,13 @@ export function* FetchBodyShapeMasterSaga() {
   yield* put(bodyShapes ? fetchBodyShapeMasterSuccess(bodyShapes) : fetchBodyShapeMasterFailed());
 }
 
+/** A picture that wasn't sent to the end is no business of the phone's next member. */
+function* forgetMember() {
+  yield* call(forgetUpload);
+}
+
 export function* ProfileRegistrationSaga() {
+  yield* onEvery(StoreActionType.ResetStore, forgetMember, { outlivesLogin: true });
   yield* onFirst(ActionType.UploadProfilePictureRequest, ProfileRegistrationFlowSaga, {
     failed: () => uploadProfilePictureFailed(),
   });
