@@ -1,0 +1,97 @@
+import assert from 'node:assert/strict';
+
+import { journey } from '../harness/journey.ts';
+import type { Member } from '../harness/member.ts';
+import { signIn } from '../steps/signIn.ts';
+
+/** What the browser keeps for the client, as one text. */
+const kept = (member: Member) =>
+  member.page.evaluate(async () => {
+    const answer = <T>(request: IDBRequest<T>) =>
+      new Promise<T>((resolve) => (request.onsuccess = () => resolve(request.result)));
+    const texts: unknown[] = [];
+    for (const { name } of await indexedDB.databases()) {
+      const database = await answer(indexedDB.open(name!));
+      texts.push(...(await answer(database.transaction('entries').objectStore('entries').getAll())));
+      database.close();
+    }
+    return texts.join('\n');
+  });
+
+const choosePasscode = (member: Member) =>
+  member.page.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        const opening = indexedDB.open('quorel-secrets');
+        opening.onsuccess = () => {
+          const writing = opening.result.transaction('entries', 'readwrite');
+          writing.objectStore('entries').put('1234', 'passcode');
+          writing.oncomplete = () => {
+            opening.result.close();
+            resolve();
+          };
+        };
+      }),
+  );
+
+const openBy = (member: Member, link: string) => member.open(`/?link=${encodeURIComponent(link)}`);
+
+async function enter(member: Member, passcode: string): Promise<void> {
+  for (const digit of passcode) await member.tap(digit);
+}
+
+async function leaveAndComeBack(member: Member): Promise<void> {
+  for (const state of ['hidden', 'visible']) {
+    await member.page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  }
+}
+
+journey('a refused login leaves nothing to the next member', {}, async (member, { service }) => {
+  await signIn(member);
+  await choosePasscode(member);
+  await service.change({ situation: 'signed out' });
+  await member.reload();
+  await member.sees('アカウントをお持ちの方はこちら');
+  await signIn(member, 'japaneseMan');
+  await member.tap('マイページ');
+  await member.sees('大地');
+  assert.doesNotMatch(await kept(member), /美咲|1234/);
+});
+
+journey('links wait behind the passcode, and open once', {}, async (member, { service }) => {
+  await signIn(member);
+  await choosePasscode(member);
+  await openBy(member, 'quorel://setting-change-email');
+  await enter(member, '1111');
+  await member.sees('パスコードが違います');
+  await enter(member, '1234');
+  await member.sees('お知らせを受け取るメールアドレス');
+  await leaveAndComeBack(member);
+  await enter(member, '1234');
+  await member.sees('おすすめ');
+
+  // A page of the service may be read over the lock, but nobody's own.
+  const page = `${service.origin}/webpages/point_history`;
+  await openBy(member, `quorel://open-webview/${encodeURIComponent(page)}`);
+  await member.page.frameLocator('iframe').getByText('ログインしていない状態で開かれました。').waitFor();
+});
+
+journey('hostile links do no harm', {}, async (member, { service }) => {
+  await signIn(member);
+  for (const address of ['javascript:document.title="harm"', 'data:text/html,harm', '/']) {
+    await openBy(member, `quorel://open-webview/${encodeURIComponent(address)}`);
+    await member.sees('おすすめ');
+    assert.equal(await member.page.locator('iframe').count(), 0);
+  }
+  const [asked] = await Promise.all([
+    member.page.waitForRequest(/stranger\.example/),
+    openBy(
+      member,
+      `quorel://open-webview/${encodeURIComponent(`http://stranger.example/?${service.origin}`)}`,
+    ),
+  ]);
+  assert.doesNotMatch(asked.url(), /auth_token/);
+});
