@@ -175,3 +175,20 @@ it('keeps fields with a snapshot of their own in step with their slice', async (
   await persistor.flush();
   expect((await run(device)).store.getState().list.rows).toEqual([]);
 });
+
+it('brings the login back though another slice is beyond repair', async () => {
+  const device = phone();
+  const { store, persistor } = await run(device);
+  store.dispatch({ type: 'signedIn', token: 'secret', name: 'Aoi' });
+  store.dispatch({ type: 'rows', rows: [1] });
+  await persistor.flush();
+  plans.list = {
+    restored: () => {
+      throw new Error('Written by an older version');
+    },
+  };
+  expect((await run(device)).store.getState()).toEqual({
+    login: { token: 'secret', name: 'Aoi' },
+    list: initial.list,
+  });
+});

@@ -137,7 +137,12 @@ export function createPersistor(store: Store, options: Options): Persistor {
       const stored = slices[index];
       if (!stored) return;
       const slice = { ...initial, ...without(stored, plan.memoryOnly ?? []) };
-      payload[name] = (plan.restored ? plan.restored(slice as never) : slice) as Slice;
+      try {
+        payload[name] = (plan.restored ? plan.restored(slice as never) : slice) as Slice;
+      } catch (error) {
+        report(error); // Stored by a version that wrote it differently: this slice starts afresh.
+        return;
+      }
       for (const [field, key] of Object.entries(plan.apart ?? {})) {
         if (field in stored) apart.push([key, { [name]: { ...initial, [field]: slice[field] } }]);
       }
