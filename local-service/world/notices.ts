@@ -8,6 +8,7 @@ export interface Notices {
   dailyPickup: boolean;
   visitorModal: boolean;
   pear: boolean;
+  advertisements: boolean;
   featureFlags: { name: string; enabled: boolean }[];
 }
 
@@ -20,5 +21,6 @@ export const quietNotices = (): Notices => ({
   dailyPickup: false,
   visitorModal: false,
   pear: false,
+  advertisements: false,
   featureFlags: [],
 });

@@ -72,6 +72,10 @@ export const situations: Record<string, Situation> = {
     about: 'the first visit of the day gives points',
     apply: (world) => void (world.notices.loginBonus = true),
   },
+  advertised: {
+    about: 'the service advertises between and above its members',
+    apply: (world) => void (world.notices.advertisements = true),
+  },
   'free likes': {
     about: 'likes cost nothing for half an hour',
     apply: (world) => void (world.notices.unlimitedFreeLikes = true),

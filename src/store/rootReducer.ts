@@ -1,5 +1,6 @@
 import { combineReducers, type Reducer, type UnknownAction } from 'redux';
 
+import { advertisementReducer } from '@/features/advertisement/reducer';
 import { agreementsReducer } from '@/features/agreements/reducer';
 import { boostReducer } from '@/features/boost/reducer';
 import { changePasswordReducer } from '@/features/changePassword/reducer';
@@ -65,6 +66,8 @@ const slices = combineReducers({
   // Search
   searchFilter: searchFilterReducer,
   searchResult: searchResultReducer,
+  // Advertisements
+  advertisement: advertisementReducer,
   // Likes
   like: likeReducer,
   likes: likesReducer,

@@ -2,6 +2,7 @@ import { spawn, take } from 'typed-redux-saga';
 import type { Action } from 'redux';
 
 import { PrivacyPolicyAgreementSaga } from '@/features/agreements/saga';
+import { AdvertisementSaga } from '@/features/advertisement/saga';
 import { AdjustSaga } from '@/features/adjust/saga';
 import { BoostSaga } from '@/features/boost/saga';
 import { ChangePasswordSaga } from '@/features/changePassword/saga';
@@ -58,6 +59,7 @@ const features = [
   ExampleSentenceSaga,
   SearchFilterSaga,
   UsersFetchSaga,
+  AdvertisementSaga,
   LikeSaga,
   UnlimitedFreeLikeSaga,
   MeetUpSaga,

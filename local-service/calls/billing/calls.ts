@@ -1,5 +1,6 @@
 import { memberCall } from '../../core/call.ts';
 import { ok } from '../../core/reply.ts';
+import { advertisements } from './advertisements.ts';
 
 const managePoints = memberCall('GET', '/v1/others/get_manage_points', 'query', () =>
   ok({
@@ -67,10 +68,6 @@ const changeAutoCharge = memberCall(
 
 const banners = memberCall('GET', '/v3/others/get_dashboard_banner', 'query', () =>
   ok({ result: true, message: '', banners: [] }),
-);
-
-const advertisements = memberCall('GET', '/v1/others/get_advertisements', 'query', () =>
-  ok({ result: true, message: '', ads: {} }),
 );
 
 export const billingCalls = [

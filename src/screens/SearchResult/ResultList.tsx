@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, type ReactElement } from 'react';
+import { useCallback, useEffect, useMemo, useRef, type ReactElement } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import search from '@assets/icons/empty_view/search.webp';
@@ -12,6 +12,13 @@ import { List, type ListHandle } from '@/components/List/List';
 import { pressedStyle } from '@/components/pressed';
 import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
 import { Text } from '@/components/Text/Text';
+import { fetchAdvertisement } from '@/features/advertisement/actions';
+import {
+  guardAdvertisementItemInUserList,
+  mergeAdvertisementToUserList,
+} from '@/features/advertisement/placement';
+import { AdvType } from '@/features/advertisement/records';
+import { userListAdvertisementsSelector } from '@/features/advertisement/selectors';
 import type { KarteView } from '@/features/karte/views';
 import { setFrontResultList } from '@/features/searchResult/actions';
 import { isDisplayVipIcon } from '@/features/searchResult/api';
@@ -21,13 +28,16 @@ import { homeTabTapOn } from '@/routes/homeTabTap';
 import { isKnownRoute } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
+import { useAppSelector } from '@/store/hooks';
 import { dispatch } from '@/store/instance';
 import { theme } from '@/theme/theme';
+import { AdvertisementListItem } from '@/widgets/Advertisement/AdvertisementListItem';
+import { UserListBanner } from '@/widgets/Advertisement/UserListBanner';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 import { useNumColumns, UserProfile, UserProfileSkeleton } from '@/widgets/UserProfile/UserProfile';
 
 import { SearchResultMarginHorizontal } from './layout';
-import { useListPlace } from './useListPlace';
+import { useListPlace, type GridItem } from './useListPlace';
 import { useResultList } from './useResultList';
 
 const base = theme.sizes.base.pixels;
@@ -40,7 +50,9 @@ const styles = StyleSheet.create({
   moreText: { color: theme.colors.quorelPurple.hex, fontWeight: theme.fontWeights.bold.numerical },
 });
 
-const keyOf = ({ profile }: UserListRow) => String(profile.user_id);
+const keyOf = (item: GridItem, index: number) =>
+  guardAdvertisementItemInUserList(item) ? `${item.advertiseKey}_${index}` : String(item.profile.user_id);
+const typeOf = (item: GridItem) => (guardAdvertisementItemInUserList(item) ? 'advertisement' : 'member');
 
 /** Pixels above and below the window in which members are kept ready. */
 const drawDistance = 180;
@@ -143,12 +155,20 @@ export interface ResultListProps {
 /** One tab of the member's home: a grid of members, for as long as there are any. */
 export function ResultList({ listKey, route, gender, view, header, onPressMember, testID }: ResultListProps) {
   const numColumns = useNumColumns();
-  const scroller = useRef<ListHandle<UserListRow>>(null);
+  const scroller = useRef<ListHandle<GridItem>>(null);
   const list = useResultList(listKey);
-  const place = useListPlace(listKey, list.members, scroller);
+  const ads = useAppSelector(userListAdvertisementsSelector);
+  const items = useMemo(
+    () => mergeAdvertisementToUserList(list.members, ads, list.displayCount),
+    [list.members, ads, list.displayCount],
+  );
+  const place = useListPlace(listKey, items, scroller);
   useKarteTracking(view, list.isFocused);
   useEffect(() => {
-    if (list.isFocused) dispatch(setFrontResultList(listKey));
+    if (!list.isFocused) return;
+    dispatch(setFrontResultList(listKey));
+    dispatch(fetchAdvertisement(AdvType.UserList));
+    dispatch(fetchAdvertisement(AdvType.UserListHeader));
   }, [list.isFocused, listKey]);
   // A list that begins anew is read from its top.
   useEffect(() => scroller.current?.scrollToOffset({ offset: 0, animated: false }), [list.loadingAt]);
@@ -156,17 +176,20 @@ export function ResultList({ listKey, route, gender, view, header, onPressMember
   useEffect(() => homeTabTapOn('Home', () => scroller.current?.scrollToTop({ animated: true })), []);
 
   // Always the same function, so that members aren't drawn again with the list around them.
-  const renderMember = useCallback(
-    ({ item, index }: { item: UserListRow; index: number }) => (
-      <Member
-        row={item}
-        listKey={listKey}
-        route={route}
-        gender={gender}
-        onPress={onPressMember}
-        testID={index === 0 ? testID : undefined}
-      />
-    ),
+  const renderItem = useCallback(
+    ({ item, index }: { item: GridItem; index: number }) =>
+      guardAdvertisementItemInUserList(item) ? (
+        <AdvertisementListItem {...item} />
+      ) : (
+        <Member
+          row={item}
+          listKey={listKey}
+          route={route}
+          gender={gender}
+          onPress={onPressMember}
+          testID={index === 0 ? testID : undefined}
+        />
+      ),
     [listKey, route, gender, onPressMember, testID],
   );
 
@@ -188,10 +211,11 @@ export function ResultList({ listKey, route, gender, view, header, onPressMember
       // Another number of columns makes another grid.
       key={numColumns}
       ref={scroller}
-      data={list.members}
+      data={items}
       numColumns={numColumns}
       keyExtractor={keyOf}
-      renderItem={renderMember}
+      renderItem={renderItem}
+      getItemType={typeOf}
       style={!place.isThere && styles.onTheWay}
       onLoad={place.onLoad}
       onScroll={place.onScroll}
@@ -204,7 +228,15 @@ export function ResultList({ listKey, route, gender, view, header, onPressMember
       maxItemsInRecyclePool={4}
       maintainVisibleContentPosition={inPlace}
       contentContainerStyle={styles.content}
-      ListHeaderComponent={header}
+      ListHeaderComponent={
+        <>
+          <UserListBanner
+            marginHorizontal={SearchResultMarginHorizontal}
+            hasPlaceholder={list.members.length === 0}
+          />
+          {header}
+        </>
+      }
       ListEmptyComponent={emptyState()}
       ListFooterComponent={footer()}
     />

@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState, type RefObject } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import type { ListHandle } from '@/components/List/List';
+import type { Advertisement } from '@/features/advertisement/records';
 import { setResultListPlace } from '@/features/searchResult/actions';
 import type { ResultListKey, UserListRow } from '@/features/searchResult/records';
 import { dispatch, getState } from '@/store/instance';
@@ -8,38 +10,57 @@ import { dispatch, getState } from '@/store/instance';
 /** Scrolling has come to rest when nothing moved for this long. */
 const restMs = 400;
 
+/** What stands in a grid: members, and advertisements between them. */
+export type GridItem = UserListRow | Advertisement;
+
+const userIdOf = (item: GridItem) => ('profile' in item ? item.profile.user_id : undefined);
+
 /** Remembers which member is at the top of the window, and goes on there after a restart. */
 export function useListPlace(
   key: ResultListKey,
-  members: readonly UserListRow[],
-  list: RefObject<ListHandle<UserListRow> | null>,
+  items: readonly GridItem[],
+  list: RefObject<ListHandle<GridItem> | null>,
 ) {
-  const [place] = useState(() => {
-    const userId = getState().searchResult.places[key];
-    return members.findIndex(({ profile }) => profile.user_id === userId);
-  });
-  const [isThere, setIsThere] = useState(place <= 0);
+  const [userId] = useState(() => getState().searchResult.places[key]);
+  const indexOfPlace = () =>
+    userId === undefined ? -1 : items.findIndex((item) => userIdOf(item) === userId);
+  const [isThere, setIsThere] = useState(() => indexOfPlace() <= 0);
+  /** How far down the place is, for as long as the member hasn't scrolled on from it. */
+  const place = useRef<number>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  /** The list knows how high its rows are only once it has drawn some: asked earlier, it misses the place. */
   const goThere = () => {
     const { current: drawn } = list;
-    const top = drawn?.getLayout(place)?.y ?? 0;
-    drawn?.scrollToOffset({ offset: top + drawn.getFirstItemOffset(), animated: false });
-    requestAnimationFrame(() => setIsThere(true));
+    const layout = drawn?.getLayout(indexOfPlace());
+    if (!drawn || !layout) return;
+    place.current = layout.y + drawn.getFirstItemOffset();
+    drawn.scrollToOffset({ offset: place.current, animated: false });
   };
+  // Advertisements that come in later move the members apart.
+  useEffect(() => {
+    if (place.current !== undefined) goThere();
+    // oxlint-disable-next-line react-hooks/exhaustive-deps
+  }, [items]);
+
   const remember = () => {
     const index = list.current?.getFirstVisibleIndex() ?? -1;
-    const userId = index > 0 ? list.current?.props.data?.[index]?.profile.user_id : undefined;
-    if (userId !== getState().searchResult.places[key]) dispatch(setResultListPlace(key, userId));
+    const below = index > 0 ? list.current?.props.data?.slice(index) : undefined;
+    const first = below?.map(userIdOf).find((id) => id !== undefined);
+    if (first !== getState().searchResult.places[key]) dispatch(setResultListPlace(key, first));
   };
   return {
     isThere,
+    /** The list knows how high its rows are only once it has drawn some: asked earlier, it misses the place. */
     onLoad: () => {
-      if (!isThere) goThere();
+      if (isThere) return;
+      goThere();
+      requestAnimationFrame(() => setIsThere(true));
     },
-    onScroll: () => {
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      if (place.current !== undefined && Math.abs(nativeEvent.contentOffset.y - place.current) > 2) {
+        place.current = undefined;
+      }
       clearTimeout(timer.current);
       timer.current = setTimeout(remember, restMs);
     },

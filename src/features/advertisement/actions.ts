@@ -1,0 +1,19 @@
+import type { AdsDictionary, AdvType } from './records';
+
+export const ActionType = {
+  FetchAdvertisement: 'FetchAdvertisement',
+  SuccessFetchAdvertisement: 'SuccessAdvertisement',
+  FailedFetchAdvertisement: 'FailedFetchAdvertisement',
+} as const;
+
+export const fetchAdvertisement = (advType: AdvType) => ({ type: ActionType.FetchAdvertisement, advType });
+export const successFetchAdvertisement = (advType: AdvType, advertisements: AdsDictionary) => ({
+  type: ActionType.SuccessFetchAdvertisement,
+  advType,
+  advertisements,
+});
+export const failedFetchAdvertisement = () => ({ type: ActionType.FailedFetchAdvertisement });
+
+export type AdvertisementAction = ReturnType<
+  typeof fetchAdvertisement | typeof successFetchAdvertisement | typeof failedFetchAdvertisement
+>;

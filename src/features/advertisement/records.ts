@@ -1,0 +1,47 @@
+import { z } from 'zod';
+
+import { record } from '@/api/record';
+
+/** Where the service places advertisements of its own. */
+export const AdvType = {
+  UserList: 'user_list',
+  Boost: 'user_boost',
+  Banner: 'banner',
+  UserListHeader: 'user_list_header',
+  MessageListHeader: 'message_list_header',
+} as const;
+export type AdvType = (typeof AdvType)[keyof typeof AdvType];
+
+/** The service chooses for whom an advertisement is; the client shows all that it gets. */
+export const AdvertisementSchema = record('Advertisement', () =>
+  z.object({
+    image: z.string(),
+    text: z.string(),
+    link: z.string(),
+    sex: z.string(),
+    ageCertification: z.string(),
+    paymentType: z.string(),
+    deviceType: z.string(),
+    ageLimit: z.string(),
+    useExternalBrowser: z.boolean(),
+    pearUsersPermission: z.boolean(),
+    disabledAutoRenew: z.boolean(),
+    selfCertification: z.string(),
+    paymentRemaining: z.number(),
+    psStoreId: z.number(),
+    paymentStatusSoFar: z.string(),
+    registrationInflowSource: z.string(),
+    sortOrder: z.number(),
+  }),
+);
+
+export const AdvertisementsSchema = record('Advertisements', () =>
+  z.object({
+    result: z.literal(true),
+    message: z.string(),
+    ads: z.record(z.string(), AdvertisementSchema.schema()),
+  }),
+);
+export type AdsDictionary = z.infer<ReturnType<typeof AdvertisementsSchema.schema>>['ads'];
+
+export type Advertisement = AdsDictionary[string] & { advertiseKey: string };

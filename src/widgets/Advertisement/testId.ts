@@ -1,0 +1,1 @@
+export const TestId = { Wrapper: 'AdvertisementWrapper' } as const;
