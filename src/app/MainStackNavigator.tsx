@@ -1,5 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { StyleSheet } from 'react-native';
 
+import { FadeInView } from '@/components/FadeInView/FadeInView';
 import { RouteName } from '@/routes/routeName';
 import { AccessibilitySettingOptions } from '@/screens/AccessibilitySetting/options';
 import { ConfirmPhoneNumberOptions } from '@/screens/ConfirmPhoneNumber/options';
@@ -20,6 +22,8 @@ import { screens } from './screens';
 
 const Stack = createNativeStackNavigator();
 
+const styles = StyleSheet.create({ fill: { flex: 1 } });
+
 /** The tabs share one header, which follows the tab in front. */
 const tabOptions = ({ route }: { route: TabsRoute }) => ({
   headerTitle: getHeaderTitle(route),
@@ -31,41 +35,43 @@ const tabOptions = ({ route }: { route: TabsRoute }) => ({
 
 /** Where a signed-in member spends nearly all the time: the tabs, and every screen opened over them. */
 export const MainStackNavigator = () => (
-  <Stack.Navigator
-    screenLayout={screenLayout}
-    screenOptions={{ ...commonNavigatorScreenOption(), headerTitleAlign: 'center', headerShown: true }}
-  >
-    <Stack.Screen name={RouteName.BottomTabNavigator} component={MainBottomTab} options={tabOptions} />
-    <Stack.Screen name={RouteName.Settings} component={screens.Settings} options={SettingsOptions} />
-    <Stack.Screen
-      name={RouteName.AccessibilitySetting}
-      component={screens.AccessibilitySetting}
-      options={AccessibilitySettingOptions}
-    />
-    <Stack.Screen
-      name={RouteName.ChangePassword}
-      component={screens.ChangePassword}
-      options={InputPasswordOptions}
-    />
-    <Stack.Screen
-      name={RouteName.ConfirmPhoneNumber}
-      component={screens.ConfirmPhoneNumber}
-      options={ConfirmPhoneNumberOptions}
-    />
-    <Stack.Screen
-      name={RouteName.InputPhoneNumber}
-      component={screens.InputPhoneNumber}
-      options={InputPhoneNumberOptions}
-    />
-    <Stack.Screen
-      name={RouteName.InputAuthenticationCode}
-      component={screens.InputAuthenticationCode}
-      options={InputAuthenticationCodeOptions}
-    />
-    <Stack.Screen
-      name={RouteName.SettingEmail}
-      component={screens.SettingEmail}
-      options={SettingEmailOptions}
-    />
-  </Stack.Navigator>
+  <FadeInView style={styles.fill}>
+    <Stack.Navigator
+      screenLayout={screenLayout}
+      screenOptions={{ ...commonNavigatorScreenOption(), headerTitleAlign: 'center', headerShown: true }}
+    >
+      <Stack.Screen name={RouteName.BottomTabNavigator} component={MainBottomTab} options={tabOptions} />
+      <Stack.Screen name={RouteName.Settings} component={screens.Settings} options={SettingsOptions} />
+      <Stack.Screen
+        name={RouteName.AccessibilitySetting}
+        component={screens.AccessibilitySetting}
+        options={AccessibilitySettingOptions}
+      />
+      <Stack.Screen
+        name={RouteName.ChangePassword}
+        component={screens.ChangePassword}
+        options={InputPasswordOptions}
+      />
+      <Stack.Screen
+        name={RouteName.ConfirmPhoneNumber}
+        component={screens.ConfirmPhoneNumber}
+        options={ConfirmPhoneNumberOptions}
+      />
+      <Stack.Screen
+        name={RouteName.InputPhoneNumber}
+        component={screens.InputPhoneNumber}
+        options={InputPhoneNumberOptions}
+      />
+      <Stack.Screen
+        name={RouteName.InputAuthenticationCode}
+        component={screens.InputAuthenticationCode}
+        options={InputAuthenticationCodeOptions}
+      />
+      <Stack.Screen
+        name={RouteName.SettingEmail}
+        component={screens.SettingEmail}
+        options={SettingEmailOptions}
+      />
+    </Stack.Navigator>
+  </FadeInView>
 );

@@ -25,6 +25,7 @@ describe('an address from outside', () => {
     ['QUOREL://dashboard', 'quorel://dashboard'],
     ['quorel://chat/12', 'quorel://chat/12'],
     [`${site}/users/me`, 'quorel://dashboard'],
+    ['HTTPS://Quorel.Example:443/users/me', 'quorel://dashboard'],
     [`${site}/users/genre_list`, 'quorel://genre-list'],
     [`${site}/users/me?ref=1`, `${site}/users/me?ref=1`],
     [`${site}/users/me/`, `${site}/users/me/`],

@@ -24,7 +24,7 @@ function pathOnSite(address: string): string | undefined {
   const parsed = parseAddress(address);
   const site = parseAddress(universalLinkDomain);
   if (!parsed || !site || parsed.origin !== site.origin || parsed.username) return undefined;
-  return address.slice(address.indexOf(parsed.host) + parsed.host.length);
+  return address.replace(/^[^/]*\/\/[^/?#]*/, '');
 }
 
 /** Turns any address into the one to open: a link of our own scheme where one fits, else the address itself. */
