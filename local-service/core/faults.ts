@@ -1,3 +1,5 @@
+import { trimmed } from './router.ts';
+
 /** What a real network and a real service do now and then, asked for by a test for chosen calls. */
 export interface Fault {
   /** The path without the API base; "*" stands for any run of characters. */
@@ -30,8 +32,6 @@ export function readFault(value: unknown): Fault {
   return fault;
 }
 
-const trimmed = (path: string) => path.replace(/\/+$/, '');
-
 export class Faults {
   #waiting: { fault: Fault; left: number; pattern: RegExp }[] = [];
 
@@ -51,7 +51,7 @@ export class Faults {
   take(method: string, path: string): Fault | undefined {
     const found = this.#waiting.find(
       ({ fault, left, pattern }) =>
-        left > 0 && pattern.test(path) && (fault.method ?? method).toUpperCase() === method,
+        left > 0 && pattern.test(trimmed(path)) && (fault.method ?? method).toUpperCase() === method,
     );
     if (found) found.left -= 1;
     return found?.fault;

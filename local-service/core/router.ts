@@ -6,7 +6,8 @@ export interface Found {
   parts: Record<string, string>;
 }
 
-const trimmed = (path: string) => path.replace(/\/+$/, '');
+/** A path without its final slash, which makes no difference anywhere in the service. */
+export const trimmed = (path: string) => path.replace(/\/+$/, '');
 
 /** Finds calls by method and path; a final slash makes no difference. */
 export class Router {

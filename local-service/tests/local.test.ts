@@ -54,6 +54,12 @@ test('faults strike the chosen calls as often as asked, and the log tells', asyn
   assert.ok(!JSON.stringify(body).includes(client.token));
 });
 
+test('faults strike calls whose path ends in a slash', async () => {
+  await local(service, 'situation', { faults: [{ path: '/v2/users/login', status: 503 }] });
+  const { status } = await new Client(service).ask('POST', '/v2/users/login/', { form: {} });
+  assert.equal(status, 503);
+});
+
 test('an answer can be lost after the work was done', async () => {
   const client = await signedIn(service, 'japaneseWoman');
   await local(service, 'situation', {
