@@ -11,15 +11,15 @@ import { TextButton } from './TextButton/TextButton';
 
 const busy = { 'aria-busy': 'true', 'aria-disabled': 'true' };
 
-it.each<[string, ReactElement, Record<string, string>]>([
-  ['a button at work', <NextButton loading>Send</NextButton>, busy],
-  ['a like on its way', <LikeButton loading />, busy],
-  ['a text that can not be pressed', <TextButton text="Done" disabled />, { 'aria-disabled': 'true' }],
-  ['a chosen chip', <Tag text="Sunday" selected />, { 'aria-pressed': 'true' }],
-  ['a chip to choose', <Tag text="Sunday" />, { 'aria-pressed': 'false' }],
-  ['a chosen button', <RoundButton selected />, { 'aria-pressed': 'true' }],
+it.each<[string, () => ReactElement, Record<string, string>]>([
+  ['a button at work', () => <NextButton loading>Send</NextButton>, busy],
+  ['a like on its way', () => <LikeButton loading />, busy],
+  ['a text that can not be pressed', () => <TextButton text="Done" disabled />, { 'aria-disabled': 'true' }],
+  ['a chosen chip', () => <Tag text="Sunday" selected />, { 'aria-pressed': 'true' }],
+  ['a chip to choose', () => <Tag text="Sunday" />, { 'aria-pressed': 'false' }],
+  ['a chosen button', () => <RoundButton selected />, { 'aria-pressed': 'true' }],
 ])('a browser tells the state of %s', (_, element, attributes) => {
-  render(element);
+  render(element());
   const button = screen.getByRole('button');
   const told = Object.keys(attributes).map((name) => [name, button.getAttribute(name)]);
   expect(Object.fromEntries(told)).toEqual(attributes);
