@@ -102,7 +102,7 @@ export const palette = {
   labelGray: neutral[600],
   lightAshen: neutral[100],
   lightBlue: blue[300],
-  lightBlur: '#FFFFFFB3',
+  lightBlur: '#3E364AB3',
   lightBrown: '#B98A5A',
   lightDarkGray: neutral[600],
   lightGray: neutral[200],

@@ -56,6 +56,17 @@ test.each(readable.flatMap(([ground, texts]) => texts.map((text) => [text, groun
   },
 );
 
+test('white texts can be read on the veil over the brightest photo', () => {
+  const [veil, photo] = [colors.lightBlur.hex, 255];
+  const opacity = parseInt(veil.slice(7), 16) / 255;
+  const seen = [1, 3, 5].map((start) =>
+    Math.round(parseInt(veil.slice(start, start + 2), 16) * opacity + photo * (1 - opacity))
+      .toString(16)
+      .padStart(2, '0'),
+  );
+  expect(1.05 / (luminance(`#${seen.join('')}`) + 0.05)).toBeGreaterThanOrEqual(4.5);
+});
+
 test('every colour is one that the toolkit accepts, with any opacity', () => {
   expect(Object.keys(colors)).toHaveLength(130);
   for (const color of Object.values(colors)) {

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { memo } from 'react';
-import { Text, View, type ImageSourcePropType, type StyleProp, type ViewStyle } from 'react-native';
+import { memo, useState } from 'react';
+import { View, type ImageSourcePropType, type StyleProp, type ViewStyle } from 'react-native';
 
 import yellowCard from '@assets/icons/yellow_card/yellow_card.webp';
 import newUser from '@assets/icons/search-result/new_user_icon.webp';
@@ -10,6 +10,7 @@ import goldMedal from '@assets/icons/search-result/gold_member_medal.webp';
 import { Gender } from '@/api/gender';
 import { getDefaultAvatarIcon } from '@/components/DefaultAvatar/getDefaultAvatarIcon';
 import { Image } from '@/components/Image/Image';
+import { Text } from '@/components/Text/Text';
 import { theme } from '@/theme/theme';
 
 import { ProfileImageYellowCardIcon } from './ProfileImageYellowCardIcon';
@@ -85,14 +86,17 @@ export const ProfileImage = memo(function ProfileImage({
     borderBottomRightRadius: imageBottomRightRadius,
     borderColor,
   });
+  const uri = typeof source === 'object' ? source.uri : undefined;
+  const [missing, setMissing] = useState<string>();
   const picture = (
     <Image
       source={source}
       // A row that is used again for another member must not show the last one's face.
-      recyclingKey={typeof source === 'object' ? source.uri : undefined}
+      recyclingKey={uri}
       transition={160}
       blurRadius={overlayText ? 5 : undefined}
-      style={[styles.fill, shape.picture]}
+      onError={() => setMissing(uri)}
+      style={[styles.fill, shape.picture, missing && missing === uri ? styles.missing : styles.awaited]}
     />
   );
   const flag = flagScale(numColumns);
@@ -131,7 +135,7 @@ export const ProfileImage = memo(function ProfileImage({
         <Image source={isVip ? vipFlag : goldMedal} resizeMode="contain" style={flag} />
       )}
       {bottomText ? (
-        <View style={styles.strip}>
+        <View style={[styles.strip, shape.strip]}>
           <Text numberOfLines={1} ellipsizeMode="tail" style={styles.stripText}>
             {bottomText}
           </Text>

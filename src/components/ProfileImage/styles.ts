@@ -7,8 +7,10 @@ const { bold } = theme.fontWeights;
 
 export const styles = StyleSheet.create({
   wrapper: { overflow: 'hidden' },
-  // The ground shows until the picture covers it.
-  fill: { width: '100%', height: '100%', backgroundColor: theme.colors.lightGray.hex },
+  fill: { width: '100%', height: '100%' },
+  // Shows until the picture covers it; of one that never comes, only the border stays.
+  awaited: { backgroundColor: theme.colors.lightGray.hex },
+  missing: { backgroundColor: 'transparent' },
   vipFrame: { width: '100%', height: '100%', padding: unit * 2.5, borderRadius: unit * 6 },
   topLeftCard: { position: 'absolute', top: unit * 8, left: unit * 6, width: unit * 8, height: unit * 8 },
   overlay: {
@@ -23,6 +25,9 @@ export const styles = StyleSheet.create({
     fontSize: unit * 8,
     fontWeight: bold.numerical,
     textAlign: 'center',
+    // Bright photos stay bright when they are blurred.
+    textShadowColor: theme.colors.strongBlack.hex,
+    textShadowRadius: unit * 4,
   },
   newUser: { position: 'absolute', left: unit * 0.25, top: 0, width: unit * 18, height: unit * 24 },
   raised: { top: unit * -2 },
@@ -64,6 +69,10 @@ const makeShape = ({ width, height, ...picture }: Shape) => {
   const isBordered = picture.borderColor !== theme.colors.transparent.hex;
   return StyleSheet.create({
     box: { width, height },
+    strip: {
+      borderBottomLeftRadius: picture.borderBottomLeftRadius,
+      borderBottomRightRadius: picture.borderBottomRightRadius,
+    },
     picture: { ...picture, borderWidth: isBordered ? unit * 0.25 : 0 },
   });
 };
