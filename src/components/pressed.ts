@@ -3,10 +3,8 @@ import { Platform, type PressableStateCallbackType, type StyleProp, type ViewSty
 /** Answers a touch at once: whatever is pressed dims while it is held. */
 export const pressedStyle =
   (style: StyleProp<ViewStyle>, disabled = false) =>
-  ({ pressed }: PressableStateCallbackType): StyleProp<ViewStyle> => [
-    style,
-    pressed && !disabled && { opacity: 0.7 },
-  ];
+  ({ pressed }: PressableStateCallbackType): StyleProp<ViewStyle> =>
+    pressed && !disabled ? [style, { opacity: 0.7 }] : style;
 
 /** Says that a button is the chosen one of several: "pressed" in a browser's words, "selected" in a phone's. */
 export const chosenState = (isChosen: boolean | undefined) => ({

@@ -1,5 +1,6 @@
 /** Whether texts follow the device's own text size; the member decides, and texts on show follow at once. */
 import { useSyncExternalStore } from 'react';
+import { Platform } from 'react-native';
 
 import { storage } from '@/platform/storage/storage';
 
@@ -42,5 +43,6 @@ const read = () => setting;
 /** The setting and its setter, which takes the previous record to the next one. */
 export const useAccessibilitySetting = () => [useSyncExternalStore(subscribe, read, read), update] as const;
 
-export const useFollowsDeviceTextSize = (): boolean =>
-  useAccessibilitySetting()[0].useDeviceSpecifiedTextSize;
+/** Browsers size texts by themselves, so that a page full of texts needn't listen there. */
+export const useFollowsDeviceTextSize: () => boolean =
+  Platform.OS === 'web' ? () => true : () => useAccessibilitySetting()[0].useDeviceSpecifiedTextSize;

@@ -33,6 +33,7 @@ const forceRecommend = 'forceRecommend';
 const side = 44 * theme.sizes.base.pixels;
 /** What the margins and the picture leave of the window. */
 const lineWidth = Layout.screen.width - side - 22 * theme.sizes.base.pixels;
+const usualSize = theme.fontSizes.medium.pixels;
 const noBorder = theme.colors.transparent.hex;
 
 export const AlertForDeletedUser = (): void =>
@@ -83,7 +84,7 @@ export const CommonUserListCell = memo(function CommonUserListCell({
 
   const title = [name, age && t('common.Age', { age }), city].filter(Boolean).join(' ');
   const detail = [height && t('commonUserListCell.Height', { height }), job].filter(Boolean).join('  ');
-  const fontSize = fittedFontSize(title, lineWidth, theme.fontSizes.medium.pixels);
+  const fontSize = fittedFontSize(title, lineWidth, usualSize);
   return (
     <View style={styles.row}>
       {/* Lies under the whole row, so that the row and its button are two things to press, for everybody. */}
@@ -110,7 +111,11 @@ export const CommonUserListCell = memo(function CommonUserListCell({
       />
       <View style={styles.column}>
         <View style={styles.facts}>
-          <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.title, { fontSize }]}>
+          <Text
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            style={fontSize === usualSize ? styles.title : [styles.title, { fontSize }]}
+          >
             {title}
           </Text>
           {detail !== '' && (

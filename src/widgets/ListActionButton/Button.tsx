@@ -7,7 +7,7 @@ import { requestingSelector, targetUserIdSelector } from '@/features/like/select
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 
-import { ButtonTypes, switchingViewProp, type ListedMember } from './switchingViewProp';
+import { ButtonTypes, switchingViewProp, type ButtonView, type ListedMember } from './switchingViewProp';
 
 const base = theme.sizes.base.pixels;
 const { colors, fontSizes, fontWeights } = theme;
@@ -31,6 +31,26 @@ const styles = StyleSheet.create({
   small: { fontSize: fontSizes.smaller.pixels },
 });
 
+const makeLook = ({ textColor, backgroundColor, borderColor }: ButtonView) =>
+  StyleSheet.create({
+    button: {
+      ...styles.button,
+      backgroundColor: colors[backgroundColor].hex,
+      borderWidth: borderColor ? 1 : 0,
+      borderColor: borderColor && colors[borderColor].hex,
+    },
+    text: { ...styles.text, color: colors[textColor].hex },
+  });
+const looks = new Map<string, ReturnType<typeof makeLook>>();
+
+/** There are a handful of looks, and long lists draw registered styles far quicker than fresh ones. */
+function lookOf(view: ButtonView) {
+  const key = [view.textColor, view.backgroundColor, view.borderColor].join();
+  const known = looks.get(key) ?? makeLook(view);
+  looks.set(key, known);
+  return known;
+}
+
 /** The one action of a member's row: the next step from where the two members stand. */
 export function Button({
   profile,
@@ -40,7 +60,7 @@ export function Button({
 }: ButtonProps) {
   const dispatch = useAppDispatch();
   const view = switchingViewProp(profile, freeLikeRelationType, shouldShowToPastMessagesButton);
-  const { buttonType, text, textColor, backgroundColor, borderColor, action } = view;
+  const { buttonType, text, action } = view;
   const isBusy = useAppSelector(
     (state) =>
       buttonType === ButtonTypes.Like &&
@@ -50,11 +70,7 @@ export function Button({
   const isSent = buttonType === ButtonTypes.YouSentLookAtMe;
   // A step that the client can't take yet isn't offered.
   if (!action && !isSent) return null;
-  const look = {
-    backgroundColor: colors[backgroundColor].hex,
-    borderWidth: borderColor ? 1 : 0,
-    borderColor: borderColor && colors[borderColor].hex,
-  };
+  const look = lookOf(view);
   return (
     <Pressable
       accessibilityRole="button"
@@ -62,7 +78,7 @@ export function Button({
       aria-busy={isBusy}
       disabled={isBusy || isSent}
       onPress={() => action && dispatch(action)}
-      style={pressedStyle([styles.button, look])}
+      style={pressedStyle(look.button)}
     >
       {isBusy ? (
         <ActivityIndicator color={colors.white.hex} />
@@ -70,7 +86,7 @@ export function Button({
         <Text
           numberOfLines={1}
           adjustsFontSizeToFit
-          style={[styles.text, isSmallSize && styles.small, { color: colors[textColor].hex }]}
+          style={isSmallSize ? [look.text, styles.small] : look.text}
         >
           {text}
         </Text>
