@@ -9,10 +9,12 @@ const show = (...alert: Parameters<typeof showAlert>) => act(async () => showAle
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const escape = () => fireEvent.keyUp(document, { key: 'Escape' });
 const beside = () => fireEvent.click(screen.getByTestId('scrim'));
+const readIt = () => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
 const shown = () => screen.queryByRole('alertdialog')?.getAttribute('aria-label');
 
 beforeEach(() => void render(<AlertHost />));
 afterEach(() => {
+  jest.restoreAllMocks();
   for (let left = drawnAlerts.first(); left; left = drawnAlerts.first()) drawnAlerts.remove(left.id);
 });
 
@@ -43,6 +45,7 @@ it('gives the answer once, after the alert has gone, so that the answer may show
 
 it('can be left without an answer only where the caller allows it', async () => {
   await show('Update needed', '', [{ text: 'Update' }]);
+  readIt();
   beside();
   escape();
   expect(shown()).toBe('Update needed');
@@ -50,6 +53,10 @@ it('can be left without an answer only where the caller allows it', async () => 
 
   const onPress = jest.fn();
   await show('News', '', [{ text: 'Read', onPress }], { cancelable: true });
+  // The second tap of a double one is no answer.
+  beside();
+  expect(shown()).toBe('News');
+  readIt();
   beside();
   expect(shown()).toBeUndefined();
   expect(onPress).not.toHaveBeenCalled();

@@ -15,6 +15,9 @@ interface Props {
   children: ReactNode;
 }
 
+/** The second tap of a double one lands beside the content that the first one opened. */
+const doubleTapMs = 400;
+
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   scrim: { ...StyleSheet.absoluteFill, backgroundColor: theme.colors.nearlyBlack.rgba(0.45) },
@@ -26,6 +29,7 @@ const styles = StyleSheet.create({
 export function Layer({ atBottom = false, onOutsidePress, onDismiss, children }: Props) {
   const content = useRef<ComponentRef<typeof View>>(null);
   const [progress] = useState(() => new Animated.Value(0));
+  const [openedAt] = useState(Date.now);
   useEffect(() => {
     raise(content.current);
     Animated.timing(progress, { toValue: 1, duration: 130, useNativeDriver: Platform.OS !== 'web' }).start();
@@ -38,7 +42,7 @@ export function Layer({ atBottom = false, onOutsidePress, onDismiss, children }:
       <Animated.View style={[styles.fill, { opacity: progress }]}>
         <Pressable
           style={styles.scrim}
-          onPress={onOutsidePress}
+          onPress={() => Date.now() - openedAt > doubleTapMs && onOutsidePress()}
           accessible={false}
           tabIndex={-1}
           importantForAccessibility="no-hide-descendants"
