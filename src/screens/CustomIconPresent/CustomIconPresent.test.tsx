@@ -11,7 +11,7 @@ import { CustomIconPresent } from './CustomIconPresent';
 const mockLeave = jest.fn();
 jest.mock('@react-navigation/native', () => ({
   StackActions: { pop: (count: number) => count },
-  useNavigation: () => ({ dispatch: mockLeave }),
+  useNavigation: () => ({ dispatch: mockLeave, isFocused: () => mockLeave.mock.calls.length === 0 }),
 }));
 jest.mock('@/platform/push/push', () => ({ push: { requestPermission: jest.fn() } }));
 
@@ -48,8 +48,9 @@ it.each([
   expect(mockLeave.mock.calls).toEqual([[2]]);
 });
 
-it('lets a man go on at once', async () => {
+it('lets a man go on at once, and once only', async () => {
   const { press, passTime, changes } = await open('male');
+  await press('Change my icon');
   await press('Change my icon');
   expect(mockLeave.mock.calls).toEqual([[2]]);
   await passTime(400);

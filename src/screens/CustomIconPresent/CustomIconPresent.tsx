@@ -8,14 +8,13 @@ import checkMark from '@assets/icons/custom_icon/red_checkbox.webp';
 
 import { Gender } from '@/api/gender';
 import { NextButton } from '@/components/NextButton/NextButton';
-import { TextButton } from '@/components/TextButton/TextButton';
+import { RoundButton } from '@/components/RoundButton/RoundButton';
 import { ToggleSwitcher } from '@/components/ToggleSwitcher/ToggleSwitcher';
 import { changeIconRequested, IconsNames } from '@/features/editIcon/actions';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import { leadOn } from '@/features/profileRegistration/leadOn';
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { theme } from '@/theme/theme';
 import PromoteNotificationModal from '@/widgets/PromoteNotificationModal/PromoteNotificationModal';
 
 import {
@@ -34,6 +33,7 @@ import {
   StyledHeading,
   StyledHeadingText,
   StyledHighlight,
+  StyledKeepText,
   StyledMerit,
   StyledMeritMark,
   StyledMerits,
@@ -60,6 +60,8 @@ export function CustomIconPresent() {
   const [isPromptVisible, setPromptVisible] = useState(false);
 
   const goOn = () => {
+    // A second tap while the screen leaves would take away the one below, too.
+    if (!navigation.isFocused()) return;
     // The registration still lies beneath.
     navigation.dispatch(StackActions.pop(2));
     leadOn();
@@ -112,7 +114,9 @@ export function CustomIconPresent() {
         </StyledMerits>
         <StyledButtons>
           <NextButton onPress={changeIcon}>{text('ChangeIcon')}</NextButton>
-          <TextButton text={text('NotChangeIcon')} textColor={theme.colors.greyText.hex} onPress={keepIcon} />
+          <RoundButton onPress={keepIcon}>
+            <StyledKeepText>{text('NotChangeIcon')}</StyledKeepText>
+          </RoundButton>
         </StyledButtons>
       </StyledScroller>
       <PromoteNotificationModal visible={isPromptVisible} onPressLaterButton={goOn} onPressOkButton={goOn} />

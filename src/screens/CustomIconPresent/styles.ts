@@ -177,3 +177,9 @@ export const StyledButtons = styled.View`
   width: 85%;
   margin-top: ${12 * unit}px;
 `;
+
+export const StyledKeepText = styled(Text)`
+  color: ${colors.greyText.hex};
+  font-weight: ${fontWeights.bold.numerical};
+  text-decoration-line: underline;
+`;
