@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
 
 import search from '@assets/icons/empty_view/search.webp';
 
@@ -12,13 +12,11 @@ import type { UserListRow } from '@/features/searchResult/records';
 import { exampleUserListRequest } from '@/features/welcome/actions';
 import { exampleUsersSelector } from '@/features/welcome/selectors';
 import { t } from '@/localization/translate';
+import { SearchResultMarginHorizontal } from '@/screens/SearchResult/layout';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { UserProfile, UserProfileSkeleton } from '@/widgets/UserProfile/UserProfile';
 
 import { StyledEmpty, StyledSkeletons } from './styles';
-
-/** On either side of the grid, in pixels. */
-const margin = 7;
 
 const Example = ({ profile, onPress }: { profile: UserListRow['profile']; onPress: () => void }) => (
   <UserProfile
@@ -42,12 +40,13 @@ const Example = ({ profile, onPress }: { profile: UserListRow['profile']; onPres
 /** Women as a member would see them. Whatever a visitor does with them invites him to register. */
 export function DummyUserInlineList({ onInvite }: { onInvite: () => void }) {
   const dispatch = useAppDispatch();
-  const { profiles, isLoading, refreshing, isFinishedPaging, hasFetched } =
+  const { profiles, isLoading, refreshing, isFinishedPaging, hasFetched, errorMessage } =
     useAppSelector(exampleUsersSelector);
   const rows = useMemo(() => profiles.flat(), [profiles]);
   // A list that fits the window has its end in sight before the visitor has done anything.
   const hasScrolled = useRef(false);
-  useEffect(() => void dispatch(exampleUserListRequest(Gender.Woman)), [dispatch]);
+  const fetch = useCallback(() => void dispatch(exampleUserListRequest(Gender.Woman)), [dispatch]);
+  useEffect(fetch, [fetch]);
 
   if (rows.length > 0) {
     return (
@@ -56,7 +55,7 @@ export function DummyUserInlineList({ onInvite }: { onInvite: () => void }) {
         numColumns={2}
         keyExtractor={({ profile }) => String(profile.user_id)}
         renderItem={({ item }) => <Example profile={item.profile} onPress={onInvite} />}
-        contentContainerStyle={{ paddingHorizontal: margin }}
+        contentContainerStyle={{ paddingHorizontal: SearchResultMarginHorizontal }}
         ListFooterComponent={!isFinishedPaging && hasFetched ? <FooterActivityIndicator /> : null}
         refreshing={refreshing}
         onRefresh={onInvite}
@@ -80,14 +79,16 @@ export function DummyUserInlineList({ onInvite }: { onInvite: () => void }) {
     );
   }
   if (refreshing) return null;
+  // A visitor without a connection must not read that there are no women here.
+  const section = errorMessage === undefined ? 'emptyView.searchResult' : 'searchResult.failed';
   return (
     <StyledEmpty>
       <EmptyView
         imageSource={search}
-        title={t('emptyView.searchResult.Title')}
-        caption={t('emptyView.searchResult.Caption')}
-        buttonText={t('emptyView.searchResult.Button')}
-        onPress={onInvite}
+        title={t(`${section}.Title`)}
+        caption={t(`${section}.Caption`)}
+        buttonText={t(`${section}.Button`)}
+        onPress={errorMessage === undefined ? onInvite : fetch}
       />
     </StyledEmpty>
   );

@@ -4,16 +4,17 @@ import { Provider } from 'react-redux';
 import { DeviceEntrySaga } from '@/features/register/deviceEntry';
 import { WelcomeSaga } from '@/features/welcome/saga';
 import { device } from '@/platform/device/device';
+import { navigateTo } from '@/routes/navigateTo';
 import { testStore } from '@/store/testStore';
 
 import { DummyUserList } from './DummyUserList';
 
-const mockDispatch = jest.fn();
+const mockGoBack = jest.fn();
 jest.mock('@react-navigation/native', () => ({
   createNavigationContainerRef: () => ({ isReady: () => false }),
-  useNavigation: () => ({ dispatch: mockDispatch }),
-  StackActions: { replace: (name: string) => `replace with ${name}` },
+  useNavigation: () => ({ goBack: mockGoBack }),
 }));
+jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
 jest.mock('@/platform/settings/settings', () => ({
   settings: { MAIN_API_URL: 'https://api.test', MAIN_API_ID_URL: 'https://id.api.test', ADJUST_EVENTS: '' },
 }));
@@ -34,8 +35,12 @@ const replies = {
   },
 };
 
-async function open() {
-  const { store, callsTo, settle } = testStore([WelcomeSaga, DeviceEntrySaga], replies);
+async function open(first: { status?: number; body: object } = replies['GET /v1/example']) {
+  const examples = [first];
+  const { store, callsTo, settle } = testStore([WelcomeSaga, DeviceEntrySaga], {
+    ...replies,
+    'GET /v1/example': () => examples.shift() ?? replies['GET /v1/example'],
+  });
   const draw = () =>
     render(
       <Provider store={store}>
@@ -79,5 +84,14 @@ it('leads every tap to the invitation, and the invitation to registration', asyn
   await press('Home');
   await press('Sign up');
   expect(entries()).toMatchObject([{ later: 'false' }]);
-  await waitFor(() => expect(mockDispatch).toHaveBeenCalledWith('replace with RegistrationStack'));
+  await waitFor(() => expect(navigateTo).toHaveBeenCalledWith('RegistrationStack'));
+  expect(mockGoBack).toHaveBeenCalledTimes(1);
+});
+
+it('says that the members couldn’t be loaded rather than that there are none', async () => {
+  jest.replaceProperty(device, 'os', 'android');
+  const { press } = await open({ status: 503, body: {} });
+  expect(screen.queryByText('Nobody found')).toBeNull();
+  await press('Try again');
+  expect(screen.getByText('Nobody found')).toBeOnTheScreen();
 });

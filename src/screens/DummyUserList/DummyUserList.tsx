@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
 import boost from '@assets/icons/boost/black-fire.webp';
@@ -18,6 +18,7 @@ import { visibleExampleUserListModal } from '@/features/welcome/actions';
 import { visibleDummyUserListModalSelector } from '@/features/welcome/selectors';
 import { t } from '@/localization/translate';
 import { device } from '@/platform/device/device';
+import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { PromoteNotificationModal } from '@/widgets/PromoteNotificationModal/PromoteNotificationModal';
@@ -55,6 +56,7 @@ export function DummyUserList() {
     dispatch(postBeforeCreateRequest(await device.uniqueId(), device.platformType, deviceToken, later));
   };
   const start = () => {
+    if (isStarting.current) return;
     isStarting.current = true;
     dispatch(visibleDailyPickupModal(false));
     void postDeviceEntry(false);
@@ -104,8 +106,10 @@ export function DummyUserList() {
         onStart={start}
         onClose={() => dispatch(visibleExampleUserListModal(false))}
         onHidden={() => {
-          // In this screen's place: the way back from registration leads to the first screen.
-          if (isStarting.current) navigation.dispatch(StackActions.replace(RouteName.RegistrationStack));
+          if (!isStarting.current) return;
+          // The way back from registration leads to the first screen, not here.
+          navigation.goBack();
+          navigateTo(RouteName.RegistrationStack);
         }}
       />
       <PromoteNotificationModal
