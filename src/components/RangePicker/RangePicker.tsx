@@ -1,5 +1,5 @@
-import { useEffect, useRef } from 'react';
-import { Pressable } from 'react-native';
+import { useEffect, useRef, type ComponentRef } from 'react';
+import { Pressable, type KeyDownEvent, type View } from 'react-native';
 import styled from 'styled-components/native';
 
 import { List, type ListHandle } from '@/components/List/List';
@@ -32,18 +32,37 @@ export interface RangePickerProps {
   searchFilterType: string;
 }
 
-/** A column of values to choose one from; two of them side by side choose a range. */
+const steps: Partial<Record<string, number>> = { ArrowUp: -1, ArrowDown: 1 };
+
+/**
+ * A column of values to choose one from; two of them side by side choose a range. For the keyboard it is one
+ * stop, in which the arrows choose.
+ */
 export function RangePicker({ rangeArray, value, onValueChange, searchFilterType }: RangePickerProps) {
   const list = useRef<ListHandle<string>>(null);
   const index = rangeArray.indexOf(value);
+  const chosenRow = useRef<ComponentRef<typeof View>>(null);
+  const isByKeyboard = useRef(false);
+
+  const pressKey = (event: KeyDownEvent) => {
+    const step = steps[event.nativeEvent.key];
+    if (!step) return;
+    event.preventDefault();
+    const next = rangeArray[index + step];
+    if (next === undefined) return;
+    isByKeyboard.current = true;
+    onValueChange(next, searchFilterType);
+  };
 
   useEffect(() => {
     // Keeps the choice in view also where the screen corrects it, as when "from" passes "to".
     if (index >= 0) void list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: true });
+    if (isByKeyboard.current) chosenRow.current?.focus();
+    isByKeyboard.current = false;
   }, [index]);
 
   return (
-    <StyledColumn accessibilityRole="radiogroup">
+    <StyledColumn accessibilityRole="radiogroup" onKeyDown={pressKey}>
       <List
         ref={list}
         data={rangeArray}
@@ -51,12 +70,14 @@ export function RangePicker({ rangeArray, value, onValueChange, searchFilterType
         initialScrollIndex={Math.max(index - 2, 0)}
         showsVerticalScrollIndicator={false}
         keyExtractor={(item) => item}
-        renderItem={({ item }) => {
+        renderItem={({ item, index: place }) => {
           const isChosen = item === value;
           return (
             <Pressable
               accessibilityRole="radio"
+              ref={isChosen ? chosenRow : undefined}
               aria-checked={isChosen}
+              tabIndex={place === Math.max(index, 0) ? 0 : -1}
               onPress={() => onValueChange(item, searchFilterType)}
               style={pressedStyle(isChosen ? chosenStyle : rowStyle)}
             >
