@@ -3,10 +3,11 @@ import { useState } from 'react';
 import heart from '@assets/icons/profile-detail/heart.webp';
 
 import type { Stories } from '@/catalogue/stories';
+import type { TagProps } from '@/components/Tag/Tag';
 
-import { BorderlessTag, type BorderlessTagProps } from './BorderlessTag';
+import { BorderlessTag } from './BorderlessTag';
 
-function Choice(props: Partial<BorderlessTagProps>) {
+function Choice(props: Partial<TagProps>) {
   const [selected, setSelected] = useState(false);
   return (
     <BorderlessTag

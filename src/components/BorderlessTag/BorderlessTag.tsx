@@ -1,15 +1,12 @@
-import { Image, type ImageSourcePropType } from 'react-native';
 import styled from 'styled-components/native';
 
 import { RoundButton } from '@/components/RoundButton/RoundButton';
-import { Text } from '@/components/Text/Text';
-import { Layout } from '@/theme/layout';
+import type { TagProps } from '@/components/Tag/Tag';
+import { TagContent } from '@/components/Tag/TagContent';
 import { theme } from '@/theme/theme';
 
 const base = theme.sizes.base.pixels;
-/** Small phones get smaller icons. */
-const small = base * (Layout.isSmallDevice ? 0.8 : 1);
-const { colors, fontSizes, fontWeights } = theme;
+const { colors, fontSizes } = theme;
 
 const StyledTag = styled(RoundButton)<{ $selected: boolean }>`
   flex-direction: row;
@@ -20,34 +17,9 @@ const StyledTag = styled(RoundButton)<{ $selected: boolean }>`
   border-radius: ${5 * base}px;
   box-shadow: ${theme.boxShadow.general};
   elevation: 10;
-  opacity: ${({ disabled }) => (disabled ? 0.4 : 1)};
 `;
 
-const StyledIcontImage = styled(Image)`
-  width: ${10 * small}px;
-  height: ${10 * small}px;
-  margin-right: ${1.5 * small}px;
-`;
-
-const StyledTagText = styled(Text)<{ $color: string }>`
-  color: ${({ $color }) => $color};
-  font-family: ${fontWeights.bold.fontName};
-  font-size: ${fontSizes.smaller.pixels}px;
-  font-weight: ${fontWeights.bold.numerical};
-`;
-
-export interface BorderlessTagProps {
-  text: string;
-  onPress?: () => void;
-  selected?: boolean;
-  /** The label's colour while not selected. */
-  notSelectedTextColor?: string;
-  image?: ImageSourcePropType;
-  disabled?: boolean;
-  testID?: string;
-}
-
-/** A chip to choose by a tap. */
+/** A chip to choose by a tap, rounder than `Tag` and grey while it isn't chosen. */
 export function BorderlessTag({
   text,
   onPress,
@@ -56,17 +28,16 @@ export function BorderlessTag({
   image,
   disabled,
   testID,
-}: BorderlessTagProps) {
+}: TagProps) {
   return (
     <StyledTag $selected={selected} selected={selected} onPress={onPress} disabled={disabled} testID={testID}>
-      {image !== undefined && (
-        <StyledIcontImage
-          source={image}
-          resizeMode="contain"
-          tintColor={(selected ? colors.white : colors.quorelPurple).hex}
-        />
-      )}
-      <StyledTagText $color={selected ? colors.white.hex : notSelectedTextColor}>{text}</StyledTagText>
+      <TagContent
+        text={text}
+        image={image}
+        color={selected ? colors.white.hex : notSelectedTextColor}
+        iconColor={(selected ? colors.white : colors.quorelPurple).hex}
+        fontSize={fontSizes.smaller.pixels}
+      />
     </StyledTag>
   );
 }

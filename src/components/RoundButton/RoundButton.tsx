@@ -16,6 +16,7 @@ export interface RoundButtonProps {
 
 const styles = StyleSheet.create({
   button: { minHeight: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
+  disabled: { opacity: 0.4 },
 });
 
 /** A rounded button whose content the caller lays out. */
@@ -37,7 +38,7 @@ export function RoundButton({
       disabled={disabled}
       onPress={onPress}
       testID={testID}
-      style={pressedStyle([styles.button, style], disabled)}
+      style={pressedStyle([styles.button, style, disabled && styles.disabled], disabled)}
     >
       {children}
     </Pressable>

@@ -1,13 +1,13 @@
-import { Image, TouchableOpacity, type ImageSourcePropType } from 'react-native';
+import { TouchableOpacity, type ImageSourcePropType } from 'react-native';
 import styled from 'styled-components/native';
 
-import { baseSize } from '@/components/RegistrationStep/baseSize';
 import { chosenState } from '@/components/pressed';
-import { Text } from '@/components/Text/Text';
 import { theme } from '@/theme/theme';
 
+import { TagContent } from './TagContent';
+
 const base = theme.sizes.base.pixels;
-const { colors, fontSizes, fontWeights } = theme;
+const { colors, fontSizes } = theme;
 
 const StyledTag = styled(TouchableOpacity)<{ $selected: boolean }>`
   flex-direction: row;
@@ -20,18 +20,6 @@ const StyledTag = styled(TouchableOpacity)<{ $selected: boolean }>`
   border-radius: ${4 * base}px;
   box-shadow: ${theme.boxShadow.general};
   elevation: 10;
-`;
-
-const StyledIcontImage = styled(Image)`
-  width: ${10 * baseSize}px;
-  height: ${10 * baseSize}px;
-  margin-right: ${1.5 * baseSize}px;
-`;
-
-const StyledTagText = styled(Text)<{ $color: string }>`
-  color: ${({ $color }) => $color};
-  font-size: ${fontSizes.smaller.pixels - 1}px;
-  font-weight: ${fontWeights.bold.name};
 `;
 
 export interface TagProps {
@@ -65,13 +53,12 @@ export const Tag = ({
     disabled={disabled}
     testID={testID}
   >
-    {image !== undefined && (
-      <StyledIcontImage
-        source={image}
-        resizeMode="contain"
-        tintColor={(selected ? colors.white : colors.quorelPurple).hex}
-      />
-    )}
-    <StyledTagText $color={selected ? colors.white.hex : notSelectedTextColor}>{text}</StyledTagText>
+    <TagContent
+      text={text}
+      image={image}
+      color={selected ? colors.white.hex : notSelectedTextColor}
+      iconColor={(selected ? colors.white : colors.quorelPurple).hex}
+      fontSize={fontSizes.smaller.pixels - 1}
+    />
   </StyledTag>
 );
