@@ -3,14 +3,32 @@ import { useEffect } from 'react';
 import { ActionSheetHost } from '@/components/ActionSheetHost/ActionSheetHost';
 import { AlertHost } from '@/components/AlertHost/AlertHost';
 import { CropHost } from '@/components/PictureCropper/CropHost';
+import { theme } from '@/theme/theme';
 
 import { pressBySpace } from './pressBySpace';
+
+/**
+ * What is smaller than a finger reacts a little around its edges as well: the toolkit's `hitSlop` does
+ * nothing in a browser. The keyboard's place has our colour, and none where it only rests between buttons.
+ */
+const looks = `
+:is([role="button"], [role="link"], [role="checkbox"], [role="radio"])::before {
+  content: "";
+  position: absolute;
+  z-index: -1;
+  inset: max(-12px, min(0px, (100% - 44px) / 2));
+}
+input[role="switch"] { inset: calc((100% - 44px) / 2); width: auto; height: auto; min-width: 44px; min-height: 44px; }
+:focus-visible { outline: 2px solid ${theme.colors.quorelPurple.hex}; outline-offset: 2px; }
+[tabindex="-1"]:focus-visible { outline: none; }
+`;
 
 /** Draws what a browser has no such thing for. Mounted once, beside the navigator. */
 export function PlatformHosts() {
   useEffect(pressBySpace, []);
   return (
     <>
+      <style>{looks}</style>
       <CropHost />
       <ActionSheetHost />
       <AlertHost />

@@ -56,7 +56,11 @@ export const StyledImage = styled(Image)`
   background-color: transparent;
 `;
 
-export const StyledQuorelPlusWhiteIcon = styled(Image).attrs({ source: quorelPlus, resizeMode: 'contain' })`
+export const StyledQuorelPlusWhiteIcon = styled(Image).attrs({
+  source: quorelPlus,
+  resizeMode: 'contain',
+  accessibilityLabel: 'Quorel Plus',
+})`
   width: 90%;
   height: 100%;
 `;

@@ -1,15 +1,30 @@
 import { useState } from 'react';
 
 import type { Stories } from '@/catalogue/stories';
+import { t } from '@/localization/translate';
 
 import { ToggleSwitcher } from './ToggleSwitcher';
 
 function Setting() {
   const [isEnabled, setEnabled] = useState(true);
-  return <ToggleSwitcher id="setting" isEnabled={isEnabled} onToggleSwitchHandler={setEnabled} />;
+  return (
+    <ToggleSwitcher
+      id="setting"
+      isEnabled={isEnabled}
+      onToggleSwitchHandler={setEnabled}
+      accessibilityLabel={t('settings.ScreenHeaderName')}
+    />
+  );
 }
 
 export const stories: Stories = {
   Setting,
-  'Stays off': () => <ToggleSwitcher id="setting" isEnabled={false} onToggleSwitchHandler={() => {}} />,
+  'Stays off': () => (
+    <ToggleSwitcher
+      id="setting"
+      isEnabled={false}
+      onToggleSwitchHandler={() => {}}
+      accessibilityLabel={t('settings.ScreenHeaderName')}
+    />
+  ),
 };
