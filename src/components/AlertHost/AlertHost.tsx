@@ -1,6 +1,7 @@
 import { useEffect, useRef, type ComponentRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { balancedStyle } from '@/components/balanced';
 import { Layer } from '@/components/PlatformHosts/Layer';
 import { useFirst } from '@/components/PlatformHosts/useFirst';
 import { t } from '@/localization/translate';
@@ -24,13 +25,20 @@ const styles = StyleSheet.create({
   },
   texts: { paddingHorizontal: 24, paddingTop: 26, paddingBottom: 4, gap: 8 },
   title: {
+    ...balancedStyle,
     color: colors.primaryText.hex,
     fontSize: 17,
     lineHeight: 24,
     fontWeight: '700',
     textAlign: 'center',
   },
-  message: { color: colors.secondaryText.hex, fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  message: {
+    ...balancedStyle,
+    color: colors.secondaryText.hex,
+    fontSize: 15,
+    lineHeight: 22,
+    textAlign: 'center',
+  },
   buttons: { padding: 16, paddingTop: 18, gap: 8 },
   row: { flexDirection: 'row' },
   button: {

@@ -26,7 +26,7 @@ export const StyledSubmitButtonWrapper = styled.View`
 export const StyledCancelButtonWrapper = styled.View`
   min-width: 22%;
   align-items: center;
-  padding: 0 ${4 * base}px;
+  padding: 0 ${7 * base}px;
 `;
 
 export const StyledResetButtonWrapper = styled.View`

@@ -1,6 +1,7 @@
 import { Image, TouchableOpacity, type ImageSourcePropType } from 'react-native';
 import styled from 'styled-components/native';
 
+import { balanced } from '@/components/balanced';
 import { Text } from '@/components/Text/Text';
 import { Layout } from '@/theme/layout';
 import { theme } from '@/theme/theme';
@@ -37,7 +38,7 @@ const StyledTitle = styled(Text)`
   text-align: center;
 `;
 
-const StyledCaption = styled(Text)`
+const StyledCaption = styled(Text).attrs(balanced)`
   margin-top: ${12 * base}px;
   color: ${colors.greyText.hex};
   font-family: ${fontWeights.medium.fontName};
@@ -45,6 +46,7 @@ const StyledCaption = styled(Text)`
   font-weight: ${fontWeights.medium.numerical};
   line-height: ${1.6 * fontSizes.small.pixels}px;
   text-align: center;
+  text-wrap: balance;
 `;
 
 const StyledButton = styled(TouchableOpacity)`

@@ -10,6 +10,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     paddingHorizontal: 12,
   },
+  readOnly: { color: theme.colors.greyText.hex, backgroundColor: theme.colors.backgroundGray.hex },
   lines: { paddingVertical: 10, lineHeight: 24 },
 });
 
@@ -18,6 +19,11 @@ export const Input = ({ style, ...props }: InputProps) => (
   <InputWithoutBorder
     numberOfLines={props.multiline ? 3 : undefined}
     {...props}
-    style={[styles.border, props.multiline && styles.lines, style]}
+    style={[
+      styles.border,
+      props.multiline && styles.lines,
+      props.editable === false && styles.readOnly,
+      style,
+    ]}
   />
 );

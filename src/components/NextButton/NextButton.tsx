@@ -28,6 +28,7 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colors.quorelPurple.hex,
   },
   disabled: { backgroundColor: theme.colors.disabled.hex },
+  disabledText: { color: theme.colors.secondaryText.hex },
   text: {
     color: theme.colors.white.hex,
     fontSize: theme.fontSizes.medium.pixels,
@@ -59,7 +60,7 @@ export function NextButton({
       {loading ? (
         <ActivityIndicator color={theme.colors.white.hex} />
       ) : (
-        <Text style={styles.text}>{children}</Text>
+        <Text style={[styles.text, disabled && styles.disabledText]}>{children}</Text>
       )}
     </Pressable>
   );

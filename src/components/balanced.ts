@@ -1,0 +1,8 @@
+import type { TextProps, TextStyle } from 'react-native';
+
+/** For centred texts of a few lines: none ends with a single letter. The style is the browser's way. */
+export const balanced = {
+  textBreakStrategy: 'balanced',
+  lineBreakStrategyIOS: 'push-out',
+} satisfies TextProps;
+export const balancedStyle = { textWrap: 'balance' } as TextStyle;
