@@ -2,17 +2,9 @@ import { Image as CachedImage, type ImageProps as CachedImageProps } from 'expo-
 import { StyleSheet } from 'react-native';
 
 import type { ImageContract } from './contract';
+import { fits } from './fits';
 
 export type { ImageProps } from './contract';
-
-const fits = {
-  cover: 'cover',
-  contain: 'contain',
-  stretch: 'fill',
-  center: 'none',
-  repeat: 'cover',
-  none: 'none',
-} as const;
 
 /**
  * The one picture view: remote pictures are cached, and a style's `tint-color` and `resize-mode` work on

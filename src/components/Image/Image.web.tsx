@@ -2,17 +2,9 @@ import type { CSSProperties, SyntheticEvent } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { ImageContract, ImageProps } from './contract';
+import { fits } from './fits';
 
 export type { ImageProps } from './contract';
-
-const fits = {
-  cover: 'cover',
-  contain: 'contain',
-  stretch: 'fill',
-  center: 'none',
-  repeat: 'cover',
-  none: 'none',
-} as const;
 
 const styles = StyleSheet.create({ box: { overflow: 'hidden' } });
 
