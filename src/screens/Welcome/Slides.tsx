@@ -25,6 +25,7 @@ import {
   StyledExampleText,
   StyledLogo,
   StyledRing,
+  StyledSceneRoom,
   StyledSlideText,
   StyledSlideTitle,
   StyledSlideTitleEnd,
@@ -35,7 +36,8 @@ const { width } = Layout.screen;
 const Title = ({ start, end }: { start: string; end: string }) => (
   <StyledSlideTitle>
     {t(`welcome.carousel.${start}`)}
-    <StyledSlideTitleEnd> {t(`welcome.carousel.${end}`)}</StyledSlideTitleEnd>
+    {/* Where both don't fit on one line, the second part stays whole. */}
+    <StyledSlideTitleEnd> {t(`welcome.carousel.${end}`).replaceAll(' ', '\u00a0')}</StyledSlideTitleEnd>
   </StyledSlideTitle>
 );
 
@@ -66,6 +68,7 @@ const First = () => (
   <>
     <StyledLogo source={logo} accessibilityLabel="Quorel" />
     <StyledSlideText>{t('welcome.carousel.first.UseQuorelAndGetExtraMeets')}</StyledSlideText>
+    <StyledSceneRoom />
   </>
 );
 

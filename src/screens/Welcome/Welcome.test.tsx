@@ -10,6 +10,7 @@ import { currentLocale } from '@/localization/currentLocale';
 import { showAlert } from '@/platform/alert/alert';
 import { navigateTo } from '@/routes/navigateTo';
 import { testStore } from '@/store/testStore';
+import { Layout } from '@/theme/layout';
 
 import { TestId } from './testId';
 import { Welcome } from './Welcome';
@@ -100,4 +101,19 @@ it('moves on by itself, and begins again after the last slide', async () => {
     await act(async () => void jest.advanceTimersByTime(1));
     expect(screen.getByLabelText(slide)).toBeOnTheScreen();
   }
+});
+
+it('leaves a visitor who swipes back where they want to be', async () => {
+  await open();
+  await act(async () => void jest.advanceTimersByTime(3500));
+  await act(async () => void jest.advanceTimersByTime(3400));
+  const swipeTo = (x: number) =>
+    fireEvent.scroll(screen.getByText(/Safe and secure/), {
+      nativeEvent: { contentOffset: { x: x * Layout.screen.width, y: 0 } },
+    });
+  await swipeTo(0.9);
+  await act(async () => void jest.advanceTimersByTime(200));
+  expect(screen.getByLabelText('2 / 5')).toBeOnTheScreen();
+  await swipeTo(0.3);
+  expect(screen.getByLabelText('1 / 5')).toBeOnTheScreen();
 });

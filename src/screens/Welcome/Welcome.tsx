@@ -2,14 +2,12 @@ import { lazy, Suspense, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Gender } from '@/api/gender';
-import { TextButton } from '@/components/TextButton/TextButton';
 import { KarteView } from '@/features/karte/views';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { WebPageDictionary } from '@/routes/webPages';
-import { theme } from '@/theme/theme';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 
 import { Section } from './Section';
@@ -17,6 +15,7 @@ import { StyledFemaleStartButtonText, StyledMaleStartButtonText, StyledStartButt
 import { Stage } from './Stage';
 import {
   StyledBottomBlock,
+  StyledCountryButton,
   StyledLink,
   StyledLinks,
   StyledLoginButton,
@@ -31,7 +30,6 @@ import { useStart } from './useStart';
 /** Most visitors never open it. */
 const CountryPicker = lazy(async () => ({ default: (await import('./CountryPicker')).CountryPicker }));
 
-const white = theme.colors.white.hex;
 const openPage = (name: 'Rule' | 'PrivacyPolicy') => () =>
   navigateTo(RouteName.WebPage, { webPage: WebPageDictionary[name] });
 
@@ -63,9 +61,8 @@ export function Welcome() {
         pointerEvents="box-none"
         onLayout={({ nativeEvent }) => setBlockHeight(nativeEvent.layout.height)}
       >
-        <TextButton
+        <StyledCountryButton
           testID={TestId.SelectCountryButton}
-          textColor={white}
           text={t('internationalization.Select') + (country ? ` - ${country.name}` : '')}
           onPress={pressCountry}
         />

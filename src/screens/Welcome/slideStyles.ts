@@ -26,6 +26,11 @@ export const StyledLogo = styled(Image).attrs({ resizeMode: 'contain' })`
   height: ${width / 2 / 3.55}px;
 `;
 
+/** Lifts the logo over the two people's speech bubbles. */
+export const StyledSceneRoom = styled.View`
+  height: ${height * 0.2}px;
+`;
+
 export const StyledSlideTitle = styled(Text)`
   margin-bottom: ${gap}px;
   color: ${colors.white.hex};

@@ -4,6 +4,7 @@ import styled from 'styled-components/native';
 import { LinkText } from '@/components/LinkText/LinkText';
 import { RoundButton } from '@/components/RoundButton/RoundButton';
 import { Text } from '@/components/Text/Text';
+import { TextButton } from '@/components/TextButton/TextButton';
 import { theme } from '@/theme/theme';
 
 const unit = theme.sizes.base.pixels;
@@ -28,6 +29,15 @@ export const StyledDots = styled.View.attrs<{ $above: number }>({ pointerEvents:
   left: 0;
   right: 0;
   bottom: ${({ $above }) => $above}px;
+`;
+
+/** The ground tells that this is a button and no title. */
+export const StyledCountryButton = styled(TextButton).attrs({ textColor: colors.white.hex })`
+  align-self: center;
+  margin: ${unit * 2}px 0;
+  padding: 0 ${unit * 10}px;
+  border-radius: 22px;
+  background-color: ${colors.white.rgba(0.16)};
 `;
 
 export const StyledDivider = styled.View`
