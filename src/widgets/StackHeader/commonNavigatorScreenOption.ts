@@ -1,7 +1,9 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { Platform } from 'react-native';
 
 import { theme } from '@/theme/theme';
 
+import { browserHeaderLeft } from './BrowserBack';
 import { hasPremiumLook } from './premiumLook';
 
 const { colors, fontSizes, fontWeights } = theme;
@@ -14,6 +16,7 @@ export const commonNavigatorScreenOption = () =>
     },
     headerShadowVisible: false,
     headerTintColor: colors.black.hex,
+    ...(Platform.OS === 'web' && { headerLeft: browserHeaderLeft }),
     headerTitleStyle: {
       fontFamily: fontWeights.bold.fontName,
       fontSize: fontSizes.small.pixels,
