@@ -7,11 +7,24 @@ import type { Member } from '../harness/member.ts';
 import { codeFor, registerInIndonesia } from '../steps/register.ts';
 
 const create = '/v4/users/create';
+const smallPhone = { width: 360, height: 640 };
 
 async function begins(member: Member): Promise<void> {
   await member.tap('女性');
   await member.tap('OK');
   await member.sees('1/3');
+}
+
+/** Without having to scroll, however small the phone. */
+async function seesWhole(member: Member, text: string): Promise<void> {
+  await member.sees(text);
+  await member.page.waitForFunction(
+    (element) => {
+      const { left, bottom } = element!.getBoundingClientRect();
+      return element!.contains(document.elementFromPoint(left + 4, bottom - 4));
+    },
+    await member.find(text).last().elementHandle(),
+  );
 }
 
 async function tellsWhoSheIs(member: Member, birthday = '19950412'): Promise<void> {
@@ -20,8 +33,9 @@ async function tellsWhoSheIs(member: Member, birthday = '19950412'): Promise<voi
   await member.page.keyboard.type(birthday);
   await member.tap('居住地を選択');
   await member.tap('宮城県');
+  await member.seesNoMore('北海道');
   await member.type('ニックネーム(12文字以内)', '葵');
-  await member.sees('名前は2文字以上で入力してください');
+  await seesWhole(member, '名前は2文字以上で入力してください');
   await member.type('ニックネーム(12文字以内)', 'あおい');
   await member.tap('次へ');
 }
@@ -74,18 +88,22 @@ journey(
   },
 );
 
-journey('who still goes to school is turned away for good', {}, async (member, { service }) => {
-  await begins(member);
-  await tellsWhoSheIs(member, `${new Date().getFullYear() - 19}0101`);
-  await member.tap('はい');
-  await member.sees(/18歳未満および高校生の方は/);
-  await member.tap('トップへ');
-  await member.reload();
-  await member.tap('女性');
-  await member.sees(/18歳未満および高校生の方は/);
-  // Only the call that opened the registration: nothing about her went out.
-  assert.equal((await service.calls(create)).length, 1);
-});
+journey(
+  'who still goes to school is turned away for good',
+  { viewport: smallPhone },
+  async (member, { service }) => {
+    await begins(member);
+    await tellsWhoSheIs(member, `${new Date().getFullYear() - 19}0101`);
+    await member.tap('はい');
+    await member.sees(/18歳未満および高校生の方は/);
+    await member.tap('トップへ');
+    await member.reload();
+    await member.tap('女性');
+    await member.sees(/18歳未満および高校生の方は/);
+    // Only the call that opened the registration: nothing about her went out.
+    assert.equal((await service.calls(create)).length, 1);
+  },
+);
 
 journey(
   'a registration survives a bad connection and a restart',

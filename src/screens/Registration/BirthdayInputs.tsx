@@ -4,7 +4,6 @@ import type { UseFormReturn } from 'react-hook-form';
 import type { InputHandle } from '@/components/TextInput/TextInput';
 import { TestId } from '@/features/register/testId';
 import { t } from '@/localization/translate';
-import { theme } from '@/theme/theme';
 
 import type { Entries } from './step1Check';
 import { StyledDateInput, StyledDateRow, StyledDateSlash } from './styles';
@@ -39,8 +38,6 @@ function PartInput({ form, keyboardBar, onType, name, label, onFull, onEmptied, 
       $wide={name === 'year'}
       $focused={isFocused}
       accessibilityLabel={label}
-      // Lighter than other hints: here a hint looks like a date that is there already.
-      placeholderTextColor={theme.colors.weekPlaceholder.hex}
       maxLength={length}
       keyboardType="numeric"
       inputMode="numeric"

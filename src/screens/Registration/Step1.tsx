@@ -122,6 +122,7 @@ export function Step1({ isSeen }: { isSeen: boolean }) {
   return (
     <StepFrame
       testID={TestId.Step1Wrapper}
+      showsEnd={isNicknameFocused && (isNicknameTooLong || isNicknameTooShort)}
       footer={
         <NextButton testID={TestId.NextButton1} disabled={!isReady} onPress={goOn}>
           {t('common.next')}

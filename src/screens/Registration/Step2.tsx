@@ -77,6 +77,7 @@ export function Step2({ isSeen }: { isSeen: boolean }) {
   return (
     <StepFrame
       testID={TestId.Step3Wrapper}
+      showsEnd={focused === 'password' && isPasswordWrong}
       footer={
         <NextButton testID={TestId.NextButton3} disabled={!isValid} onPress={submit}>
           {t('common.next')}
