@@ -44,6 +44,8 @@ export function setI18nConfig() {
   remembered.clear();
   dictionary = languages[language]();
   dayjs.locale(language);
+  // Browsers choose the shapes of Chinese characters, line breaks and the reading voice by it.
+  if (typeof document !== 'undefined') document.documentElement.lang = language;
 }
 
 function lookUp(key: string, params: TextParams): string | Section {

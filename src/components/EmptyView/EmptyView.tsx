@@ -38,7 +38,7 @@ const StyledTitle = styled(Text)`
   text-align: center;
 `;
 
-const StyledCaption = styled(Text).attrs(balanced)`
+const StyledCaption = styled(Text)`
   margin-top: ${12 * base}px;
   color: ${colors.greyText.hex};
   font-family: ${fontWeights.medium.fontName};
@@ -46,7 +46,6 @@ const StyledCaption = styled(Text).attrs(balanced)`
   font-weight: ${fontWeights.medium.numerical};
   line-height: ${1.6 * fontSizes.small.pixels}px;
   text-align: center;
-  text-wrap: balance;
 `;
 
 const StyledButton = styled(TouchableOpacity)`
@@ -85,7 +84,7 @@ export function EmptyView({ imageSource, title, caption, buttonText, onPress }: 
       <StyledContainerWrapper>
         {Boolean(imageSource) && <StyledImage source={imageSource} resizeMode="contain" />}
         {Boolean(title) && <StyledTitle accessibilityRole="header">{title}</StyledTitle>}
-        {Boolean(caption) && <StyledCaption>{caption}</StyledCaption>}
+        {Boolean(caption) && <StyledCaption {...balanced}>{caption}</StyledCaption>}
       </StyledContainerWrapper>
       {Boolean(buttonText) && (
         <StyledButton accessibilityRole="button" onPress={onPress}>
