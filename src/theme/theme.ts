@@ -44,7 +44,7 @@ const fontWeights = {
 } as const;
 
 const fontSizes = {
-  smallest: { pixels: 10 },
+  smallest: { pixels: 11 },
   smaller: { pixels: 12 },
   small: { pixels: 14 },
   medium: { pixels: 16 },

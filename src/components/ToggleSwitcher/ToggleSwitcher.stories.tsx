@@ -12,7 +12,7 @@ function Setting() {
       id="setting"
       isEnabled={isEnabled}
       onToggleSwitchHandler={setEnabled}
-      accessibilityLabel={t('settings.ScreenHeaderName')}
+      accessibilityLabel={t('main.header.Settings')}
     />
   );
 }
@@ -24,7 +24,7 @@ export const stories: Stories = {
       id="setting"
       isEnabled={false}
       onToggleSwitchHandler={() => {}}
-      accessibilityLabel={t('settings.ScreenHeaderName')}
+      accessibilityLabel={t('main.header.Settings')}
     />
   ),
 };

@@ -15,7 +15,7 @@ const member = {
   city: '東京都 Tokyo',
   height: 160,
   job: '看護師 Nurse',
-  profileImageUrl: memberPicture(1).uri,
+  profileImageUrl: memberPicture(101).uri,
 } as const;
 const tweet = '週末はカフェめぐりをしています。おすすめがあれば教えてください！ '.repeat(5);
 
