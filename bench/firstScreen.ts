@@ -15,7 +15,7 @@ declare global {
 }
 
 /** Runs in the page before anything else. */
-function noteFirstPaint(text: string): void {
+export function noteFirstPaint(text: string): void {
   window.firstPaint = new Promise((resolve) => {
     const observer = new MutationObserver(() => {
       if (!document.body?.textContent?.includes(text)) return;

@@ -13,6 +13,7 @@ import { firstScreen } from './firstScreen.ts';
 import { longList } from './longList.ts';
 import { redraws } from './redraws.ts';
 import { memberGrid } from './memberGrid.ts';
+import { restartWithMembers } from './restart.ts';
 import { printTable, type Row } from './table.ts';
 
 async function buildFloor(output: string): Promise<string> {
@@ -57,6 +58,7 @@ main(async () => {
     rows.push(...(await firstScreen(browser, ours!.address, empty!.address)));
     rows.push(...(await longList(browser, catalogue!.address)));
     rows.push(...(await redraws(browser, ours!.address)));
+    rows.push(...(await restartWithMembers(browser, ours!.address)));
     rows.push(...(await memberGrid(browser, ours!.address)));
   } finally {
     await browser.close();
