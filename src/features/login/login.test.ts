@@ -1,6 +1,7 @@
 import { showAlert } from '@/platform/alert/alert';
 import { secrets } from '@/platform/secrets/secrets';
 import { testStore, type Replies } from '@/store/testStore';
+import { resetStore } from '@/workflow/resetStore';
 
 import { loginRequested, loginSucceeded, logoutRequested, updatePhoneNumber } from './actions';
 import type { PersonalInfo } from './records';
@@ -68,6 +69,20 @@ it('stays signed out without a connection', async () => {
   await settle();
   expect(store.getState().login.requesting).toBe(false);
   expect(showAlert).toHaveBeenCalledWith(undefined, 'Please check your connection and try again.');
+});
+
+it('loads nothing more once the service has ended the login', async () => {
+  let answer = (_: { status: number; body: object }) => {};
+  const { store, actionTypes, settle } = run({
+    [route]: { status: 201, body },
+    'GET /v1/profile_masters/list_master': new Promise((resolve) => (answer = resolve)),
+  });
+  store.dispatch(loginRequested('a@b', 'password'));
+  await settle();
+  store.dispatch(resetStore());
+  answer({ status: 401, body: {} });
+  await settle();
+  expect(actionTypes().at(-1)).toBe('ResetStore');
 });
 
 const personalInfo = { id: 7, name: 'Aoi', mobilePhone: '1' } as PersonalInfo;

@@ -47,8 +47,13 @@ export function* LoginRequestedSaga({ emailOrPhone, password }: ReturnType<typeo
   }
   yield* put(loginSucceeded(login.token, login.personalInfo));
   crashReports.setUser(bugsnagUserID(login.personalInfo.id, country));
+  yield* withinLogin(loadAfterSigningIn);
+}
+
+/** In this order; the choices for filters and profiles may hold up the rest until they are there. */
+function* loadAfterSigningIn() {
   yield* put(fetchMyProfileRequested());
-  yield* withinLogin(FiltersFetchRequestedSaga);
+  yield* FiltersFetchRequestedSaga();
   yield* put(fetchManagePointsRequested());
   yield* put(foregroundValidateRequested());
   yield* put(saveVersionInfoRequested());
