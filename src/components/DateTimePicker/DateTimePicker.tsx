@@ -38,7 +38,6 @@ function Wheels({
   const [chosen, choose] = useState(date);
   return (
     <PickerDialog
-      isVisible
       title={headerTextIOS}
       confirmText={confirmTextIOS}
       onConfirm={() => onConfirm(chosen)}

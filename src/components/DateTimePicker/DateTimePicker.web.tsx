@@ -22,7 +22,6 @@ function Columns({
   const [maximum] = useState(() => maximumDate ?? new Date());
   return (
     <PickerDialog
-      isVisible
       title={headerTextIOS}
       confirmText={confirmTextIOS}
       onConfirm={() => onConfirm(chosen)}
