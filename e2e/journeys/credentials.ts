@@ -76,7 +76,7 @@ journey('a new password and a new number open the door next time', {}, async (me
   await member.type('認証コード(6桁の数字)', (await service.codes())[0]!.code);
   await member.tap('認証する');
   await member.sees('現在の電話番号', '09077778888');
-  await member.tap(/back/i);
+  await member.tap('戻る');
 
   await logsOut(member);
   await member.type(identifier, '09077778888');
