@@ -164,7 +164,11 @@ export function ProfilePictureRegistration() {
         </NextButton>
         {isMan && (
           <StyledSkip>
-            <LinkText showUnderline={false} onPress={() => dispatch(goToNextStep(step + 1))}>
+            <LinkText
+              showUnderline={false}
+              style={{ color: theme.colors.quorelPurple.hex }}
+              onPress={() => dispatch(goToNextStep(step + 1))}
+            >
               {t('profileRegistration.Skip')}
             </LinkText>
           </StyledSkip>

@@ -37,7 +37,9 @@ const StyledRow = styled.View`
 `;
 
 const StyledCell = styled.View`
-  width: ${43 * unit}px;
+  flex: 1;
+  max-width: ${54 * unit}px;
+  padding: 0 ${2 * unit}px;
 `;
 
 const StyledNote = styled(Text)`
