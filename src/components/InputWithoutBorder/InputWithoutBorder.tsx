@@ -1,8 +1,9 @@
-import type { Ref } from 'react';
+import { useState, type Ref } from 'react';
 import { useController, type Control, type FieldValues } from 'react-hook-form';
 import { StyleSheet, type TextInputProps } from 'react-native';
 
 import { TextInput, type InputHandle } from '@/components/TextInput/TextInput';
+import { theme } from '@/theme/theme';
 
 /** Of a form of any shape: its options alone bind the library's type to one form. */
 // oxlint-disable-next-line typescript/no-explicit-any -- see above
@@ -14,7 +15,12 @@ export interface InputProps extends Omit<TextInputProps, 'value'> {
   inputRef?: Ref<InputHandle>;
 }
 
-const styles = StyleSheet.create({ input: { minHeight: 44 } });
+const purple = theme.colors.quorelPurple.hex;
+const styles = StyleSheet.create({
+  input: { minHeight: 44 },
+  // Of the border or the line that a caller gives the field.
+  inUse: { borderColor: purple, borderBottomColor: purple },
+});
 
 /** A text field bound to a form. Only the field itself is drawn again at a keystroke. */
 export function InputWithoutBorder({
@@ -22,11 +28,13 @@ export function InputWithoutBorder({
   name,
   inputRef,
   defaultValue,
+  onFocus,
   onBlur,
   onChangeText,
   style,
   ...props
 }: InputProps) {
+  const [isInUse, setInUse] = useState(false);
   const { field } = useController<FieldValues>({ control: control as Control, name, defaultValue });
   return (
     <TextInput
@@ -38,11 +46,16 @@ export function InputWithoutBorder({
         field.onChange(text);
         onChangeText?.(text);
       }}
+      onFocus={(event) => {
+        setInUse(true);
+        onFocus?.(event);
+      }}
       onBlur={(event) => {
+        setInUse(false);
         field.onBlur();
         onBlur?.(event);
       }}
-      style={[styles.input, style]}
+      style={[styles.input, style, isInUse && styles.inUse]}
     />
   );
 }

@@ -10,6 +10,7 @@ import { pressBySpace } from './pressBySpace';
 /**
  * What is smaller than a finger reacts a little around its edges as well: the toolkit's `hitSlop` does
  * nothing in a browser. The keyboard's place has our colour, and none where it only rests between buttons.
+ * A component's own styles go first.
  */
 const looks = `
 :is([role="button"], [role="link"], [role="checkbox"], [role="radio"])::before {
@@ -19,7 +20,7 @@ const looks = `
   inset: max(-12px, min(0px, (100% - 44px) / 2));
 }
 input[role="switch"] { inset: calc((100% - 44px) / 2); width: auto; height: auto; min-width: 44px; min-height: 44px; }
-:focus-visible { outline: 2px solid ${theme.colors.quorelPurple.hex}; outline-offset: 2px; }
+:where(:focus-visible) { outline: 2px solid ${theme.colors.quorelPurple.hex}; outline-offset: 2px; }
 [tabindex="-1"]:focus-visible { outline: none; }
 `;
 

@@ -11,6 +11,7 @@ const styles = StyleSheet.create({
     fontSize: theme.fontSizes.medium.pixels,
     // Of the ring that browsers draw around the field in use.
     outlineColor: theme.colors.quorelPurple.hex,
+    outlineOffset: -1,
   },
 });
 

@@ -9,6 +9,7 @@ const { boxShadow, colors, fontSizes, fontWeights } = theme;
 
 /** The way into registration. */
 export const StyledStartButton = styled(RoundButton)<{ fullWidth?: boolean }>`
+  outline-color: ${colors.white.hex};
   width: ${({ fullWidth }) => (fullWidth ? '100%' : `${unit * 60}px`)};
   min-height: ${unit * 24}px;
   border-radius: ${unit * 12}px;

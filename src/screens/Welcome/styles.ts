@@ -33,6 +33,7 @@ export const StyledDots = styled.View.attrs<{ $above: number }>({ pointerEvents:
 
 /** The ground tells that this is a button and no title. */
 export const StyledCountryButton = styled(TextButton).attrs({ textColor: colors.white.hex })`
+  outline-color: ${colors.white.hex};
   align-self: center;
   margin: ${unit * 2}px 0;
   padding: 0 ${unit * 10}px;
@@ -65,6 +66,7 @@ export const StyledStartButtons = styled.View`
 `;
 
 export const StyledLoginButton = styled(RoundButton)`
+  outline-color: ${colors.white.hex};
   min-height: ${unit * 24}px;
   padding: 0 ${unit * 8}px;
   border-width: 1px;
@@ -87,6 +89,7 @@ export const StyledLinks = styled.View`
 `;
 
 export const StyledLink = styled(LinkText).attrs({ showUnderline: false })`
+  padding: ${unit * 7}px 0;
   color: ${colors.white.hex};
   font-size: ${fontSizes.smaller.pixels}px;
 `;
