@@ -24,3 +24,14 @@ it.each([
   expect(store.getState().numberScreen.status).toBe(status);
   expect(secrets.remove).toHaveBeenCalledTimes(removals);
 });
+
+it('starts although the secure storage never answers', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  testStore([]);
+  jest.mocked(secrets.get).mockReturnValue(new Promise(() => {}));
+  const started = begin();
+  await jest.advanceTimersByTimeAsync(10_000);
+  await expect(started).resolves.toEqual({});
+  jest.useRealTimers();
+});

@@ -4,13 +4,22 @@ import { secrets } from '@/platform/secrets/secrets';
 
 const pinKey = 'passcode';
 
+/** Nothing shows before the passcode is known, so a storage that hangs is given up after this time. */
+const patienceMs = 8000;
+
 /** A storage that can't be read must not lock anybody out: it counts as holding no passcode. */
 export async function hasPin(): Promise<boolean> {
+  let limit: ReturnType<typeof setTimeout> | undefined;
+  const tooLong = new Promise<never>((_, reject) => {
+    limit = setTimeout(() => reject(new Error('Reading the passcode took too long')), patienceMs);
+  });
   try {
-    return (await secrets.get(pinKey)) !== null;
+    return (await Promise.race([secrets.get(pinKey), tooLong])) !== null;
   } catch (error) {
     crashReports.report(error);
     return false;
+  } finally {
+    clearTimeout(limit);
   }
 }
 
