@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
@@ -7,7 +7,7 @@ import arrowLeft from '@assets/icons/arrow-left.webp';
 import { isIndonesia } from '@/api/servers';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { requestResendCode, setEmail, setPhone } from '@/features/register/actions';
-import { requestingSelector } from '@/features/register/selectors';
+import { authTokenSelector, requestingSelector } from '@/features/register/selectors';
 import { TestId } from '@/features/register/testId';
 import { countrySelector } from '@/features/welcome/selectors';
 import { t } from '@/localization/translate';
@@ -37,6 +37,12 @@ export function ResetPhone() {
   // What went wrong before this screen opened belongs to the one below.
   const [hasSent, setSent] = useState(false);
   const [isValid, setValid] = useState(defaultValues.login !== '');
+
+  // The service may have dropped the registration; the screen below begins it anew, and says why.
+  const isOver = useAppSelector((state) => authTokenSelector(state) === null);
+  useEffect(() => {
+    if (isOver) goBack();
+  }, [isOver]);
 
   const send = () => {
     if (!isValid || isRequesting) return;
