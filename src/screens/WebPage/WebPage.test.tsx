@@ -76,8 +76,17 @@ it('steps back through the page by the phone’s own button, and never leaves it
   expect(mockGoBack).toHaveBeenCalledTimes(1);
 });
 
+const invitation = { url: 'https://quorel.example/webpages/friend_invites' };
+
+it('shows nobody the member’s invitation over the passcode lock', async () => {
+  const { store, actionTypes } = await open(invitation, PasscodeStatus.Locked);
+  expect(actionTypes()).not.toContain('FetchFriendInvitesRequest');
+  await act(async () => void store.dispatch(fetchFriendInvitesSucceeded({} as FriendInvite)));
+  expect(screen.queryByText('LINE')).toBeNull();
+});
+
 it('offers to pass on an invitation on its page alone, and fetches it anew next time', async () => {
-  const { store, actionTypes } = await open({ url: 'https://quorel.example/webpages/friend_invites' });
+  const { store, actionTypes } = await open(invitation);
   expect(actionTypes()).toContain('FetchFriendInvitesRequest');
   expect(screen.queryByText('LINE')).toBeNull();
   await act(async () => {

@@ -43,7 +43,9 @@ export function WebView({ source, authToken, userAgent, showStateChangeBar = tru
   const [percent, setPercent] = useState(0);
   const [history, setHistory] = useState({ canGoBack: false, canGoForward: false });
   const hasInvites = useAppSelector(completionSelector);
-  const [opensOnInvitation] = useState(() => isInvitationPage(source));
+  // The invitation is the member's own: without their login the page stands alone.
+  const offersInvitation = Boolean(authToken) && isInvitationPage(source);
+  const [opensOnInvitation] = useState(offersInvitation);
 
   useEffect(() => {
     if (!opensOnInvitation) return undefined;
@@ -80,7 +82,7 @@ export function WebView({ source, authToken, userAgent, showStateChangeBar = tru
         }}
         onNavigationStateChange={setHistory}
       />
-      {isInvitationPage(source) && hasInvites && <ThirdPartyArea />}
+      {offersInvitation && hasInvites && <ThirdPartyArea />}
       {device.os === 'ios' && showStateChangeBar && (
         <>
           <StyledBorder />
