@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 
 import { newsFlashRequested } from '@/features/foregroundValidation/actions';
 import { setUnreadLikesCount, unreadLikesCountRequested } from '@/features/likes/actions';
@@ -15,7 +15,9 @@ export function useCounters(): void {
   const isLoggedIn = useAppSelector(isLoggedInSelector);
   const uniqueKey = useAppSelector(uniqueKeySelector);
 
+  const hasNews = useRef(false);
   useEffect(() => {
+    hasNews.current = false;
     if (!isLoggedIn) return;
     dispatch(unreadLikesCountRequested());
     dispatch(unreadMessageCountRequested());
@@ -27,7 +29,9 @@ export function useCounters(): void {
       if (newMessage !== undefined) dispatch(setUnreadMessageCount({ unreadMessageCount: newMessage }));
       if (newRelation !== undefined) dispatch(setUnreadLikesCount(newRelation));
       if (newVisitor !== undefined) dispatch(setUnreadVisitorCount(newVisitor));
-      if (newsFlash) dispatch(newsFlashRequested());
+      // Counts are news each time, but the same news is fetched once.
+      if (newsFlash && !hasNews.current) dispatch(newsFlashRequested());
+      hasNews.current = newsFlash === true;
     },
     [dispatch],
   );
