@@ -39,6 +39,7 @@ export const plans: { [K in SliceKey]?: SlicePlan<K> } = {
     // What was changed but not searched with ends with the run.
     restored: (slice) => ({ ...slice, tempSelectedFilters: slice.selectedFilters }),
   },
+  meetUpSelectedFilters: { apart: { selectedFilters: 'meetUpSelectedFilters' } },
   searchResult: {
     // One entry for each list: a further page rewrites only its own.
     apart: Object.fromEntries(resultListKeys.map((key) => [key, `searchResult/${key}`])),
