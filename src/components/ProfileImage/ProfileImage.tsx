@@ -76,7 +76,8 @@ export const ProfileImage = memo(function ProfileImage({
   isSearchResult = false,
   numColumns = 2,
 }: ProfileImageProps) {
-  const source = ownPicture(imageUrl) ?? (getDefaultAvatarIcon({ gender, age, userId }) as number);
+  const photo = ownPicture(imageUrl);
+  const source = photo ?? (getDefaultAvatarIcon({ gender, age, userId }) as number);
   const shape = shapeOf({
     width,
     height,
@@ -93,7 +94,8 @@ export const ProfileImage = memo(function ProfileImage({
       source={source}
       // A row that is used again for another member must not show the last one's face.
       recyclingKey={uri}
-      transition={160}
+      // An avatar is there at once; in a long list, each fade costs a frame.
+      transition={photo && 160}
       blurRadius={overlayText ? 5 : undefined}
       onError={() => setMissing(uri)}
       style={[styles.fill, shape.picture, missing && missing === uri ? styles.missing : styles.awaited]}

@@ -57,11 +57,7 @@ export const CommonUserListCell = memo(function CommonUserListCell({
   const { userId, name, age, city, gender, height, job, tweet, profileImageUrl } = profile;
   const isForced = searchResultsReducerKey === forceRecommend;
 
-  const avatar = getDefaultAvatarIcon({ gender, age, userId });
-  const picture = useMemo(
-    () => (profileImageUrl ? { uri: profileImageUrl } : avatar),
-    [profileImageUrl, avatar],
-  );
+  const photo = useMemo(() => (profileImageUrl ? { uri: profileImageUrl } : undefined), [profileImageUrl]);
 
   const press = () => {
     if (profile.isDeletedUser) {
@@ -74,7 +70,7 @@ export const CommonUserListCell = memo(function CommonUserListCell({
         name,
         age,
         city,
-        imageUrl: picture,
+        imageUrl: photo ?? getDefaultAvatarIcon({ gender, age, userId }),
         transitionSource: isForced ? TransitionSource.ForceRecommend : TransitionSource.Default,
         searchResultsReducerKey,
         freeLikeRelationType,
@@ -98,7 +94,7 @@ export const CommonUserListCell = memo(function CommonUserListCell({
         style={pressLook}
       />
       <ProfileImage
-        imageUrl={profile.isDeletedUser ? avatar : picture}
+        imageUrl={profile.isDeletedUser ? undefined : photo}
         width={side}
         height={side}
         imageRadius={side / 2}
