@@ -3,6 +3,7 @@ import type { PersonalInfo } from '@/features/login/records';
 import { secrets } from '@/platform/secrets/secrets';
 import { testStore } from '@/store/testStore';
 
+import { storedNavigationState } from './navigationState';
 import { begin } from './start';
 
 jest.mock('@/store/store', () => ({ restored: Promise.resolve() }));
@@ -10,7 +11,7 @@ jest.mock('@/features/migration/migrate', () => ({ isNeedToMigrate: () => false 
 jest.mock('@/platform/links/links', () => ({ takeLaunchLink: async () => null }));
 jest.mock('@/platform/secrets/secrets', () => ({ secrets: { get: jest.fn(), remove: jest.fn() } }));
 jest.mock('./screens', () => ({ screens: {}, navigators: {} }));
-jest.mock('./navigationState', () => ({ storedNavigationState: async () => undefined }));
+jest.mock('./navigationState', () => ({ storedNavigationState: jest.fn(async () => undefined) }));
 
 it.each([
   ['a member with a passcode', 'T', '1234', 'locked', 0],
@@ -25,13 +26,16 @@ it.each([
   expect(secrets.remove).toHaveBeenCalledTimes(removals);
 });
 
-it('starts although the secure storage never answers', async () => {
+it.each([
+  ['secure', () => jest.mocked(secrets.get)],
+  ['plain', () => jest.mocked(storedNavigationState)],
+])('starts although the %s storage never answers', async (_, reading) => {
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   testStore([]);
-  jest.mocked(secrets.get).mockReturnValue(new Promise(() => {}));
+  reading().mockReturnValueOnce(new Promise<never>(() => {}));
   const started = begin();
-  await jest.advanceTimersByTimeAsync(10_000);
+  await jest.advanceTimersByTimeAsync(15_000);
   await expect(started).resolves.toEqual({});
   jest.useRealTimers();
 });

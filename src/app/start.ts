@@ -8,6 +8,7 @@ import { clearPinStatus, hasPin } from '@/features/numberScreen/pin';
 import { takeLaunchLink } from '@/platform/links/links';
 import { dispatch, getState } from '@/store/instance';
 import { restored } from '@/store/store';
+import { inTime } from '@/workflow/inTime';
 
 import { storedNavigationState } from './navigationState';
 import { navigators, screens } from './screens';
@@ -38,14 +39,14 @@ function loadFirstScreen(): Promise<unknown> | undefined {
  */
 export async function begin(): Promise<Start> {
   const [start, hasPasscode] = await Promise.all([
-    whereToStart().catch((): Start => ({})),
+    inTime(whereToStart()).catch((): Start => ({})),
     hasPin(),
     restored.then(loadFirstScreen).catch(() => undefined), // Tried again when it is drawn.
   ]);
   const isLocked = hasPasscode && Boolean(getState().login.token);
   // A passcode may outlive an uninstall. It must not lock out whoever signs in now.
   if (hasPasscode && !isLocked) void clearPinStatus();
-  if (isNeedToMigrate()) await migrate();
+  if (isNeedToMigrate()) await inTime(migrate()).catch(() => undefined); // Tried again at the next start.
   dispatch(changeStatusRequested(isLocked ? PasscodeStatus.Locked : PasscodeStatus.Unset));
   return start;
 }

@@ -7,6 +7,8 @@
  */
 import type { Store, UnknownAction } from 'redux';
 
+import { inTime } from '@/workflow/inTime';
+
 export const REHYDRATE = 'persist/REHYDRATE';
 
 export interface KeyValueStorage {
@@ -66,7 +68,7 @@ const without = (slice: Slice, fields: readonly string[]) =>
   Object.fromEntries(Object.entries(slice).filter(([field]) => !fields.includes(field)));
 
 export function createPersistor(store: Store, options: Options): Persistor {
-  const { storage, secrets, report, quietMs = 1000, readTimeoutMs = 8000 } = options;
+  const { storage, secrets, report, quietMs = 1000, readTimeoutMs } = options;
   const plans = Object.entries(options.plans) as [string, Plan][];
   const stateNow = () => store.getState() as State;
   const saved: Partial<State> = {};
@@ -80,17 +82,11 @@ export function createPersistor(store: Store, options: Options): Persistor {
 
   /** A read that fails or hangs counts as nothing stored, for this run only. */
   async function read<T>(work: Promise<T>): Promise<T | undefined> {
-    let waiting: ReturnType<typeof setTimeout> | undefined;
-    const slow = new Promise<never>((_, reject) => {
-      waiting = setTimeout(() => reject(new Error('Reading the stored state took too long')), readTimeoutMs);
-    });
     try {
-      return await Promise.race([work, slow]);
+      return await inTime(work, readTimeoutMs);
     } catch (error) {
       report(error);
       return undefined;
-    } finally {
-      clearTimeout(waiting);
     }
   }
 
