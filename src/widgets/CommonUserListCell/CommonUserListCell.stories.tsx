@@ -19,11 +19,13 @@ const member = {
 } as const;
 const tweet = '週末はカフェめぐりをしています。おすすめがあれば教えてください！ '.repeat(5);
 
+const photographed = [101, 102, 201, 202];
+
 /** As many as a member's longest list may have: the benchmark scrolls through them. */
 const members = Array.from({ length: 1000 }, (_, index) => ({
   ...member,
   userId: index,
-  profileImageUrl: null,
+  profileImageUrl: index % 5 ? memberPicture(photographed[index % photographed.length]!).uri : null,
   tweet: index % 3 ? null : tweet,
 }));
 
