@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
@@ -14,17 +15,19 @@ import {
 import { RegisterSaga } from '@/features/register/saga';
 import { TestId } from '@/features/register/testId';
 import { showAlert } from '@/platform/alert/alert';
+import { navigateTo } from '@/routes/navigateTo';
 import { testStore } from '@/store/testStore';
 
 import { Registration } from './Registration';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
 jest.mock('@/platform/settings/settings', () => ({
   settings: { MAIN_API_URL: 'https://api.quorel.example', MAIN_API_ID_URL: 'https://api.quorel.example' },
 }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
+  useIsFocused: jest.fn(() => true),
   useNavigation: () => ({}),
 }));
 
@@ -41,13 +44,24 @@ async function open() {
         : { status: 503, body: { message: 'Too busy' } },
   });
   run.store.dispatch(setGender('female'));
-  await render(
+  const client = () => (
     <Provider store={run.store}>
       <Registration />
-    </Provider>,
+    </Provider>
   );
+  await render(client());
   await act(run.settle);
-  return { ...run, repair: () => (isReachable = true) };
+  return {
+    ...run,
+    repair: () => (isReachable = true),
+    /** From a screen that lay over this one. */
+    comesBack: async () => {
+      for (const isFocused of [false, true]) {
+        jest.mocked(useIsFocused).mockReturnValue(isFocused);
+        await screen.rerender(client());
+      }
+    },
+  };
 }
 
 it('offers to try again when the registration can’t begin, then asks a possible pupil', async () => {
@@ -93,4 +107,17 @@ it('registers whoever gave up signing in to another account', async () => {
   await fireEvent.press(screen.getByTestId(TestId.AuthenticationButton));
   await act(settle);
   expect(callsTo('POST /v1/users/verify_sms_code/')).toHaveLength(1);
+});
+
+it('is closed by a tap, but not by the second one on the way back from another screen', async () => {
+  const { comesBack } = await open();
+  const close = () => fireEvent.press(screen.getByTestId(TestId.CloseButton));
+  await comesBack();
+  await close();
+  expect(navigateTo).not.toHaveBeenCalled();
+  const later = Date.now() + 1000;
+  const now = jest.spyOn(Date, 'now').mockReturnValue(later);
+  await close();
+  expect(navigateTo).toHaveBeenCalledWith('Welcome');
+  now.mockRestore();
 });

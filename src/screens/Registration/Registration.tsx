@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { ActivityIndicator } from 'react-native';
 
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
@@ -46,10 +46,26 @@ const steps = {
 
 const close = () => navigateTo(RouteName.Welcome);
 
+const doubleTapMs = 300;
+
+/** The second tap on the way back from the screen above lands on this one's button, which stands in its place. */
+function useDeliberateClose(isFocused: boolean) {
+  const wasCovered = useRef(false);
+  const backSince = useRef(0);
+  useEffect(() => {
+    if (isFocused && wasCovered.current) backSince.current = Date.now();
+    wasCovered.current = !isFocused;
+  }, [isFocused]);
+  return () => {
+    if (Date.now() - backSince.current > doubleTapMs) close();
+  };
+}
+
 /** The three steps to an account. The store knows the step, so that a registration goes on where it was left. */
 export function Registration() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
+  const closeDeliberately = useDeliberateClose(isFocused);
   const activeStep = useAppSelector(activeStepSelector);
   const gender = useAppSelector(genderSelector);
   const isOldEnough = useAppSelector(ageValiditySelector);
@@ -73,7 +89,7 @@ export function Registration() {
   return (
     <StyledScene testID={TestId.Wrapper}>
       <StyledHeader>
-        <GoBackCloseButton testID={TestId.CloseButton} onPress={close} />
+        <GoBackCloseButton testID={TestId.CloseButton} onPress={closeDeliberately} />
         <StyledProgressText>{`${activeStep}/3`}</StyledProgressText>
       </StyledHeader>
       <StyledProgressTrack>
