@@ -19,6 +19,7 @@ import { friendInvitesReducer } from '@/features/friendInvites/reducer';
 import { likesReducer } from '@/features/likes/reducer';
 import { loginReducer } from '@/features/login/reducer';
 import { mainUserProfileReducer } from '@/features/mainUserProfile/reducer';
+import { managePointsReducer } from '@/features/managePoints/reducer';
 import { meetUpReducer } from '@/features/meetUp/reducer';
 import { meetUpSelectedFiltersReducer } from '@/features/meetUpSelectedFilters/reducer';
 import { messagesReducer } from '@/features/messages/reducer';
@@ -80,6 +81,7 @@ const slices = combineReducers({
   dateArea: dateAreaReducer,
   // Points and boost
   boost: boostReducer,
+  managePoints: managePointsReducer,
   // Notifications and the device
   pushNotification: pushNotificationReducer,
   deviceInfo: deviceInfoReducer,

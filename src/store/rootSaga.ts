@@ -19,6 +19,7 @@ import { FriendInvitationSaga } from '@/features/friendInvitation/saga';
 import { FriendInvitesSaga } from '@/features/friendInvites/saga';
 import { LikesSaga } from '@/features/likes/saga';
 import { LoginSaga } from '@/features/login/saga';
+import { ManagePointsSaga } from '@/features/managePoints/saga';
 import { MeetUpSaga } from '@/features/meetUp/saga';
 import { MyPageSaga } from '@/features/mainUserProfile/saga';
 import { MyProfileSage } from '@/features/myProfile/saga';
@@ -65,6 +66,7 @@ const features = [
   MeetUpSaga,
   DateAreaSaga,
   BoostSaga,
+  ManagePointsSaga,
   DeviceInfoSaga,
   pushNotificationSaga,
   AdjustSaga,
