@@ -1,32 +1,11 @@
 import type { Browser } from 'playwright-core';
 
-import type { Row } from './table.ts';
+import { longestTask, scroll } from './scrolling.ts';
+import { median, type Row } from './table.ts';
 
 const taskBound = 50;
 const screenfulsBound = 3;
-/** A quick finger: seven windows a second. */
-const step = { pixels: 100, pauseMs: 16, count: 150 };
-
-interface TraceEvent {
-  name: string;
-  pid: number;
-  tid: number;
-  /** Microseconds that the processor worked on a task; what else the machine did doesn't count. */
-  tdur?: number;
-  args: { name?: string };
-}
-
-/** The most work, in milliseconds, that the page did without a chance to answer the member. */
-function longestTask(trace: Buffer): number {
-  const { traceEvents: events } = JSON.parse(trace.toString()) as { traceEvents: TraceEvent[] };
-  const threadOf = ({ pid, tid }: TraceEvent) => `${pid} ${tid}`;
-  const pages = new Set(
-    events.filter(({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain').map(threadOf),
-  );
-  const tasks = events.filter((event) => event.name === 'RunTask' && pages.has(threadOf(event)));
-  if (tasks.length === 0) throw new Error('The browser recorded no tasks.');
-  return tasks.reduce((longest, { tdur = 0 }) => Math.max(longest, tdur / 1000), 0);
-}
+const passes = 3;
 
 /** The height of all mounted cells, in heights of the list. */
 function mountedScreenfuls(list: HTMLElement | SVGElement): number {
@@ -47,13 +26,16 @@ export async function longList(browser: Browser, catalogue: string): Promise<Row
 
     const devtools = await context.newCDPSession(page);
     await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-    await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline'] });
-    for (let count = 0; count < step.count; count += 1) {
-      await page.mouse.wheel(0, step.pixels);
-      await page.waitForTimeout(step.pauseMs);
+    const browserTools = await browser.newBrowserCDPSession();
+    const tasks: number[] = [];
+    let screenfuls = 0;
+    const measure = async () => {
+      screenfuls = Math.max(screenfuls, await list.evaluate(mountedScreenfuls));
+    };
+    for (let pass = 0; pass < passes; pass += 1) {
+      tasks.push(await longestTask(browserTools, () => scroll(page, 'down', measure)));
     }
-    const longest = longestTask(await browser.stopTracing());
-    const screenfuls = await list.evaluate(mountedScreenfuls);
+    const longest = median(tasks);
     return [
       {
         what: 'a list of 1,000 members: cells mounted while scrolling',
