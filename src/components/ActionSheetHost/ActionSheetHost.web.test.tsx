@@ -20,6 +20,7 @@ it('tells the place of the choice in the caller’s own order, and nothing for a
     'Camera',
     'Cancel',
   ]);
+  expect(document.activeElement?.textContent).toBe('Album');
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
   fireEvent.click(screen.getByTestId('scrim'));
   expect(screen.queryByText('Photo')).toBeNull();

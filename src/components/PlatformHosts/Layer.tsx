@@ -3,7 +3,7 @@ import { Animated, Modal, Platform, Pressable, StyleSheet, View } from 'react-na
 
 import { theme } from '@/theme/theme';
 
-import { raise } from './raise';
+import { focusFirst, raise } from './raise';
 
 interface Props {
   /** Which edge the content stands on; otherwise it stands in the middle. */
@@ -32,6 +32,7 @@ export function Layer({ atBottom = false, onOutsidePress, onDismiss, children }:
   const [openedAt] = useState(Date.now);
   useEffect(() => {
     raise(content.current);
+    focusFirst(content.current);
     Animated.timing(progress, { toValue: 1, duration: 130, useNativeDriver: Platform.OS !== 'web' }).start();
   }, [progress]);
   const move = atBottom

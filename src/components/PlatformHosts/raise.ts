@@ -6,3 +6,9 @@ export function raise(element: unknown): void {
   const layer = element.closest<HTMLElement>('body > *');
   if (layer) Object.assign(layer.style, { position: 'relative', zIndex: '10000' });
 }
+
+/** Takes the keyboard and the reading voice of a browser along; phones do so by themselves. */
+export function focusFirst(element: unknown): void {
+  if (Platform.OS !== 'web' || !(element instanceof HTMLElement)) return;
+  element.querySelector<HTMLElement>('[tabindex="0"]')?.focus();
+}
