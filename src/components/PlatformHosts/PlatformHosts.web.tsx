@@ -1,8 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 
 import { ActionSheetHost } from '@/components/ActionSheetHost/ActionSheetHost';
 import { AlertHost } from '@/components/AlertHost/AlertHost';
 import { CropHost } from '@/components/PictureCropper/CropHost';
+import { onBackButton } from '@/platform/backButton/backButton';
+import { navigationRef } from '@/routes/navigationRef';
 import { theme } from '@/theme/theme';
 
 import { pressBySpace } from './pressBySpace';
@@ -24,9 +26,18 @@ input[role="switch"] { inset: calc((100% - 44px) / 2); width: auto; height: auto
 [tabindex="-1"]:focus-visible { outline: none; }
 `;
 
+/** On phones the navigator listens to the back button by itself. */
+function goBack(): boolean {
+  if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+  navigationRef.goBack();
+  return true;
+}
+
 /** Draws what a browser has no such thing for. Mounted once, beside the navigator. */
 export function PlatformHosts() {
   useEffect(pressBySpace, []);
+  // Earlier than any screen, as the latest to listen is asked first.
+  useLayoutEffect(() => onBackButton(goBack), []);
   return (
     <>
       <style>{looks}</style>
