@@ -17,6 +17,17 @@ export const postLogin = (emailOrPhone: string, password: string, country: Count
     form: { [isEmail(emailOrPhone) ? 'email' : 'mobile_phone']: emailOrPhone, password },
   });
 
+export const countersOf = (body: Record<string, unknown>) => ({
+  incommingRelationsCount: body.incomming_relations_count,
+  withinMonthIncommingRelationCount: body.within_month_incomming_relation_count,
+  withinWeekIncommingRelationCount: body.within_week_incomming_relation_count,
+  incommingMatchesCount: body.incomming_matches_count,
+  incommingFavoritesCount: body.incomming_favorites_count,
+  outcommingRelationsCount: body.outcomming_relations_count,
+  outcommingMatchesCount: body.outcomming_matches_count,
+  outcommingFavoritesCount: body.outcomming_favorites_count,
+});
+
 export function parseLoginResponse({ status, data }: AxiosResponse<unknown>): Login | undefined {
   if (status !== 201) return undefined;
   const body = (data ?? {}) as Record<string, unknown>;
@@ -30,14 +41,7 @@ export function parseLoginResponse({ status, data }: AxiosResponse<unknown>): Lo
       ituCode: body.itu_code,
       mobilePhone: body.mobile_phone,
       smsConfirmed: body.sms_confirmed,
-      incommingRelationsCount: body.incomming_relations_count,
-      withinMonthIncommingRelationCount: body.within_month_incomming_relation_count,
-      withinWeekIncommingRelationCount: body.within_week_incomming_relation_count,
-      incommingMatchesCount: body.incomming_matches_count,
-      incommingFavoritesCount: body.incomming_favorites_count,
-      outcommingRelationsCount: body.outcomming_relations_count,
-      outcommingMatchesCount: body.outcomming_matches_count,
-      outcommingFavoritesCount: body.outcomming_favorites_count,
+      ...countersOf(body),
       pear: body.pear,
       uniqueKey: body.unique_key,
     },

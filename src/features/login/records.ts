@@ -2,6 +2,18 @@ import { z } from 'zod';
 
 import { record } from '@/api/record';
 
+/** Of likes, matches and favorites; spelt as the service spells them. */
+export const counters = () => ({
+  incommingRelationsCount: z.number(),
+  withinMonthIncommingRelationCount: z.number(),
+  withinWeekIncommingRelationCount: z.number(),
+  incommingMatchesCount: z.number(),
+  incommingFavoritesCount: z.number(),
+  outcommingRelationsCount: z.number(),
+  outcommingMatchesCount: z.number(),
+  outcommingFavoritesCount: z.number(),
+});
+
 /** The signed-in member as the service knows them; the counters are those of the moment of signing in. */
 export const PersonalInfoSchema = record('PersonalInfo', () =>
   z.object({
@@ -12,14 +24,7 @@ export const PersonalInfoSchema = record('PersonalInfo', () =>
     ituCode: z.string(),
     mobilePhone: z.string().nullish(),
     smsConfirmed: z.boolean(),
-    incommingRelationsCount: z.number(),
-    withinMonthIncommingRelationCount: z.number(),
-    withinWeekIncommingRelationCount: z.number(),
-    incommingMatchesCount: z.number(),
-    incommingFavoritesCount: z.number(),
-    outcommingRelationsCount: z.number(),
-    outcommingMatchesCount: z.number(),
-    outcommingFavoritesCount: z.number(),
+    ...counters(),
     pear: z.boolean(),
     uniqueKey: z.string().optional(),
   }),

@@ -5,7 +5,8 @@ import { wire } from '@/api/profileRecords';
 import { parseRecord } from '@/api/record';
 import { request } from '@/api/request';
 import type { Country } from '@/api/servers';
-import type { PersonalInfo } from '@/features/login/records';
+import { countersOf } from '@/features/login/api';
+import { PersonalInfoSchema, type PersonalInfo } from '@/features/login/records';
 import { attribution } from '@/platform/attribution/attribution';
 import { device } from '@/platform/device/device';
 
@@ -157,38 +158,21 @@ export function parseGetRegistrationResponse({ data }: Reply) {
     smsConfirmed: body.sms_confirmed,
     unconfirmedMobilePhone: body.unconfirmed_mobile_phone,
     authToken: body.auth_token,
-    incommingRelationsCount: body.incomming_relations_count,
-    withinMonthIncommingRelationCount: body.within_month_incomming_relation_count,
-    withinWeekIncommingRelationCount: body.within_week_incomming_relation_count,
-    incommingMatchesCount: body.incomming_matches_count,
-    incommingFavoritesCount: body.incomming_favorites_count,
-    outcommingRelationsCount: body.outcomming_relations_count,
-    outcommingMatchesCount: body.outcomming_matches_count,
-    outcommingFavoritesCount: body.outcomming_favorites_count,
+    ...countersOf(body),
     uniqueKey: body.unique_key,
   });
 }
 
 /** The new member as a login describes one: these fields and no others, the token least of all. */
-export const personalInfoOf = (registration: Registration, id: number): PersonalInfo => ({
-  id,
-  email: registration.email,
-  confirmed: registration.confirmed,
-  name: registration.name ?? '',
-  ituCode: registration.ituCode ?? '',
-  mobilePhone: registration.mobilePhone,
-  smsConfirmed: registration.smsConfirmed,
-  incommingRelationsCount: registration.incommingRelationsCount,
-  withinMonthIncommingRelationCount: registration.withinMonthIncommingRelationCount,
-  withinWeekIncommingRelationCount: registration.withinWeekIncommingRelationCount,
-  incommingMatchesCount: registration.incommingMatchesCount,
-  incommingFavoritesCount: registration.incommingFavoritesCount,
-  outcommingRelationsCount: registration.outcommingRelationsCount,
-  outcommingMatchesCount: registration.outcommingMatchesCount,
-  outcommingFavoritesCount: registration.outcommingFavoritesCount,
-  pear: false,
-  uniqueKey: registration.uniqueKey ?? '',
-});
+export const personalInfoOf = (registration: Registration, id: number): PersonalInfo =>
+  PersonalInfoSchema.schema().parse({
+    ...registration,
+    id,
+    name: registration.name ?? '',
+    ituCode: registration.ituCode ?? '',
+    pear: false,
+    uniqueKey: registration.uniqueKey ?? '',
+  });
 
 interface DeviceEntry {
   deviceId: string;

@@ -1,6 +1,7 @@
 import { z } from 'zod';
 
 import { record } from '@/api/record';
+import { counters } from '@/features/login/records';
 
 const nullableText = () => z.string().nullable();
 
@@ -63,14 +64,7 @@ export const GetRegistrationValidationSchema = record('GetRegistrationValidation
     smsConfirmed: z.boolean(),
     unconfirmedMobilePhone: z.string().nullish(),
     authToken: nullableText(),
-    incommingRelationsCount: z.number(),
-    withinMonthIncommingRelationCount: z.number(),
-    withinWeekIncommingRelationCount: z.number(),
-    incommingMatchesCount: z.number(),
-    incommingFavoritesCount: z.number(),
-    outcommingRelationsCount: z.number(),
-    outcommingMatchesCount: z.number(),
-    outcommingFavoritesCount: z.number(),
+    ...counters(),
     uniqueKey: z.string().nullish(),
   }),
 );

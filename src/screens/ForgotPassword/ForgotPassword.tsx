@@ -50,10 +50,6 @@ export function ForgotPassword() {
               name="emailOrPhone"
               testID={TestId.EmailOrPhoneInput}
               placeholder={t('login.enterEmailOrPhone')}
-              autoCapitalize="none"
-              autoCorrect={false}
-              autoComplete="username"
-              textContentType="username"
               returnKeyType="done"
             />
             {isUnknownMember && <StyledError>{t('forgotPassword.NoUserExists')}</StyledError>}

@@ -77,10 +77,6 @@ export function Login() {
                 name="emailOrPhone"
                 testID={TestId.EmailOrPhoneInput}
                 placeholder={t('login.enterEmailOrPhone')}
-                autoCapitalize="none"
-                autoCorrect={false}
-                autoComplete="username"
-                textContentType="username"
                 returnKeyType="next"
                 submitBehavior="submit"
                 onSubmitEditing={() => focusOnInput(passwordInput)()}

@@ -47,14 +47,22 @@ export const StyledFormWrapper = styled.View`
   margin-top: ${unit * 25}px;
 `;
 
-export const StyledEmailInput = styled(InputWithoutBorder)`
+const Field = styled(InputWithoutBorder)`
   min-height: ${unit * 24}px;
   outline: 0 solid transparent;
   border-bottom-width: 1px;
   border-bottom-color: ${colors.textBorder.hex};
 `;
 
-export const StyledPasswordInput = styled(StyledEmailInput)`
+/** Takes a phone number as well. */
+export const StyledEmailInput = styled(Field).attrs({
+  autoCapitalize: 'none',
+  autoCorrect: false,
+  autoComplete: 'username',
+  textContentType: 'username',
+})``;
+
+export const StyledPasswordInput = styled(Field)`
   margin-top: ${unit * 10}px;
 `;
 
