@@ -22,7 +22,10 @@ module.exports = (api) => {
     overrides: [
       {
         // Lists of re-exports: whoever takes one thing from them loads that one only.
-        test: (file) => /src[\\/]widgets[\\/](kit|featureKit|utilities)\.ts$/.test(file),
+        test: (file) =>
+          /(src[\\/]widgets[\\/](kit|featureKit|utilities)\.ts|src[\\/]localization[\\/]dictionaries[\\/]\w+\.ts|react-native-web[\\/]dist[\\/]index\.js)$/.test(
+            file,
+          ),
         presets: [
           ['babel-preset-expo', { ...options, disableImportExportTransform: false, lazyImports: () => true }],
         ],

@@ -1,3 +1,4 @@
+import { SafeAreaProviderCompat } from '@react-navigation/elements';
 import { useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
@@ -6,18 +7,24 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { PlatformHosts } from '@/components/PlatformHosts/PlatformHosts';
 import { I18nProvider } from '@/localization/I18nProvider';
 import { hideSplashScreen } from '@/platform/splash/splash';
-import { store } from '@/store/store';
+import { startWorkflows, store } from '@/store/store';
 
 import { ErrorBoundary } from './ErrorBoundary';
 import { NavigatorWithCodePush } from './NavigatorWithCodePush';
+import { afterPaint } from './afterPaint';
 import { begin, type Start } from './start';
+
+/** Begins before anything is drawn: the device takes its time to read what it keeps. */
+const starting = begin();
 
 /** Everything that screens run inside, outermost first. */
 export function App() {
   const [start, setStart] = useState<Start>();
-  useEffect(() => void begin().then(setStart), []);
+  useEffect(() => void starting.then(setStart), []);
   useEffect(() => {
-    if (start) hideSplashScreen();
+    if (!start) return;
+    hideSplashScreen();
+    afterPaint(startWorkflows);
   }, [start]);
 
   // No screen may ever take a signed-in member for a stranger: until all is known, the system's own picture stays.
@@ -27,7 +34,7 @@ export function App() {
       <Provider store={store}>
         <I18nProvider>
           <StatusBar barStyle="dark-content" />
-          <SafeAreaProvider>
+          <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
             <NavigatorWithCodePush start={start} />
             <PlatformHosts />
           </SafeAreaProvider>

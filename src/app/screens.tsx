@@ -4,6 +4,7 @@
  */
 import { addKnownRoutes } from '@/routes/knownRoutes';
 import { RouteName } from '@/routes/routeName';
+import { Welcome } from '@/screens/Welcome/Welcome';
 
 import { lazyScreen as screen } from './lazyScreen';
 
@@ -20,7 +21,7 @@ export const navigators = {
 
 export const screens = {
   // Signing up and in
-  [RouteName.Welcome]: screen(() => import('@/screens/Welcome/Welcome'), 'Welcome'),
+  [RouteName.Welcome]: screen(async () => ({ Welcome }), 'Welcome'), // Visitors wait for no second file.
   [RouteName.Login]: screen(() => import('@/screens/Login/Login'), 'Login'),
   [RouteName.ForgotPassword]: screen(
     () => import('@/screens/ForgotPassword/ForgotPassword'),

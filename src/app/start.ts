@@ -7,7 +7,7 @@ import { changeStatusRequested, PasscodeStatus } from '@/features/numberScreen/a
 import { clearPinStatus, hasPin } from '@/features/numberScreen/pin';
 import { takeLaunchLink } from '@/platform/links/links';
 import { dispatch, getState } from '@/store/instance';
-import { restored } from '@/store/store';
+import { restored, startWorkflows } from '@/store/store';
 import { inTime } from '@/workflow/inTime';
 
 import { storedNavigationState } from './navigationState';
@@ -30,6 +30,8 @@ function loadFirstScreen(): Promise<unknown> | undefined {
   if (!state.login.token) return screens.Welcome.load();
   const home =
     myProfileGenderSelector(state) === Gender.Man ? screens.SearchResultWoman : screens.SearchResultMan;
+  // Members wait for the service's answers, so the questions go out before anything is drawn.
+  void startWorkflows();
   return Promise.all([navigators.MainStack.load(), home.load()]);
 }
 

@@ -8,6 +8,7 @@ import { setUnreadMessageCount, unreadMessageCountRequested } from '@/features/m
 import type { LastMessage } from '@/realtime/records';
 import { useWebSocket } from '@/realtime/useWebSocket';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getState } from '@/store/instance';
 
 /** Keeps the member's unread counts true: asked for once when signed in, then told by the service. */
 export function useCounters(): void {
@@ -18,7 +19,8 @@ export function useCounters(): void {
   const hasNews = useRef(false);
   useEffect(() => {
     hasNews.current = false;
-    if (!isLoggedIn) return;
+    // Between the drawing and this moment the service may have refused the login.
+    if (!isLoggedIn || !isLoggedInSelector(getState())) return;
     dispatch(unreadLikesCountRequested());
     dispatch(unreadMessageCountRequested());
     dispatch(fetchUnreadVisitorRequested());

@@ -1,10 +1,10 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import en from './dictionaries/en';
-import id from './dictionaries/id';
-import ja from './dictionaries/ja';
-import pt from './dictionaries/pt';
+import * as en from './dictionaries/en';
+import * as id from './dictionaries/id';
+import * as ja from './dictionaries/ja';
+import * as pt from './dictionaries/pt';
 import type { Section } from './translate';
 
 /** Every text with its dotted key, in the dictionary's order. */

@@ -13,10 +13,10 @@ export type TextParams = Readonly<Record<string, string | number | null | undefi
 
 /** The languages of the client, each with its texts, which are read when the language is chosen. */
 const languages = {
-  en: (): Section => require('./dictionaries/en').default,
-  ja: (): Section => require('./dictionaries/ja').default,
-  pt: (): Section => require('./dictionaries/pt').default,
-  id: (): Section => require('./dictionaries/id').default,
+  en: (): Section => require('./dictionaries/en'),
+  ja: (): Section => require('./dictionaries/ja'),
+  pt: (): Section => require('./dictionaries/pt'),
+  id: (): Section => require('./dictionaries/id'),
 };
 export type LanguageTag = keyof typeof languages;
 

@@ -1,13 +1,11 @@
 import { useEffect, useState } from 'react';
 import type { Socket } from 'socket.io-client';
 
-import { wire } from '@/api/profileRecords';
-import { parseRecord } from '@/api/record';
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { settings } from '@/platform/settings/settings';
 
 import { Event } from './events';
-import { LastMessage } from './records';
+import type { LastMessage } from './records';
 
 export interface CountersSocket {
   isConnected: boolean;
@@ -23,25 +21,6 @@ const pauseMs = 5000;
 const disconnected: CountersSocket = { isConnected: false };
 
 export const ownRoom = (uniqueKey: string) => `${settings.WEB_SOCKET_ROOM_PREFIX}+${uniqueKey}`;
-
-export function parseLastMessage(text: unknown): LastMessage | undefined {
-  if (typeof text !== 'string' || text === '') return undefined;
-  let message: Record<string, unknown>;
-  try {
-    message = wire(JSON.parse(text));
-  } catch {
-    return undefined;
-  }
-  return parseRecord(LastMessage, {
-    room: message.room,
-    timestamp: message.timestamp,
-    newMessage: message.new_message,
-    newVisitor: message.new_visitor,
-    newRelation: message.new_relation,
-    newNotification: message.new_notification,
-    newsFlash: message.news_flash,
-  });
-}
 
 /**
  * Keeps the member's own room open and passes on every message of it: a count that arrives twice is
@@ -62,7 +41,10 @@ export function useWebSocket(
 
     async function open(key: string) {
       // Nobody who is signed out needs this code.
-      const { io } = await import('socket.io-client');
+      const [{ io }, { parseLastMessage }] = await Promise.all([
+        import('socket.io-client'),
+        import('./lastMessage'),
+      ]);
       if (isOver) return;
       const opened = io(settings.WEB_SOCKET_API_URL, { transports: ['websocket'], forceNew: true });
       socket = opened;

@@ -8,12 +8,14 @@ import { storage } from '@/platform/storage/storage';
 import { resetStore } from '@/workflow/resetStore';
 
 import { attachStore } from './instance';
+import { patientChannel } from './patientChannel';
 import { createPersistor } from './persistence';
 import { rootReducer } from './rootReducer';
-import { rootSaga } from './rootSaga';
 import { plans } from './snapshots';
 
+const { channel, release } = patientChannel();
 const workflows = createSagaMiddleware({
+  channel,
   onError: (error, { sagaStack }) => crashReports.report(error, { sagaStack }),
 });
 
@@ -28,8 +30,27 @@ export const persistor = createPersistor(store, {
   report: (error) => crashReports.report(error),
 });
 
-// The root workflow must already wait when the stored state comes back.
-workflows.run(rootSaga);
+/** How long a lost connection is given before the code is asked for again. */
+const retryMs = 1000;
+
+async function loadRootSaga(): Promise<typeof import('./rootSaga').rootSaga> {
+  try {
+    return (await import('./rootSaga')).rootSaga;
+  } catch {
+    await new Promise((resolve) => setTimeout(resolve, retryMs));
+    return loadRootSaga();
+  }
+}
+
+let starting: Promise<void> | undefined;
+
+/** The workflows are a third of the client's code, and a visitor's first screen needs none of them. */
+export function startWorkflows(): Promise<void> {
+  return (starting ??= loadRootSaga().then((rootSaga) => {
+    workflows.run(rootSaga);
+    release();
+  }));
+}
 
 /** Ends once the stored state stands in the store. */
 export const restored = persistor.start().then(() => {

@@ -6,7 +6,6 @@ import { storage } from '@/platform/storage/storage';
 import { dispatch, getState } from '@/store/instance';
 
 import { setIsMigrated } from './actions';
-import { fromAndroid, fromIphone } from './formerMember';
 
 /** Outlives a sign-out, which forgets that the migration ran: a login is taken over only once. */
 const importedKey = 'migration/imported';
@@ -14,8 +13,10 @@ const importedKey = 'migration/imported';
 export const isNeedToMigrate = (): boolean => !getState().migration.isMigrated;
 
 async function formerMember() {
-  if (await storage.getItem(importedKey)) return undefined;
   const settings = await formerApp.readAll();
+  if (Object.keys(settings).length === 0 || (await storage.getItem(importedKey))) return undefined;
+  // Few starts find anything.
+  const { fromAndroid, fromIphone } = await import('./formerMember');
   return device.os === 'ios' ? fromIphone(settings) : fromAndroid(settings);
 }
 

@@ -1,13 +1,14 @@
 import type { UnknownAction } from 'redux';
 
 import { ActionType, type SearchFilterAction } from './actions';
+import { SearchFilterOptionsId, type SearchFilterSet } from './filters';
 import {
   resetSpecificTempModalFilterConverter,
   tempSelectedFiltersHandler,
   tempSelectedFiltersToggleHandler,
   without,
 } from './filterSets';
-import { SearchFilterOptionsId, type ProfileMasters, type SearchFilterSet } from './records';
+import type { ProfileMasters } from './records';
 
 export interface SearchFilterState {
   requesting: boolean;

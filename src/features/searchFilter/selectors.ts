@@ -1,6 +1,6 @@
 import type { RootState } from '@/store/rootReducer';
 
-import { SearchFilterOptionsId, type FreeWordFilter } from './records';
+import { SearchFilterOptionsId, type FreeWordFilter } from './filters';
 
 const noFreeWord: FreeWordFilter = { text: '' };
 

@@ -1,87 +1,42 @@
-import main from './main/en';
-import date from './date/en';
-import welcome from './welcome/en';
-import registration from './registration/en';
-import common from './common/en';
-import login from './login/en';
-import forgotPassword from './forgotPassword/en';
-import settings from './settings/en';
-import searchResult from './searchResult/en';
-import searchFilter from './searchFilter/en';
-import bulletinBoard from './bulletinBoard/en';
-import genreList from './genreList/en';
-import genreDetail from './genreDetail/en';
-import appealTag from './appealTag/en';
-import meetUp from './meetUp/en';
-import likes from './likes/en';
-import instantDate from './instantDate/en';
-import instantDatePost from './instantDatePost/en';
-import ageCertification from './ageCertification/en';
-import androidChannel from './androidChannel/en';
-import commonUserListCell from './commonUserListCell/en';
-import editUserProfile from './editUserProfile/en';
-import emptyView from './emptyView/en';
-import exampleSentence from './exampleSentence/en';
-import forceRecommend from './forceRecommend/en';
-import friendInvitation from './friendInvitation/en';
-import imagePickerActionSheet from './imagePickerActionSheet/en';
-import internationalization from './internationalization/en';
-import live from './live/en';
-import liveHelp from './liveHelp/en';
-import mainUserProfile from './mainUserProfile/en';
-import meetUpPost from './meetUpPost/en';
-import menuList from './menuList/en';
-import modalPopUp from './modalPopUp/en';
-import netInfo from './netInfo/en';
-import pictureCropper from './pictureCropper/en';
-import profileDetail from './profileDetail/en';
-import profileRegistration from './profileRegistration/en';
-import registrationDummyModal from './registrationDummyModal/en';
-import settingEmail from './settingEmail/en';
-import startUpModal from './startUpModal/en';
-import webPage from './webPage/en';
-
-export default {
-  main,
-  date,
-  welcome,
-  registration,
-  common,
-  login,
-  forgotPassword,
-  settings,
-  searchResult,
-  searchFilter,
-  bulletinBoard,
-  genreList,
-  genreDetail,
-  appealTag,
-  meetUp,
-  likes,
-  instantDate,
-  instantDatePost,
-  ageCertification,
-  androidChannel,
-  commonUserListCell,
-  editUserProfile,
-  emptyView,
-  exampleSentence,
-  forceRecommend,
-  friendInvitation,
-  imagePickerActionSheet,
-  internationalization,
-  live,
-  liveHelp,
-  mainUserProfile,
-  meetUpPost,
-  menuList,
-  modalPopUp,
-  netInfo,
-  pictureCropper,
-  profileDetail,
-  profileRegistration,
-  registrationDummyModal,
-  settingEmail,
-  startUpModal,
-  webPage,
-};
+export { default as main } from './main/en';
+export { default as date } from './date/en';
+export { default as welcome } from './welcome/en';
+export { default as registration } from './registration/en';
+export { default as common } from './common/en';
+export { default as login } from './login/en';
+export { default as forgotPassword } from './forgotPassword/en';
+export { default as settings } from './settings/en';
+export { default as searchResult } from './searchResult/en';
+export { default as searchFilter } from './searchFilter/en';
+export { default as bulletinBoard } from './bulletinBoard/en';
+export { default as genreList } from './genreList/en';
+export { default as genreDetail } from './genreDetail/en';
+export { default as appealTag } from './appealTag/en';
+export { default as meetUp } from './meetUp/en';
+export { default as likes } from './likes/en';
+export { default as instantDate } from './instantDate/en';
+export { default as instantDatePost } from './instantDatePost/en';
+export { default as ageCertification } from './ageCertification/en';
+export { default as androidChannel } from './androidChannel/en';
+export { default as commonUserListCell } from './commonUserListCell/en';
+export { default as editUserProfile } from './editUserProfile/en';
+export { default as emptyView } from './emptyView/en';
+export { default as exampleSentence } from './exampleSentence/en';
+export { default as forceRecommend } from './forceRecommend/en';
+export { default as friendInvitation } from './friendInvitation/en';
+export { default as imagePickerActionSheet } from './imagePickerActionSheet/en';
+export { default as internationalization } from './internationalization/en';
+export { default as live } from './live/en';
+export { default as liveHelp } from './liveHelp/en';
+export { default as mainUserProfile } from './mainUserProfile/en';
+export { default as meetUpPost } from './meetUpPost/en';
+export { default as menuList } from './menuList/en';
+export { default as modalPopUp } from './modalPopUp/en';
+export { default as netInfo } from './netInfo/en';
+export { default as pictureCropper } from './pictureCropper/en';
+export { default as profileDetail } from './profileDetail/en';
+export { default as profileRegistration } from './profileRegistration/en';
+export { default as registrationDummyModal } from './registrationDummyModal/en';
+export { default as settingEmail } from './settingEmail/en';
+export { default as startUpModal } from './startUpModal/en';
+export { default as webPage } from './webPage/en';

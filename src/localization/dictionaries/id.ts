@@ -1,87 +1,42 @@
-import main from './main/id';
-import date from './date/id';
-import welcome from './welcome/id';
-import registration from './registration/id';
-import common from './common/id';
-import login from './login/id';
-import forgotPassword from './forgotPassword/id';
-import settings from './settings/id';
-import searchResult from './searchResult/id';
-import searchFilter from './searchFilter/id';
-import bulletinBoard from './bulletinBoard/id';
-import genreList from './genreList/id';
-import genreDetail from './genreDetail/id';
-import appealTag from './appealTag/id';
-import meetUp from './meetUp/id';
-import likes from './likes/id';
-import instantDate from './instantDate/id';
-import instantDatePost from './instantDatePost/id';
-import ageCertification from './ageCertification/id';
-import androidChannel from './androidChannel/id';
-import commonUserListCell from './commonUserListCell/id';
-import editUserProfile from './editUserProfile/id';
-import emptyView from './emptyView/id';
-import exampleSentence from './exampleSentence/id';
-import forceRecommend from './forceRecommend/id';
-import friendInvitation from './friendInvitation/id';
-import imagePickerActionSheet from './imagePickerActionSheet/id';
-import internationalization from './internationalization/id';
-import live from './live/id';
-import liveHelp from './liveHelp/id';
-import mainUserProfile from './mainUserProfile/id';
-import meetUpPost from './meetUpPost/id';
-import menuList from './menuList/id';
-import modalPopUp from './modalPopUp/id';
-import netInfo from './netInfo/id';
-import pictureCropper from './pictureCropper/id';
-import profileDetail from './profileDetail/id';
-import profileRegistration from './profileRegistration/id';
-import registrationDummyModal from './registrationDummyModal/id';
-import settingEmail from './settingEmail/id';
-import startUpModal from './startUpModal/id';
-import webPage from './webPage/id';
-
-export default {
-  main,
-  date,
-  welcome,
-  registration,
-  common,
-  login,
-  forgotPassword,
-  settings,
-  searchResult,
-  searchFilter,
-  bulletinBoard,
-  genreList,
-  genreDetail,
-  appealTag,
-  meetUp,
-  likes,
-  instantDate,
-  instantDatePost,
-  ageCertification,
-  androidChannel,
-  commonUserListCell,
-  editUserProfile,
-  emptyView,
-  exampleSentence,
-  forceRecommend,
-  friendInvitation,
-  imagePickerActionSheet,
-  internationalization,
-  live,
-  liveHelp,
-  mainUserProfile,
-  meetUpPost,
-  menuList,
-  modalPopUp,
-  netInfo,
-  pictureCropper,
-  profileDetail,
-  profileRegistration,
-  registrationDummyModal,
-  settingEmail,
-  startUpModal,
-  webPage,
-};
+export { default as main } from './main/id';
+export { default as date } from './date/id';
+export { default as welcome } from './welcome/id';
+export { default as registration } from './registration/id';
+export { default as common } from './common/id';
+export { default as login } from './login/id';
+export { default as forgotPassword } from './forgotPassword/id';
+export { default as settings } from './settings/id';
+export { default as searchResult } from './searchResult/id';
+export { default as searchFilter } from './searchFilter/id';
+export { default as bulletinBoard } from './bulletinBoard/id';
+export { default as genreList } from './genreList/id';
+export { default as genreDetail } from './genreDetail/id';
+export { default as appealTag } from './appealTag/id';
+export { default as meetUp } from './meetUp/id';
+export { default as likes } from './likes/id';
+export { default as instantDate } from './instantDate/id';
+export { default as instantDatePost } from './instantDatePost/id';
+export { default as ageCertification } from './ageCertification/id';
+export { default as androidChannel } from './androidChannel/id';
+export { default as commonUserListCell } from './commonUserListCell/id';
+export { default as editUserProfile } from './editUserProfile/id';
+export { default as emptyView } from './emptyView/id';
+export { default as exampleSentence } from './exampleSentence/id';
+export { default as forceRecommend } from './forceRecommend/id';
+export { default as friendInvitation } from './friendInvitation/id';
+export { default as imagePickerActionSheet } from './imagePickerActionSheet/id';
+export { default as internationalization } from './internationalization/id';
+export { default as live } from './live/id';
+export { default as liveHelp } from './liveHelp/id';
+export { default as mainUserProfile } from './mainUserProfile/id';
+export { default as meetUpPost } from './meetUpPost/id';
+export { default as menuList } from './menuList/id';
+export { default as modalPopUp } from './modalPopUp/id';
+export { default as netInfo } from './netInfo/id';
+export { default as pictureCropper } from './pictureCropper/id';
+export { default as profileDetail } from './profileDetail/id';
+export { default as profileRegistration } from './profileRegistration/id';
+export { default as registrationDummyModal } from './registrationDummyModal/id';
+export { default as settingEmail } from './settingEmail/id';
+export { default as startUpModal } from './startUpModal/id';
+export { default as webPage } from './webPage/id';

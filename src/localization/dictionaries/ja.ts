@@ -1,87 +1,42 @@
-import main from './main/ja';
-import date from './date/ja';
-import welcome from './welcome/ja';
-import registration from './registration/ja';
-import common from './common/ja';
-import login from './login/ja';
-import forgotPassword from './forgotPassword/ja';
-import settings from './settings/ja';
-import searchResult from './searchResult/ja';
-import searchFilter from './searchFilter/ja';
-import bulletinBoard from './bulletinBoard/ja';
-import genreList from './genreList/ja';
-import genreDetail from './genreDetail/ja';
-import appealTag from './appealTag/ja';
-import meetUp from './meetUp/ja';
-import likes from './likes/ja';
-import instantDate from './instantDate/ja';
-import instantDatePost from './instantDatePost/ja';
-import ageCertification from './ageCertification/ja';
-import androidChannel from './androidChannel/ja';
-import commonUserListCell from './commonUserListCell/ja';
-import editUserProfile from './editUserProfile/ja';
-import emptyView from './emptyView/ja';
-import exampleSentence from './exampleSentence/ja';
-import forceRecommend from './forceRecommend/ja';
-import friendInvitation from './friendInvitation/ja';
-import imagePickerActionSheet from './imagePickerActionSheet/ja';
-import internationalization from './internationalization/ja';
-import live from './live/ja';
-import liveHelp from './liveHelp/ja';
-import mainUserProfile from './mainUserProfile/ja';
-import meetUpPost from './meetUpPost/ja';
-import menuList from './menuList/ja';
-import modalPopUp from './modalPopUp/ja';
-import netInfo from './netInfo/ja';
-import pictureCropper from './pictureCropper/ja';
-import profileDetail from './profileDetail/ja';
-import profileRegistration from './profileRegistration/ja';
-import registrationDummyModal from './registrationDummyModal/ja';
-import settingEmail from './settingEmail/ja';
-import startUpModal from './startUpModal/ja';
-import webPage from './webPage/ja';
-
-export default {
-  main,
-  date,
-  welcome,
-  registration,
-  common,
-  login,
-  forgotPassword,
-  settings,
-  searchResult,
-  searchFilter,
-  bulletinBoard,
-  genreList,
-  genreDetail,
-  appealTag,
-  meetUp,
-  likes,
-  instantDate,
-  instantDatePost,
-  ageCertification,
-  androidChannel,
-  commonUserListCell,
-  editUserProfile,
-  emptyView,
-  exampleSentence,
-  forceRecommend,
-  friendInvitation,
-  imagePickerActionSheet,
-  internationalization,
-  live,
-  liveHelp,
-  mainUserProfile,
-  meetUpPost,
-  menuList,
-  modalPopUp,
-  netInfo,
-  pictureCropper,
-  profileDetail,
-  profileRegistration,
-  registrationDummyModal,
-  settingEmail,
-  startUpModal,
-  webPage,
-};
+export { default as main } from './main/ja';
+export { default as date } from './date/ja';
+export { default as welcome } from './welcome/ja';
+export { default as registration } from './registration/ja';
+export { default as common } from './common/ja';
+export { default as login } from './login/ja';
+export { default as forgotPassword } from './forgotPassword/ja';
+export { default as settings } from './settings/ja';
+export { default as searchResult } from './searchResult/ja';
+export { default as searchFilter } from './searchFilter/ja';
+export { default as bulletinBoard } from './bulletinBoard/ja';
+export { default as genreList } from './genreList/ja';
+export { default as genreDetail } from './genreDetail/ja';
+export { default as appealTag } from './appealTag/ja';
+export { default as meetUp } from './meetUp/ja';
+export { default as likes } from './likes/ja';
+export { default as instantDate } from './instantDate/ja';
+export { default as instantDatePost } from './instantDatePost/ja';
+export { default as ageCertification } from './ageCertification/ja';
+export { default as androidChannel } from './androidChannel/ja';
+export { default as commonUserListCell } from './commonUserListCell/ja';
+export { default as editUserProfile } from './editUserProfile/ja';
+export { default as emptyView } from './emptyView/ja';
+export { default as exampleSentence } from './exampleSentence/ja';
+export { default as forceRecommend } from './forceRecommend/ja';
+export { default as friendInvitation } from './friendInvitation/ja';
+export { default as imagePickerActionSheet } from './imagePickerActionSheet/ja';
+export { default as internationalization } from './internationalization/ja';
+export { default as live } from './live/ja';
+export { default as liveHelp } from './liveHelp/ja';
+export { default as mainUserProfile } from './mainUserProfile/ja';
+export { default as meetUpPost } from './meetUpPost/ja';
+export { default as menuList } from './menuList/ja';
+export { default as modalPopUp } from './modalPopUp/ja';
+export { default as netInfo } from './netInfo/ja';
+export { default as pictureCropper } from './pictureCropper/ja';
+export { default as profileDetail } from './profileDetail/ja';
+export { default as profileRegistration } from './profileRegistration/ja';
+export { default as registrationDummyModal } from './registrationDummyModal/ja';
+export { default as settingEmail } from './settingEmail/ja';
+export { default as startUpModal } from './startUpModal/ja';
+export { default as webPage } from './webPage/ja';

@@ -1,87 +1,42 @@
-import main from './main/pt';
-import date from './date/pt';
-import welcome from './welcome/pt';
-import registration from './registration/pt';
-import common from './common/pt';
-import login from './login/pt';
-import forgotPassword from './forgotPassword/pt';
-import settings from './settings/pt';
-import searchResult from './searchResult/pt';
-import searchFilter from './searchFilter/pt';
-import bulletinBoard from './bulletinBoard/pt';
-import genreList from './genreList/pt';
-import genreDetail from './genreDetail/pt';
-import appealTag from './appealTag/pt';
-import meetUp from './meetUp/pt';
-import likes from './likes/pt';
-import instantDate from './instantDate/pt';
-import instantDatePost from './instantDatePost/pt';
-import ageCertification from './ageCertification/pt';
-import androidChannel from './androidChannel/pt';
-import commonUserListCell from './commonUserListCell/pt';
-import editUserProfile from './editUserProfile/pt';
-import emptyView from './emptyView/pt';
-import exampleSentence from './exampleSentence/pt';
-import forceRecommend from './forceRecommend/pt';
-import friendInvitation from './friendInvitation/pt';
-import imagePickerActionSheet from './imagePickerActionSheet/pt';
-import internationalization from './internationalization/pt';
-import live from './live/pt';
-import liveHelp from './liveHelp/pt';
-import mainUserProfile from './mainUserProfile/pt';
-import meetUpPost from './meetUpPost/pt';
-import menuList from './menuList/pt';
-import modalPopUp from './modalPopUp/pt';
-import netInfo from './netInfo/pt';
-import pictureCropper from './pictureCropper/pt';
-import profileDetail from './profileDetail/pt';
-import profileRegistration from './profileRegistration/pt';
-import registrationDummyModal from './registrationDummyModal/pt';
-import settingEmail from './settingEmail/pt';
-import startUpModal from './startUpModal/pt';
-import webPage from './webPage/pt';
-
-export default {
-  main,
-  date,
-  welcome,
-  registration,
-  common,
-  login,
-  forgotPassword,
-  settings,
-  searchResult,
-  searchFilter,
-  bulletinBoard,
-  genreList,
-  genreDetail,
-  appealTag,
-  meetUp,
-  likes,
-  instantDate,
-  instantDatePost,
-  ageCertification,
-  androidChannel,
-  commonUserListCell,
-  editUserProfile,
-  emptyView,
-  exampleSentence,
-  forceRecommend,
-  friendInvitation,
-  imagePickerActionSheet,
-  internationalization,
-  live,
-  liveHelp,
-  mainUserProfile,
-  meetUpPost,
-  menuList,
-  modalPopUp,
-  netInfo,
-  pictureCropper,
-  profileDetail,
-  profileRegistration,
-  registrationDummyModal,
-  settingEmail,
-  startUpModal,
-  webPage,
-};
+export { default as main } from './main/pt';
+export { default as date } from './date/pt';
+export { default as welcome } from './welcome/pt';
+export { default as registration } from './registration/pt';
+export { default as common } from './common/pt';
+export { default as login } from './login/pt';
+export { default as forgotPassword } from './forgotPassword/pt';
+export { default as settings } from './settings/pt';
+export { default as searchResult } from './searchResult/pt';
+export { default as searchFilter } from './searchFilter/pt';
+export { default as bulletinBoard } from './bulletinBoard/pt';
+export { default as genreList } from './genreList/pt';
+export { default as genreDetail } from './genreDetail/pt';
+export { default as appealTag } from './appealTag/pt';
+export { default as meetUp } from './meetUp/pt';
+export { default as likes } from './likes/pt';
+export { default as instantDate } from './instantDate/pt';
+export { default as instantDatePost } from './instantDatePost/pt';
+export { default as ageCertification } from './ageCertification/pt';
+export { default as androidChannel } from './androidChannel/pt';
+export { default as commonUserListCell } from './commonUserListCell/pt';
+export { default as editUserProfile } from './editUserProfile/pt';
+export { default as emptyView } from './emptyView/pt';
+export { default as exampleSentence } from './exampleSentence/pt';
+export { default as forceRecommend } from './forceRecommend/pt';
+export { default as friendInvitation } from './friendInvitation/pt';
+export { default as imagePickerActionSheet } from './imagePickerActionSheet/pt';
+export { default as internationalization } from './internationalization/pt';
+export { default as live } from './live/pt';
+export { default as liveHelp } from './liveHelp/pt';
+export { default as mainUserProfile } from './mainUserProfile/pt';
+export { default as meetUpPost } from './meetUpPost/pt';
+export { default as menuList } from './menuList/pt';
+export { default as modalPopUp } from './modalPopUp/pt';
+export { default as netInfo } from './netInfo/pt';
+export { default as pictureCropper } from './pictureCropper/pt';
+export { default as profileDetail } from './profileDetail/pt';
+export { default as profileRegistration } from './profileRegistration/pt';
+export { default as registrationDummyModal } from './registrationDummyModal/pt';
+export { default as settingEmail } from './settingEmail/pt';
+export { default as startUpModal } from './startUpModal/pt';
+export { default as webPage } from './webPage/pt';
