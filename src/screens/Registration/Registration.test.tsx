@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { loginSucceeded } from '@/features/login/actions';
@@ -27,7 +26,7 @@ jest.mock('@/platform/settings/settings', () => ({
 }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: jest.fn(() => true),
+  useIsFocused: () => true,
   useNavigation: () => ({}),
 }));
 
@@ -44,25 +43,21 @@ async function open() {
         : { status: 503, body: { message: 'Too busy' } },
   });
   run.store.dispatch(setGender('female'));
-  const client = () => (
+  await render(
     <Provider store={run.store}>
       <Registration />
-    </Provider>
+    </Provider>,
   );
-  await render(client());
   await act(run.settle);
-  return {
-    ...run,
-    repair: () => (isReachable = true),
-    /** From a screen that lay over this one. */
-    comesBack: async () => {
-      for (const isFocused of [false, true]) {
-        jest.mocked(useIsFocused).mockReturnValue(isFocused);
-        await screen.rerender(client());
-      }
-    },
-  };
+  return { ...run, repair: () => (isReachable = true) };
 }
+
+/** A new step takes no press for a moment. */
+const pressOnceReady = (testID: string, seen: () => void) =>
+  waitFor(async () => {
+    await fireEvent.press(screen.getByTestId(testID));
+    seen();
+  });
 
 it('offers to try again when the registration can’t begin, then asks a possible pupil', async () => {
   const { callsTo, repair, settle, store } = await open();
@@ -84,7 +79,7 @@ it('offers to try again when the registration can’t begin, then asks a possibl
   expect(showAlert).not.toHaveBeenCalled();
 
   await act(() => void store.dispatch(setLocation(tokyo)));
-  await fireEvent.press(screen.getByTestId(NextButton1));
+  await pressOnceReady(NextButton1, () => expect(showAlert).toHaveBeenCalled());
   const [no, yes] = jest.mocked(showAlert).mock.lastCall?.[2] ?? [];
   expect([no?.text, yes?.text]).toEqual(['No', 'Yes']);
   await act(() => yes?.onPress?.());
@@ -94,7 +89,7 @@ it('offers to try again when the registration can’t begin, then asks a possibl
 });
 
 it('registers whoever gave up signing in to another account', async () => {
-  const { callsTo, settle, store } = await open();
+  const { callsTo, store } = await open();
   await act(() => {
     // That account's profile never arrived.
     store.dispatch(loginSucceeded('other', { id: 1 } as PersonalInfo));
@@ -104,20 +99,17 @@ it('registers whoever gave up signing in to another account', async () => {
     store.dispatch(setAuthenticationCode('123456'));
   });
   expect(screen.queryByText(/check your connection/)).toBeNull();
-  await fireEvent.press(screen.getByTestId(TestId.AuthenticationButton));
-  await act(settle);
-  expect(callsTo('POST /v1/users/verify_sms_code/')).toHaveLength(1);
+  await pressOnceReady(TestId.AuthenticationButton, () =>
+    expect(callsTo('POST /v1/users/verify_sms_code/')).toHaveLength(1),
+  );
 });
 
-it('is closed by a tap, but not by the second one on the way back from another screen', async () => {
-  const { comesBack } = await open();
-  const close = () => fireEvent.press(screen.getByTestId(TestId.CloseButton));
-  await comesBack();
-  await close();
+it('takes the second tap of a double one for no press of what has just appeared', async () => {
+  const { repair } = await open();
+  repair();
+  await fireEvent.press(screen.getByText('Try again'));
+  await screen.findByTestId(TestId.NextButton1);
+  await fireEvent.press(screen.getByTestId(TestId.CloseButton));
   expect(navigateTo).not.toHaveBeenCalled();
-  const later = Date.now() + 1000;
-  const now = jest.spyOn(Date, 'now').mockReturnValue(later);
-  await close();
-  expect(navigateTo).toHaveBeenCalledWith('Welcome');
-  now.mockRestore();
+  await pressOnceReady(TestId.CloseButton, () => expect(navigateTo).toHaveBeenCalledWith('Welcome'));
 });

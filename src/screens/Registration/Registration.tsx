@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
@@ -48,25 +48,22 @@ const close = () => navigateTo(RouteName.Welcome);
 
 const doubleTapMs = 300;
 
-/** The second tap on the way back from the screen above lands on this one's button, which stands in its place. */
-function useDeliberateClose(isFocused: boolean) {
-  const wasCovered = useRef(false);
-  const backSince = useRef(0);
+/** The second tap of a double one would land on what has just taken the place of the first one's button. */
+function useJustChanged(shown: unknown): boolean {
+  const [known, setKnown] = useState(shown);
   useEffect(() => {
-    if (isFocused && wasCovered.current) backSince.current = Date.now();
-    wasCovered.current = !isFocused;
-  }, [isFocused]);
-  return () => {
-    if (Date.now() - backSince.current > doubleTapMs) close();
-  };
+    const pause = setTimeout(() => setKnown(shown), doubleTapMs);
+    return () => clearTimeout(pause);
+  }, [shown]);
+  return known !== shown;
 }
 
 /** The three steps to an account. The store knows the step, so that a registration goes on where it was left. */
 export function Registration() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const closeDeliberately = useDeliberateClose(isFocused);
   const activeStep = useAppSelector(activeStepSelector);
+  const isJustChanged = useJustChanged(isFocused && activeStep);
   const gender = useAppSelector(genderSelector);
   const isOldEnough = useAppSelector(ageValiditySelector);
   const isRequesting = useAppSelector(requestingSelector);
@@ -87,9 +84,9 @@ export function Registration() {
   }
   const Step = steps[activeStep as keyof typeof steps];
   return (
-    <StyledScene testID={TestId.Wrapper}>
+    <StyledScene testID={TestId.Wrapper} style={isJustChanged && { pointerEvents: 'none' }}>
       <StyledHeader>
-        <GoBackCloseButton testID={TestId.CloseButton} onPress={closeDeliberately} />
+        <GoBackCloseButton testID={TestId.CloseButton} onPress={close} />
         <StyledProgressText>{`${activeStep}/3`}</StyledProgressText>
       </StyledHeader>
       <StyledProgressTrack>
