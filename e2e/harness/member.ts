@@ -50,7 +50,10 @@ export class Member {
     const field = isTestId(target)
       ? this.find(target)
       : page.getByLabel(target, exact(target)).or(page.getByPlaceholder(target, exact(target)));
-    await patiently(`no field "${target}"`, field.filter({ visible: true }).last().fill(text));
+    const shown = field.filter({ visible: true }).last();
+    // The field of the screen that is just leaving may have been found first, and is gone for good.
+    const typed = shown.fill(text, { timeout: 1500 }).catch(() => shown.fill(text));
+    await patiently(`no field "${target}"`, typed);
   }
 
   async sees(...targets: Target[]): Promise<void> {
