@@ -36,6 +36,20 @@ it('Done works only while it is enabled', async () => {
   expect(done).toHaveBeenCalledTimes(1);
 });
 
+it('takes no choice while it leaves', async () => {
+  const choose = jest.fn();
+  const sheet = (isVisible: boolean) => (
+    <BottomPopUpModule isModalVisible={isVisible}>
+      <Text onPress={choose}>Tokyo</Text>
+    </BottomPopUpModule>
+  );
+  const { rerender } = await render(sheet(true));
+  await fireEvent.press(screen.getByText('Tokyo'));
+  await rerender(sheet(false));
+  await fireEvent.press(screen.getByText('Tokyo'));
+  expect(choose).toHaveBeenCalledTimes(1);
+});
+
 it('builds its content afresh at each opening, and keeps it while it leaves', async () => {
   let openings = 0;
   const Content = ({ name }: { name: string }) => {

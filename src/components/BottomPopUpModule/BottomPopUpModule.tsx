@@ -162,7 +162,11 @@ export function BottomPopUpModule(props: BottomPopUpModuleProps) {
         focusable={false}
         onPress={() => hasRisen.current && onCancelModalHandler?.()}
       />
-      <Animated.View style={[styles.sheet, { height: sheetHeight, transform: [{ translateY }] }]}>
+      <Animated.View
+        // A second tap on a choice would hit another one, as the sheet is sinking.
+        pointerEvents={isModalVisible ? 'auto' : 'none'}
+        style={[styles.sheet, { height: sheetHeight, transform: [{ translateY }] }]}
+      >
         <SheetUntilClosed key={shown.opening} {...props} />
       </Animated.View>
     </Modal>
