@@ -52,6 +52,9 @@ journey('who forgot the password asks for a link', {}, async (member, { service 
   await member.tap('OK');
   await member.tap('#ForgotPasswordCloseButton');
   await member.sees('ログイン情報を\n入力してください');
+  // The browser's back button leads back, too, not out of the client.
+  await member.page.evaluate(() => history.back());
+  await member.sees('アカウントをお持ちの方はこちら');
 });
 
 journey('a new password and a new number open the door next time', {}, async (member, { service }) => {
