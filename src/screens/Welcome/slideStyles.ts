@@ -51,6 +51,7 @@ export const StyledSlideText = styled(Text)`
   font-size: ${fontSizes.medium.pixels}px;
   line-height: ${fontSizes.medium.pixels * 1.5}px;
   text-align: center;
+  text-wrap: balance;
 `;
 
 export const StyledDisc = styled.View``;
