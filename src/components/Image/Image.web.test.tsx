@@ -28,6 +28,18 @@ it('shows a picture once it has arrived, and tells its size', () => {
 });
 
 it.each([
+  ['comes at once', 0, 'none'],
+  ['was awaited', 1000, 'opacity 100ms'],
+])('a picture that %s (after %i ms) appears with the transition "%s"', (_, wait, transition) => {
+  const clock = jest.spyOn(performance, 'now').mockReturnValue(5000);
+  const image = shown(render(<Image source={uri} transition={100} />))!;
+  clock.mockReturnValue(5000 + wait);
+  fireEvent.load(image);
+  expect(image.style.transition).toBe(transition);
+  clock.mockRestore();
+});
+
+it.each([
   [false, null],
   [true, uri],
 ])('lets go of a picture that was scrolled away (arrived: %s)', (complete, src) => {

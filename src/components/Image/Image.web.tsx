@@ -16,8 +16,13 @@ function addressOf(source: unknown): string | undefined {
   return typeof uri === 'string' && uri ? uri : undefined;
 }
 
+/** Milliseconds after which a picture is late. One that comes sooner needs no fade, which costs a frame. */
+const late = 200;
+const askedAt = new WeakMap<HTMLImageElement, number>();
+
 function loaded({ currentTarget: image }: SyntheticEvent<HTMLImageElement>, onLoad: ImageProps['onLoad']) {
   // Directly on the element: a grid full of photos would otherwise be drawn once more for each.
+  if (performance.now() - (askedAt.get(image) ?? 0) < late) image.style.transition = 'none';
   image.style.opacity = '1';
   onLoad?.({
     cacheType: 'none',
@@ -30,9 +35,12 @@ function loaded({ currentTarget: image }: SyntheticEvent<HTMLImageElement>, onLo
   });
 }
 
-/** A photo that was scrolled past must not keep those in sight waiting. */
-const stopLoading = (image: HTMLImageElement | null) => () => {
-  if (image && !image.complete) image.removeAttribute('src');
+const startLoading = (image: HTMLImageElement | null) => {
+  if (image) askedAt.set(image, performance.now());
+  return () => {
+    // A photo that was scrolled past must not keep those in sight waiting.
+    if (image && !image.complete) image.removeAttribute('src');
+  };
 };
 
 /** The browser caches by itself; what it needs is few elements and few redraws. */
@@ -72,7 +80,7 @@ export const Image = (({
       {uri && (
         <img
           key={`${recyclingKey ?? ''} ${uri}`}
-          ref={stopLoading}
+          ref={startLoading}
           src={uri}
           alt={alt}
           decoding="async"
