@@ -20,5 +20,8 @@ function MyPageIcon({ focused }: { focused: boolean }) {
 }
 
 export const MainUserProfileOptions: BottomTabNavigationOptions = {
+  get tabBarAccessibilityLabel() {
+    return t('main.tab.MyPage');
+  },
   tabBarIcon: ({ focused }) => <MyPageIcon focused={focused} />,
 };
