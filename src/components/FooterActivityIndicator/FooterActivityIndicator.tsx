@@ -1,17 +1,9 @@
-import { ActivityIndicator, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
 
 import { theme } from '@/theme/theme';
 
-/** Or browsers turn it also while it is thousands of points away, and draw every frame for it. */
-const onlyInSight = { contentVisibility: 'auto' } as ViewStyle;
-
 const styles = StyleSheet.create({
-  wrapper: {
-    height: theme.sizes.base.pixels * 25,
-    alignItems: 'center',
-    justifyContent: 'center',
-    ...onlyInSight,
-  },
+  wrapper: { height: theme.sizes.base.pixels * 25, alignItems: 'center', justifyContent: 'center' },
 });
 
 /** Below the last row of a list while the next page loads. */

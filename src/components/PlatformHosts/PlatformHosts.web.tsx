@@ -3,11 +3,14 @@ import { useEffect, useLayoutEffect } from 'react';
 import { ActionSheetHost } from '@/components/ActionSheetHost/ActionSheetHost';
 import { AlertHost } from '@/components/AlertHost/AlertHost';
 import { CropHost } from '@/components/PictureCropper/CropHost';
+import { drawnSheets } from '@/platform/actionSheet/drawnSheets';
+import { drawnAlerts } from '@/platform/alert/drawnAlerts';
 import { onBackButton } from '@/platform/backButton/backButton';
 import { navigationRef } from '@/routes/navigationRef';
 import { theme } from '@/theme/theme';
 
 import { pressBySpace } from './pressBySpace';
+import { useFirst } from './useFirst';
 
 /**
  * What is smaller than a finger reacts a little around its edges as well: the toolkit's `hitSlop` does
@@ -35,6 +38,9 @@ function goBack(): boolean {
 
 /** Draws what a browser has no such thing for. Mounted once, beside the navigator. */
 export function PlatformHosts() {
+  // Their code runs when there is something to show.
+  const hasSheet = useFirst(drawnSheets) !== undefined;
+  const hasAlert = useFirst(drawnAlerts) !== undefined;
   useEffect(pressBySpace, []);
   // Earlier than any screen, as the latest to listen is asked first.
   useLayoutEffect(() => onBackButton(goBack), []);
@@ -42,8 +48,8 @@ export function PlatformHosts() {
     <>
       <style>{looks}</style>
       <CropHost />
-      <ActionSheetHost />
-      <AlertHost />
+      {hasSheet && <ActionSheetHost />}
+      {hasAlert && <AlertHost />}
     </>
   );
 }

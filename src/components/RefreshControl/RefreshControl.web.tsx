@@ -93,13 +93,7 @@ export const RefreshControl = (({ refreshing, onRefresh, children, style }) => {
     <View ref={wrapper} style={[style, styles.wrapper]}>
       {children}
       <View ref={mark} style={styles.mark} aria-hidden={!refreshing}>
-        {/* Turning out of sight, it would cost every frame of every list. */}
-        <ActivityIndicator
-          animating={refreshing}
-          hidesWhenStopped={false}
-          size="small"
-          color={theme.colors.quorelPurple.hex}
-        />
+        <ActivityIndicator size="small" color={theme.colors.quorelPurple.hex} />
       </View>
     </View>
   );

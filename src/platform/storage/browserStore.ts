@@ -2,16 +2,32 @@ import type { Storage } from './contract';
 
 const table = 'entries';
 
+declare global {
+  /** Begun by the page itself (public/index.html), which is there long before the client's code. */
+  var openingStores: Partial<Record<string, IDBOpenDBRequest>> | undefined;
+}
+
+/** Each is taken once: a connection that was lost has to be opened anew. */
+function takeOpening(name: string): IDBOpenDBRequest | undefined {
+  const request = globalThis.openingStores?.[name];
+  delete globalThis.openingStores?.[name];
+  return request;
+}
+
 /** A store of its own in the browser's database; it holds entries far beyond the 5 MB of localStorage. */
 export function createBrowserStore(name: string): Storage {
   let opening: Promise<IDBDatabase> | undefined;
 
   const open = () =>
     new Promise<IDBDatabase>((resolve, reject) => {
-      const request = indexedDB.open(name, 1);
-      request.onupgradeneeded = () => request.result.createObjectStore(table);
-      request.onerror = () => reject(request.error);
-      request.onsuccess = () => {
+      const begun = takeOpening(name);
+      const request = begun ?? indexedDB.open(name, 1);
+      if (!begun) request.onupgradeneeded = () => request.result.createObjectStore(table);
+      const settle = () => {
+        if (request.error) {
+          reject(request.error);
+          return;
+        }
         const database = request.result;
         const forget = () => (opening = undefined);
         database.onclose = forget;
@@ -21,6 +37,8 @@ export function createBrowserStore(name: string): Storage {
         };
         resolve(database);
       };
+      if (request.readyState === 'done') settle();
+      else request.onsuccess = request.onerror = settle;
     });
 
   async function run<T>(

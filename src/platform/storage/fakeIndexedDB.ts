@@ -61,7 +61,8 @@ export function fakeIndexedDB() {
     const request: Record<string, unknown> = { result };
     later(() => {
       if (isNew) (request.onupgradeneeded as () => void)();
-      (request.onsuccess as () => void)();
+      request.readyState = 'done';
+      (request.onsuccess as (() => void) | undefined)?.();
     });
     return request;
   };

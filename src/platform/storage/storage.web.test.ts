@@ -1,4 +1,7 @@
+import { readFileSync } from 'node:fs';
+
 import { secrets } from '../secrets/secrets';
+import { createBrowserStore } from './browserStore';
 import { fakeIndexedDB } from './fakeIndexedDB';
 import { keepsTexts } from './keepsTexts';
 import { storage } from './storage';
@@ -27,4 +30,19 @@ it('goes on after the browser has closed its database', async () => {
   await storage.setItem('root', 'kept');
   for (const connection of browser.connections) (connection.onversionchange as () => void)();
   await expect(storage.getItem('root')).resolves.toBe('kept');
+});
+
+it.each(['just begun', 'done'])('takes over the stores that the page itself opens: %s', async (stage) => {
+  const page = readFileSync('public/index.html', 'utf8');
+  const opened = fakeIndexedDB();
+  Object.assign(globalThis, { indexedDB: opened.indexedDB });
+  window.eval(/<script>([^]*)<\/script>/.exec(page)![1]!);
+  if (stage === 'done') await new Promise((resolve) => setTimeout(resolve, 0));
+
+  for (const name of ['quorel', 'quorel-secrets']) {
+    const store = createBrowserStore(name);
+    await store.setItem('key', name);
+    await expect(store.getItem('key')).resolves.toBe(name);
+  }
+  expect(opened.faults.opens).toBe(2);
 });

@@ -20,8 +20,5 @@ function MyPageIcon({ focused }: { focused: boolean }) {
 }
 
 export const MainUserProfileOptions: BottomTabNavigationOptions = {
-  get tabBarAccessibilityLabel() {
-    return t('main.tab.MyPage');
-  },
   tabBarIcon: ({ focused }) => <MyPageIcon focused={focused} />,
 };

@@ -18,18 +18,12 @@ interface LabelOptions {
   /** How many labels share the bar; looked up when the label is drawn. */
   labelCount?: () => number;
   premium?: boolean;
-  testID?: string;
 }
 
 const tab = (
   key: string,
-  { labelCount = () => 4, premium, testID }: LabelOptions = {},
+  { labelCount = () => 4, premium }: LabelOptions = {},
 ): MaterialTopTabNavigationOptions => ({
-  tabBarButtonTestID: testID,
-  // Otherwise a screen reader says the route's name.
-  get tabBarAccessibilityLabel() {
-    return t(`searchResult.${key}`);
-  },
   tabBarLabel: ({ focused }) => (
     <TabBarBottomLineLabel
       focused={focused}
@@ -41,7 +35,10 @@ const tab = (
 });
 
 export const RecommendedOptions = tab('SearchResultWomanRecommended', { premium: true });
-export const NewUsersOptions = tab('SearchResultWomanNewUsers', { premium: true, testID: TestId.NewUsers });
+export const NewUsersOptions: MaterialTopTabNavigationOptions = {
+  ...tab('SearchResultWomanNewUsers', { premium: true }),
+  tabBarButtonTestID: TestId.NewUsers,
+};
 export const NewestLoginOptions = tab('SearchResultWomanNewestLogin', { premium: true });
 
 export const RecommendedManOption = tab('SearchResultWomanRecommended', {
@@ -52,10 +49,6 @@ export const NewestLoginResultManOption = tab('SearchResultWomanNewestLogin');
 export const GoldVipResultManOption = tab('SearchResultManGoldVip');
 
 const bottomTab = (image: ImageSourcePropType, key: string): BottomTabNavigationOptions => ({
-  // The bar draws each icon twice, and would be read so.
-  get tabBarAccessibilityLabel() {
-    return t(key);
-  },
   tabBarIcon: ({ focused }) => <BottomBarIcon focused={focused} imageSource={image} label={t(key)} />,
 });
 

@@ -19,8 +19,14 @@ export const Stage = memo(function Stage({ covered }: { covered: number }) {
   // The screen stays beneath registration and login, where its motion would only cost power.
   const isInFront = useIsFocused();
   const [activeSlide, setActiveSlide] = useActiveSlide(isInFront);
-  // The buttons come first: a visitor who only wants to sign in waits for nothing else.
+  // The buttons come first, the promises a frame later, and what moves after that: a visitor who only wants
+  // to sign in waits for nothing else.
+  const [hasPromises, setPromises] = useState(false);
   const [isStarted, setStarted] = useState(false);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => setPromises(true));
+    return () => cancelAnimationFrame(frame);
+  }, []);
   useEffect(() => {
     const start = setTimeout(() => setStarted(true), 300);
     return () => clearTimeout(start);
@@ -30,20 +36,24 @@ export const Stage = memo(function Stage({ covered }: { covered: number }) {
       <Image source={background} style={StyleSheet.absoluteFill} />
       {isStarted && <BackgroundVideo paused={!isInFront} />}
       <Shade isDeep={activeSlide !== WelcomeSlide.First} />
-      <WelcomeCarousel
-        activeSlide={activeSlide}
-        onSlide={setActiveSlide}
-        covered={covered}
-        preparesNext={isStarted}
-      />
-      <StyledDots $above={covered}>
-        <CarouselPagination
-          dotsLength={MaxSlideLength}
-          activeDotIndex={activeSlide}
-          inactiveDotColor={theme.colors.white.hex}
-          inactiveDotOpacity={1}
-        />
-      </StyledDots>
+      {hasPromises && (
+        <>
+          <WelcomeCarousel
+            activeSlide={activeSlide}
+            onSlide={setActiveSlide}
+            covered={covered}
+            preparesNext={isStarted}
+          />
+          <StyledDots $above={covered}>
+            <CarouselPagination
+              dotsLength={MaxSlideLength}
+              activeDotIndex={activeSlide}
+              inactiveDotColor={theme.colors.white.hex}
+              inactiveDotOpacity={1}
+            />
+          </StyledDots>
+        </>
+      )}
     </>
   );
 });
