@@ -1,4 +1,4 @@
-import { Image, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import eye from '@assets/icons/eye/private_mode_icon.webp';
 
@@ -7,6 +7,12 @@ import { theme } from '@/theme/theme';
 
 const unit = theme.sizes.base.pixels;
 const dot = { width: unit * 4, height: unit * 4, borderRadius: unit * 4 };
+
+const styles = StyleSheet.create({
+  eye: { width: unit * 7, height: unit * 7 },
+  online: { ...dot, backgroundColor: theme.colors.online.hex },
+  offline: { ...dot, backgroundColor: theme.colors.offlineDot.hex },
+});
 
 export interface OnlineDotProps {
   isOnline?: boolean;
@@ -23,14 +29,13 @@ export function OnlineDot({ isOnline = false, isPrivate = false }: OnlineDotProp
         resizeMode="contain"
         tintColor={theme.colors.greyText.hex}
         accessibilityLabel={t('profileDetail.onlineStatus.Private')}
-        style={{ width: unit * 7, height: unit * 7 }}
+        style={styles.eye}
       />
     );
-  const color = isOnline ? theme.colors.online.hex : theme.colors.offlineDot.hex;
   return (
     <View
       accessibilityLabel={isOnline ? t('profileDetail.onlineStatus.Online') : undefined}
-      style={[dot, { backgroundColor: color }]}
+      style={isOnline ? styles.online : styles.offline}
     />
   );
 }
