@@ -15,7 +15,7 @@ import { useFirst } from './useFirst';
 /**
  * What is smaller than a finger reacts a little around its edges as well: the toolkit's `hitSlop` does
  * nothing in a browser. The keyboard's place has our colour, and none where it only rests between buttons.
- * A component's own styles go first.
+ * Rows reach to the window's edge, so theirs lies within. A component's own styles go first.
  */
 const looks = `
 :is([role="button"], [role="link"], [role="checkbox"], [role="radio"])::before {
@@ -27,6 +27,7 @@ const looks = `
 input[role="switch"] { inset: calc((100% - 44px) / 2); width: auto; height: auto; min-width: 44px; min-height: 44px; }
 :where(:focus-visible) { outline: 2px solid ${theme.colors.quorelPurple.hex}; outline-offset: 2px; }
 [tabindex="-1"]:focus-visible { outline: none; }
+:where([role="checkbox"], [role="radio"]):focus-visible { outline-offset: -2px; }
 `;
 
 /** On phones the navigator listens to the back button by itself. */
