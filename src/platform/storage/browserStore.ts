@@ -37,7 +37,8 @@ export function createBrowserStore(name: string): Storage {
         };
         resolve(database);
       };
-      if (request.readyState === 'done') settle();
+      // On a first visit it counts as done while its table is still being made.
+      if (request.readyState === 'done' && !request.transaction) settle();
       else request.onsuccess = request.onerror = settle;
     });
 

@@ -58,11 +58,24 @@ export function fakeIndexedDB() {
     databases.set(name, rows);
     const result = connection(rows);
     connections.push(result);
-    const request: Record<string, unknown> = { result };
-    later(() => {
-      if (isNew) (request.onupgradeneeded as () => void)();
-      request.readyState = 'done';
+    const request: Record<string, unknown> = { result, transaction: null };
+    const succeed = () => {
+      Object.assign(request, { readyState: 'done', transaction: null });
       (request.onsuccess as (() => void) | undefined)?.();
+    };
+    later(() => {
+      if (!isNew) return succeed();
+      // While its tables are made, the request counts as done, but the database takes no other work.
+      const { transaction } = result;
+      result.transaction = () => {
+        throw new Error('A version change transaction is running');
+      };
+      Object.assign(request, { readyState: 'done', transaction: {} });
+      (request.onupgradeneeded as () => void)();
+      later(() => {
+        result.transaction = transaction;
+        succeed();
+      });
     });
     return request;
   };

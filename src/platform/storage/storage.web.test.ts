@@ -32,12 +32,16 @@ it('goes on after the browser has closed its database', async () => {
   await expect(storage.getItem('root')).resolves.toBe('kept');
 });
 
-it.each(['just begun', 'done'])('takes over the stores that the page itself opens: %s', async (stage) => {
+it.each([
+  ['just begun', 0],
+  ['on a first visit, its tables still being made', 1],
+  ['done', 2],
+])('takes over the stores that the page itself opens: %s', async (_, turns) => {
   const page = readFileSync('public/index.html', 'utf8');
   const opened = fakeIndexedDB();
   Object.assign(globalThis, { indexedDB: opened.indexedDB });
   window.eval(/<script>([^]*)<\/script>/.exec(page)![1]!);
-  if (stage === 'done') await new Promise((resolve) => setTimeout(resolve, 0));
+  for (let turn = 0; turn < turns; turn += 1) await new Promise((resolve) => setTimeout(resolve, 0));
 
   for (const name of ['quorel', 'quorel-secrets']) {
     const store = createBrowserStore(name);
