@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useImperativeHandle } from 'react';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
 
@@ -11,7 +12,7 @@ import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 import { saveSelectedFilters, saveTempSelectedToggleFilters } from '@/features/searchFilter/actions';
 import { SearchFilterOptionsId } from '@/features/searchFilter/records';
-import { clearTempSeachResult } from '@/features/searchResult/actions';
+import { clearTempSeachResult, refreshRecommendedWomen } from '@/features/searchResult/actions';
 import { UsersFetchSaga } from '@/features/searchResult/saga';
 import { RouteName } from '@/routes/routeName';
 import { testStore, type Replies } from '@/store/testStore';
@@ -30,26 +31,32 @@ jest.mock('@/platform/crashReports/crashReports', () => ({ crashReports: { repor
 // Measures nothing here; what matters is what the list is given and what it asks for.
 jest.mock('@/components/List/List', () => ({
   List: ({
+    ref,
     data,
     renderItem,
     keyExtractor,
     ListEmptyComponent,
     ListFooterComponent,
     onEndReached,
-  }: ListProps<unknown>) => (
-    <MockView testID="list" {...{ onEndReached }}>
-      {data?.length
-        ? data.map((item, index) => (
-            <MockView key={keyExtractor?.(item, index)}>
-              {renderItem?.({ item, index, target: 'Cell' })}
-            </MockView>
-          ))
-        : (ListEmptyComponent as React.ReactElement)}
-      {ListFooterComponent as React.ReactElement}
-    </MockView>
-  ),
+  }: ListProps<unknown>) => {
+    mockUseHandle(ref, () => ({ scrollToOffset: mockScrollToOffset }) as never);
+    return (
+      <MockView testID="list" {...{ onEndReached }}>
+        {data?.length
+          ? data.map((item, index) => (
+              <MockView key={keyExtractor?.(item, index)}>
+                {renderItem?.({ item, index, target: 'Cell' })}
+              </MockView>
+            ))
+          : (ListEmptyComponent as React.ReactElement)}
+        {ListFooterComponent as React.ReactElement}
+      </MockView>
+    );
+  },
 }));
 const MockView = View;
+const mockUseHandle = useImperativeHandle;
+const mockScrollToOffset = jest.fn();
 
 const route = 'GET /v4/users/opp/profiles';
 const ownAge = 40;
@@ -124,6 +131,18 @@ it('asks for a page only once, however often the end is reached', async () => {
   const { asked, scrollToEnd } = await open(pages([10, 0], [10, 0]));
   await scrollToEnd(2);
   expect(asked()).toEqual(['1', '2']);
+});
+
+it('leaves the member where they are when a further page comes, and begins anew at the top', async () => {
+  const { store, settle, scrollToEnd } = await open(pages([10, 0], [10, 0]));
+  mockScrollToOffset.mockClear();
+  await scrollToEnd();
+  expect(screen.getAllByText(/Place/)).toHaveLength(20);
+  expect(mockScrollToOffset).not.toHaveBeenCalled();
+  await act(() => store.dispatch(refreshRecommendedWomen()));
+  await settle();
+  expect(screen.getAllByText(/Place/)).toHaveLength(10);
+  expect(mockScrollToOffset).toHaveBeenCalledWith({ offset: 0, animated: false });
 });
 
 it('fetches on by itself until enough members show, without those who hide from the viewer', async () => {
