@@ -9,6 +9,8 @@ export interface Notices {
   visitorModal: boolean;
   pear: boolean;
   advertisements: boolean;
+  /** The one notice in everybody's list is new to them. */
+  unread: boolean;
   featureFlags: { name: string; enabled: boolean }[];
 }
 
@@ -22,5 +24,6 @@ export const quietNotices = (): Notices => ({
   visitorModal: false,
   pear: false,
   advertisements: false,
+  unread: false,
   featureFlags: [],
 });

@@ -76,6 +76,10 @@ export const situations: Record<string, Situation> = {
     about: 'the service advertises between and above its members',
     apply: (world) => void (world.notices.advertisements = true),
   },
+  'unread notice': {
+    about: 'nobody has read the welcome yet',
+    apply: (world) => void (world.notices.unread = true),
+  },
   'free likes': {
     about: 'likes cost nothing for half an hour',
     apply: (world) => void (world.notices.unlimitedFreeLikes = true),

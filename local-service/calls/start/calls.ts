@@ -109,21 +109,22 @@ interface Notice {
   from_system: boolean;
 }
 
-const notifications = memberCall('GET', '/v1/users/notifications', 'query', ({ me, language }) => {
+const notifications = memberCall('GET', '/v1/users/notifications', 'query', ({ world, me, language }) => {
+  const { unread } = world.notices;
   const notice: Notice = {
     notification_id: 1,
     title: { en: 'Welcome to Quorel', ja: 'Quorelへようこそ', id: 'Selamat datang di Quorel' }[language],
     notice_type: 'normal',
     created_at: me.createdAt,
     notification_type: 'common',
-    read: true,
+    read: !unread,
     label_type: null,
     from_system: true,
   };
   return ok({
     result: true,
     message: '',
-    unread_count: 0,
+    unread_count: Number(unread),
     badge_count: 0,
     loaded_page_index: 1,
     notifications: [notice],
