@@ -2,15 +2,7 @@ import { z } from 'zod';
 
 import { record } from '@/api/record';
 
-/** Where the service places advertisements of its own. */
-export const AdvType = {
-  UserList: 'user_list',
-  Boost: 'user_boost',
-  Banner: 'banner',
-  UserListHeader: 'user_list_header',
-  MessageListHeader: 'message_list_header',
-} as const;
-export type AdvType = (typeof AdvType)[keyof typeof AdvType];
+export * from './places';
 
 /** The service chooses for whom an advertisement is; the client shows all that it gets. */
 export const AdvertisementSchema = record('Advertisement', () =>

@@ -2,7 +2,8 @@ import type { UnknownAction } from 'redux';
 
 import { ActionType, type AdvertisementAction } from './actions';
 import { convertFetchedAdvertisements } from './placement';
-import { AdvType, type Advertisement } from './records';
+import { AdvType } from './places';
+import type { Advertisement } from './records';
 
 export interface AdvertisementState {
   userListAdvertisements: Advertisement[];
