@@ -10,7 +10,12 @@ import type { PersonalInfo } from '@/features/login/records';
 import { KarteView } from '@/features/karte/views';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
-import { saveSelectedFilters, saveTempSelectedToggleFilters } from '@/features/searchFilter/actions';
+import {
+  clearTempFreeWritingSelectedFilters,
+  saveSelectedFilters,
+  saveTempFreeWritingSelectedFilters,
+  saveTempSelectedToggleFilters,
+} from '@/features/searchFilter/actions';
 import { SearchFilterOptionsId } from '@/features/searchFilter/records';
 import { clearTempSeachResult, refreshRecommendedWomen } from '@/features/searchResult/actions';
 import { UsersFetchSaga } from '@/features/searchResult/saga';
@@ -185,6 +190,18 @@ it('starts anew with new filters', async () => {
   });
   await settle();
   expect(calls.map(({ query }) => query.online_true)).toEqual([undefined, '1']);
+});
+
+it('follows a free word that is taken out of the filters without a search', async () => {
+  const { store, settle, calls } = await open(pages([10, 0]));
+  await act(() => {
+    store.dispatch(saveTempFreeWritingSelectedFilters('cafe'));
+    store.dispatch(saveSelectedFilters());
+  });
+  await settle();
+  await act(() => store.dispatch(clearTempFreeWritingSelectedFilters()));
+  await settle();
+  expect(calls.map(({ query }) => query.freeword_cont)).toEqual([undefined, 'cafe', undefined]);
 });
 
 const hour = 3_600_000;

@@ -171,7 +171,8 @@ export function ResultList({ listKey, route, gender, view, header, onPressMember
     dispatch(fetchAdvertisement(AdvType.UserListHeader));
   }, [list.isFocused, listKey]);
   // A list that begins anew is read from its top; further pages leave the first one as it is.
-  useEffect(() => scroller.current?.scrollToOffset({ offset: 0, animated: false }), [list.profiles[0]]);
+  const [firstPage] = list.profiles;
+  useEffect(() => scroller.current?.scrollToOffset({ offset: 0, animated: false }), [firstPage]);
   useScrollToTop(scroller);
   useEffect(() => homeTabTapOn('Home', () => scroller.current?.scrollToTop({ animated: true })), []);
 

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useMemo } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { selectedFiltersSelector } from '@/features/searchFilter/selectors';
@@ -38,8 +38,12 @@ export function useResultList(key: ResultListKey) {
 
   // Looked at whenever the list is drawn: its age changes without an action.
   const isStale = needToSearchResultFetchRequest(getState(), key);
+  // A filter can also go without a search, as the free word does with the plan: the list follows it.
+  const filteredBy = useRef(filters);
   useEffect(() => {
-    if (isStale) dispatch(resultListActions[key].fetchRequested());
+    const isFilteredAnew = filteredBy.current !== filters;
+    filteredBy.current = filters;
+    if (isStale || isFilteredAnew) dispatch(resultListActions[key].fetchRequested());
   }, [isStale, filters, key, dispatch]);
 
   const loadMore = () => {
