@@ -9,6 +9,8 @@ import { isJapan } from '@/api/servers';
 import { BottomBarIcon } from '@/components/BottomBarIcon/BottomBarIcon';
 import { countrySelector } from '@/features/welcome/selectors';
 import { t } from '@/localization/translate';
+import { isKnownRoute } from '@/routes/knownRoutes';
+import { RouteName } from '@/routes/routeName';
 import { getState } from '@/store/instance';
 import { TabBarBottomLineLabel } from '@/widgets/TabBarLabel/TabBarLabels';
 
@@ -28,7 +30,8 @@ const tab = (
     <TabBarBottomLineLabel
       focused={focused}
       label={t(`searchResult.${key}`)}
-      labelCount={labelCount()}
+      // The genres take a share once they are there.
+      labelCount={labelCount() - (isKnownRoute(RouteName.GenreList) ? 0 : 1)}
       premium={premium}
     />
   ),

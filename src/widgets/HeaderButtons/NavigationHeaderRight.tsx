@@ -20,6 +20,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 import { premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
 
+import { hasHeaderButtons } from './hasHeaderButtons';
 import { useRouteExists } from './useRouteExists';
 
 const base = theme.sizes.base.pixels;
@@ -73,6 +74,7 @@ export function NavigationHeaderRight() {
     if (isFocused) dispatch(fetchUnreadNotificationRequested());
   }, [isFocused, dispatch]);
 
+  if (!hasHeaderButtons(exists)) return null;
   return (
     <StyledRootView>
       {hasBoostDialog && (

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { Image, TouchableOpacity } from 'react-native';
+import { Image, Platform, TouchableOpacity } from 'react-native';
 import styled from 'styled-components/native';
 
 import searchOff from '@assets/icons/navigation_header/header_search_off.webp';
@@ -18,6 +18,7 @@ import { useAppSelector } from '@/store/hooks';
 import { Layout } from '@/theme/layout';
 import { theme } from '@/theme/theme';
 import { useUserCountry } from '@/widgets/hooks/useUserCountry';
+import { hasHeaderButtons } from '@/widgets/HeaderButtons/hasHeaderButtons';
 import { hasPremiumLook } from '@/widgets/StackHeader/premiumLook';
 
 import { searchSummary } from './summary';
@@ -25,14 +26,22 @@ import { searchSummary } from './summary';
 const base = theme.sizes.base.pixels;
 const { colors, fontSizes } = theme;
 
+/** Phones keep what stands in a header away from the window's edges; a browser doesn't. */
+const isInBrowser = Platform.OS === 'web';
+const marginLeft = (isInBrowser ? 6.5 : 2) * base;
+/** What the field leaves of the window's width: less when it has the header to itself. */
+const restBeside = 75 * base;
+const restAlone = (isInBrowser ? 13 : 20) * base;
+
 const StyledPressable = styled(TouchableOpacity)`
   min-height: 44px;
-  margin-left: ${2 * base}px;
+  margin-left: ${marginLeft}px;
   justify-content: center;
+  border-radius: ${9 * base}px;
 `;
 
-const StyledField = styled.View`
-  width: ${Layout.screen.width - 75 * base}px;
+const StyledField = styled.View<{ $hasNeighbours: boolean }>`
+  width: ${({ $hasNeighbours }) => Layout.screen.width - ($hasNeighbours ? restBeside : restAlone)}px;
   height: ${18 * base}px;
   padding: 0 ${6 * base}px 0 ${20 * base}px;
   justify-content: center;
@@ -65,7 +74,7 @@ export function SearchHeader() {
       accessibilityLabel={summary || t('searchFilter.Placeholder')}
       onPress={() => navigateTo(RouteName.SearchFilter)}
     >
-      <StyledField>
+      <StyledField $hasNeighbours={hasHeaderButtons()}>
         <StyledSummary $isOn={Boolean(summary)} numberOfLines={1}>
           {summary || t('searchFilter.Placeholder')}
         </StyledSummary>
