@@ -34,11 +34,11 @@ export const PickerRow = memo(function PickerRow({ item, onClosed, onOpen }: Pic
       accessibilityLabel={`${itemName}: ${value}`}
       onPress={() => (gate && !chosen ? onClosed(item, gate) : onOpen(item))}
     >
-      <StyledTitleArea style={{ maxWidth: '60%' }}>
+      <StyledTitleArea style={chosen ? { maxWidth: '60%' } : { flexShrink: 1 }}>
         <StyledTitle>{itemName}</StyledTitle>
         {gate === 'gold' && <FilterGoldMemberBadge badgeText={t('searchFilter.OnlyGoldMember')} />}
       </StyledTitleArea>
-      <StyledValueArea testID={`${TestId.StyledOptionWrapper}-${id}`}>
+      <StyledValueArea $isChosen={chosen !== undefined} testID={`${TestId.StyledOptionWrapper}-${id}`}>
         <StyledValue $isChosen={chosen !== undefined} numberOfLines={isArea ? undefined : 2}>
           {isArea ? value.replaceAll(',', '\n') : value}
         </StyledValue>

@@ -45,8 +45,9 @@ export const StyledTitle = styled(Text)`
   font-size: ${fontSizes.medium.pixels}px;
 `;
 
-export const StyledValueArea = styled.View`
-  flex: 1;
+/** What was chosen may take two lines; the invitation to choose keeps its one. */
+export const StyledValueArea = styled.View<{ $isChosen: boolean }>`
+  flex: ${({ $isChosen }) => ($isChosen ? '1' : '1 0 auto')};
   flex-direction: row;
   align-items: center;
   justify-content: flex-end;
