@@ -20,7 +20,7 @@ import {
   NewestLoginResultManOption,
   RecommendedManOption,
 } from '@/screens/SearchResult/options';
-import { topTabOptions } from '@/screens/SearchResult/topTabs';
+import { topTabLayout, topTabOptions } from '@/screens/SearchResult/topTabs';
 import { useFirstTab } from '@/screens/SearchResult/useFirstTab';
 import { useAppDispatch } from '@/store/hooks';
 import { theme } from '@/theme/theme';
@@ -53,7 +53,11 @@ export function ManResultTab() {
   });
   return (
     <>
-      <Tab.Navigator initialRouteName={firstTab} screenOptions={topTabOptions(theme.colors.white.hex)}>
+      <Tab.Navigator
+        initialRouteName={firstTab}
+        screenLayout={topTabLayout}
+        screenOptions={topTabOptions(theme.colors.white.hex)}
+      >
         <Tab.Screen
           name={RouteName.SearchResultManRecommended}
           component={SearchResultManRecommended}

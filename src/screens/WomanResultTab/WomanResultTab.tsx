@@ -3,7 +3,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { RouteName } from '@/routes/routeName';
 import { HomeOverlays } from '@/widgets/HomeOverlays/HomeOverlays';
 import { NewestLoginOptions, NewUsersOptions, RecommendedOptions } from '@/screens/SearchResult/options';
-import { topTabOptions } from '@/screens/SearchResult/topTabs';
+import { topTabLayout, topTabOptions } from '@/screens/SearchResult/topTabs';
 import { useFirstTab } from '@/screens/SearchResult/useFirstTab';
 import { NewestLogin, NewUsers, Recommended } from '@/screens/SearchResult/womenTabs';
 import { useAppSelector } from '@/store/hooks';
@@ -25,6 +25,7 @@ export function WomanResultTab() {
     <>
       <Tab.Navigator
         initialRouteName={firstTab}
+        screenLayout={topTabLayout}
         screenOptions={topTabOptions((isPremium ? premiumAppBackground : white).hex)}
       >
         <Tab.Screen

@@ -1,0 +1,40 @@
+import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, type ComponentRef, type ReactElement } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+
+import { theme } from '@/theme/theme';
+import { TabBarLayout } from '@/widgets/TabBarLabel/layout';
+
+/** The bar over the home's lists: its labels mark the one in front themselves. */
+export const topTabOptions = (background: string): MaterialTopTabNavigationOptions => ({
+  tabBarStyle: {
+    backgroundColor: background,
+    marginHorizontal: TabBarLayout.Margin / 2,
+    elevation: 0,
+    boxShadow: 'none',
+    borderBottomWidth: 0.6,
+    borderBottomColor: theme.colors.dividerColor.hex,
+  },
+  tabBarItemStyle: { padding: 0, minHeight: 44 },
+  tabBarIndicatorStyle: { height: 0 },
+});
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
+
+function Page({ children }: { children: ReactElement }) {
+  const page = useRef<ComponentRef<typeof View>>(null);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    // A browser's Tab key would lead into the lists beside the one in front, and push the bar out of sight.
+    if (Platform.OS === 'web' && page.current) Object.assign(page.current, { inert: !isFocused });
+  }, [isFocused]);
+  return (
+    <View ref={page} style={styles.page}>
+      {children}
+    </View>
+  );
+}
+
+/** Every list under the bar is a page of its own. */
+export const topTabLayout = ({ children }: { children: ReactElement }) => <Page>{children}</Page>;
