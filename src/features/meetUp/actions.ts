@@ -52,8 +52,9 @@ export const updateInstantDateSettingRequested = (instantDateSetting: Partial<In
   type: ActionType.UpdateInstantDateSettingRequested,
   ...instantDateSetting,
 });
-export const updateInstantDateSettingSucceeded = () => ({
+export const updateInstantDateSettingSucceeded = (instantDateSetting: Partial<InstantDateSetting>) => ({
   type: ActionType.UpdateInstantDateSettingSucceeded,
+  instantDateSetting,
 });
 export const updateInstantDateSettingFailed = (error: unknown) => ({
   type: ActionType.UpdateInstantDateSettingFailed,

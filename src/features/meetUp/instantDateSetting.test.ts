@@ -14,15 +14,13 @@ import { instantDateSettingSelector } from './selectors';
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/crashReports/crashReports', () => ({ crashReports: { report: jest.fn() } }));
 
+const wireSetting = { id: 7, enabled: false, hide_matched: false, prefecture: { id: 13 } };
 const held = { id: 7, enabled: false, hideMatched: false, prefectureId: 13 };
 
 async function change(reply: Replies[string]) {
   const service = testStore([MeetUpSaga], {
     'GET /v1/instant_dates/setting': {
-      body: {
-        result: true,
-        instant_date_setting: { id: 7, enabled: false, hide_matched: false, prefecture: { id: 13 } },
-      },
+      body: { result: true, instant_date_setting: wireSetting },
     },
     'PATCH /v1/instant_dates/setting': reply,
   });
@@ -58,4 +56,24 @@ it('switches back and says why when the service doesn’t take it', async () => 
 
 it('switches back without a connection', async () => {
   expect((await change(Promise.reject(new Error('No connection')))).setting()).toEqual(held);
+});
+
+it('keeps what was switched before the setting had been read', async () => {
+  const reply = { result: true, instant_date_setting: { ...wireSetting, hide_matched: true } };
+  let accept = () => {};
+  const { store, settle } = testStore([MeetUpSaga], {
+    'GET /v1/instant_dates/setting': { body: reply },
+    'PATCH /v1/instant_dates/setting': new Promise((resolve) => {
+      accept = () => resolve({ body: { result: true } });
+    }),
+  });
+  store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  store.dispatch(fetchInstantDateSettingRequested());
+  store.dispatch(setInstantDateSetting({ enabled: true }));
+  store.dispatch(updateInstantDateSettingRequested({ enabled: true }));
+  await settle();
+  expect(instantDateSettingSelector(store.getState())).toEqual({ ...held, hideMatched: true });
+  accept();
+  await settle();
+  expect(instantDateSettingSelector(store.getState())).toEqual({ ...held, enabled: true, hideMatched: true });
 });

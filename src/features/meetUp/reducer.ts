@@ -47,8 +47,11 @@ export function meetUpReducer(state = initialState, unknown: UnknownAction): Mee
       };
     case ActionType.SetInstantDateSetting:
       return { ...state, instantDateSetting: action.instantDateSetting };
-    case ActionType.UpdateInstantDateSettingSucceeded:
-      return { ...state, confirmedInstantDateSetting: state.instantDateSetting };
+    case ActionType.UpdateInstantDateSettingSucceeded: {
+      // An older setting may have been read in the meantime.
+      const setting = { ...state.instantDateSetting, ...action.instantDateSetting };
+      return { ...state, instantDateSetting: setting, confirmedInstantDateSetting: setting };
+    }
     case ActionType.UpdateInstantDateSettingFailed:
       // A switch never claims what the service hasn't taken.
       return { ...state, instantDateSetting: state.confirmedInstantDateSetting };

@@ -42,15 +42,16 @@ export function* FetchInstantDateSettingRequestedSaga() {
   yield* put(fetchInstantDateSettingSucceeded(parseInstantDateSettingResponse(reply)));
 }
 
-export function* UpdateInstantDateSettingRequestedSaga(
-  setting: ReturnType<typeof updateInstantDateSettingRequested>,
-) {
+export function* UpdateInstantDateSettingRequestedSaga({
+  type: _,
+  ...setting
+}: ReturnType<typeof updateInstantDateSettingRequested>) {
   const login = yield* select(credentialsSelector);
   if (!login) return;
   try {
     const reply = yield* call(patchInstantDateSetting, login.token, login.country, setting);
     if (wire(reply.data).result === true) {
-      yield* put(updateInstantDateSettingSucceeded());
+      yield* put(updateInstantDateSettingSucceeded(setting));
       return;
     }
     yield* put(updateInstantDateSettingFailed(true));
