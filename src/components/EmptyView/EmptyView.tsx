@@ -9,6 +9,12 @@ import { theme } from '@/theme/theme';
 const base = theme.sizes.base.pixels;
 const { colors, fontSizes, fontWeights } = theme;
 
+/** A short window has less air, so that the button stays in sight below what stands above the list. */
+const [padding, imageSize, titleMargin, captionMargin] =
+  Layout.screen.height < 700
+    ? [8 * base, 44 * base, 8 * base, 6 * base]
+    : [Math.min(0.07 * base * Layout.screen.height, 40), 60 * base, 20 * base, 12 * base];
+
 export const TestId = { Wrapper: 'EmptyViewWrapper' } as const;
 
 const StyledWrapper = styled.View`
@@ -20,16 +26,16 @@ const StyledWrapper = styled.View`
 
 const StyledContainerWrapper = styled.View`
   align-items: center;
-  padding: ${Math.min(0.07 * base * Layout.screen.height, 40)}px 24px 0 24px;
+  padding: ${padding}px 24px 0 24px;
 `;
 
 const StyledImage = styled(Image)`
-  width: ${60 * base}px;
-  height: ${60 * base}px;
+  width: ${imageSize}px;
+  height: ${imageSize}px;
 `;
 
 const StyledTitle = styled(Text)`
-  margin-top: ${20 * base}px;
+  margin-top: ${titleMargin}px;
   color: ${colors.blackPrimary.hex};
   font-family: ${fontWeights.bold.fontName};
   font-size: ${fontSizes.large.pixels}px;
@@ -39,7 +45,7 @@ const StyledTitle = styled(Text)`
 `;
 
 const StyledCaption = styled(Text)`
-  margin-top: ${12 * base}px;
+  margin-top: ${captionMargin}px;
   color: ${colors.greyText.hex};
   font-family: ${fontWeights.medium.fontName};
   font-size: ${fontSizes.small.pixels}px;

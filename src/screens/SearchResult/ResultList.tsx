@@ -198,8 +198,9 @@ export function ResultList({ listKey, route, gender, view, header, onPressMember
   const emptyState = () => {
     if (list.isLoading) return <Skeleton numColumns={numColumns} />;
     if (isWaiting) return null;
-    if (list.hasFetched) return <NobodyFound />;
-    return list.errorMessage ? <NotLoaded onRetry={list.fetch} /> : null;
+    if (!list.hasFetched && !list.errorMessage) return null;
+    // As high as it needs to be: stretched over the list's window, its button would end below the fold.
+    return <View>{list.hasFetched ? <NobodyFound /> : <NotLoaded onRetry={list.fetch} />}</View>;
   };
   const footer = () => {
     if (list.members.length === 0 || !list.hasMore) return null;
