@@ -33,8 +33,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     minHeight: height,
     marginTop: 5 * base,
-    // Room for the shadow inside the list's own margin.
-    marginHorizontal: 2 * base,
+    // In line with the photos below.
+    marginHorizontal: 3 * base,
     paddingLeft: 5 * base,
     backgroundColor: theme.colors.white.hex,
     borderRadius: 4 * base,
@@ -43,7 +43,13 @@ const styles = StyleSheet.create({
   },
   icon: { width: 10 * base, height: 10 * base },
   rows: { flex: 1, paddingHorizontal: 4 * base, paddingVertical: 2 * base },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 19 * base },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 19 * base,
+    paddingVertical: base,
+  },
   title: {
     flex: 1,
     marginRight: 4 * base,
