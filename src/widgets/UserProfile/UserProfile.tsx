@@ -164,7 +164,9 @@ function Member({
                 {tweet}
               </Text>
             ) : null}
-            {isCertified && <IncomeCertificationIcon iconSize={8} style={styles.certified} />}
+            {isCertified && (
+              <IncomeCertificationIcon iconSize={8} style={(annualIncome || tweet) && styles.certified} />
+            )}
           </View>
         </View>
       </View>
