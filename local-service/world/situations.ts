@@ -128,6 +128,11 @@ export const situations: Record<string, Situation> = {
       }
     },
   },
+  'premium look': {
+    about: 'gold and VIP men see their home in its own colours',
+    apply: (world) =>
+      void world.notices.featureFlags.push({ name: 'user_list_gold_vip_color_enabled', enabled: true }),
+  },
   premium: {
     about: 'the members have the premium plan, without gold',
     apply: (_, members) => {

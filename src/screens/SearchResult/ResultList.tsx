@@ -46,6 +46,8 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: SearchResultMarginHorizontal, paddingBottom: 12 * base },
   onTheWay: { opacity: 0 },
   skeleton: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-around' },
+  // Texts keep their white ground where the home has the colour of a plan.
+  note: { marginTop: 5 * base, borderRadius: 4 * base, backgroundColor: theme.colors.white.hex },
   more: { minHeight: 25 * base, alignItems: 'center', justifyContent: 'center' },
   moreText: { color: theme.colors.quorelPurple.hex, fontWeight: theme.fontWeights.bold.numerical },
 });
@@ -95,7 +97,7 @@ const NotLoaded = ({ onRetry }: { onRetry: () => void }) => (
 );
 
 const MoreNotLoaded = ({ onRetry }: { onRetry: () => void }) => (
-  <Pressable accessibilityRole="button" onPress={onRetry} style={pressedStyle(styles.more)}>
+  <Pressable accessibilityRole="button" onPress={onRetry} style={pressedStyle([styles.note, styles.more])}>
     <Text style={styles.moreText}>{t('searchResult.failed.More')}</Text>
   </Pressable>
 );
@@ -200,7 +202,11 @@ export function ResultList({ listKey, route, gender, view, header, onPressMember
     if (isWaiting) return null;
     if (!list.hasFetched && !list.errorMessage) return null;
     // As high as it needs to be: stretched over the list's window, its button would end below the fold.
-    return <View>{list.hasFetched ? <NobodyFound /> : <NotLoaded onRetry={list.fetch} />}</View>;
+    return (
+      <View style={styles.note}>
+        {list.hasFetched ? <NobodyFound /> : <NotLoaded onRetry={list.fetch} />}
+      </View>
+    );
   };
   const footer = () => {
     if (list.members.length === 0 || !list.hasMore) return null;

@@ -7,6 +7,7 @@ import { testStore } from '@/store/testStore';
 import { theme } from '@/theme/theme';
 
 import { commonNavigatorScreenOption } from './commonNavigatorScreenOption';
+import { getTitleStyle } from './headerBuilders';
 
 jest.mock('@/routes/navigationRef', () => ({ currentRouteName: jest.fn() }));
 
@@ -30,6 +31,22 @@ it.each([
   store.dispatch(foregroundValidateSucceeded({ featureFlags } as unknown as ForegroundValidateSuccess));
   if (profile) store.dispatch(fetchMyProfileSuccess(profile as MyProfile));
   expect(commonNavigatorScreenOption().headerStyle.backgroundColor).toBe(
+    (look === 'premium' ? theme.colors.premiumAppBackground : theme.colors.white).hex,
+  );
+});
+
+it.each([
+  ['SearchResultWoman', gold, 'premium'],
+  ['SearchResultWoman', free, 'white'],
+  ['MainUserProfile', gold, 'white'],
+])('over the tab %s a member with %j has a %s header, wherever they come from', (screen, profile, look) => {
+  jest.mocked(currentRouteName).mockReturnValue('SearchResultWomanRecommended');
+  const { store } = testStore([]);
+  const featureFlags = [flag(true)];
+  store.dispatch(foregroundValidateSucceeded({ featureFlags } as unknown as ForegroundValidateSuccess));
+  store.dispatch(fetchMyProfileSuccess(profile as MyProfile));
+  const route = { key: 'tabs', name: 'BottomTabNavigator', params: { screen } };
+  expect(getTitleStyle(route).headerStyle.backgroundColor).toBe(
     (look === 'premium' ? theme.colors.premiumAppBackground : theme.colors.white).hex,
   );
 });

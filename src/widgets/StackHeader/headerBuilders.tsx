@@ -5,10 +5,12 @@ import type { ComponentProps } from 'react';
 import { Text } from '@/components/Text/Text';
 import { t } from '@/localization/translate';
 import { RouteName } from '@/routes/routeName';
+import { getState } from '@/store/instance';
 import { theme } from '@/theme/theme';
 import { focusedTabOf, type TabsRoute } from '@/widgets/HeaderButtons/focusedTab';
 
 import { commonNavigatorScreenOption } from './commonNavigatorScreenOption';
+import { premiumMemberSelector } from './premiumLook';
 
 const titleKeys: Partial<Record<string, string>> = {
   [RouteName.SearchFilter]: 'searchFilter.ScreenHeaderName',
@@ -29,11 +31,16 @@ export const getHeaderTitle = (route: TabsRoute) => (props: ComponentProps<typeo
 };
 
 export function getTitleStyle(route: TabsRoute) {
+  const { premiumAppBackground, white } = theme.colors;
   if (!searchTabs.includes(focusedTabOf(route))) {
     const { headerTintColor, headerTitleStyle } = commonNavigatorScreenOption();
-    return { headerTintColor, headerTitleStyle };
+    return { headerStyle: { backgroundColor: white.hex }, headerTintColor, headerTitleStyle };
   }
   return {
+    // By the tab in front: the route on screen may still be the one before.
+    headerStyle: {
+      backgroundColor: (premiumMemberSelector(getState()) ? premiumAppBackground : white).hex,
+    },
     headerTintColor: theme.colors.darkGray.hex,
     headerTitleStyle: {
       fontFamily: theme.fontWeights.bold.fontName,

@@ -22,7 +22,7 @@ it.each([
   ['a gold woman', { ...goldMan, gender: 'female' }, true, true, purpleToPink.colors],
   ['a man without a plan', { ...goldMan, goldChargingMember: false }, true, true, purpleToPink.colors],
   ['somebody who has not signed up', undefined, true, true, purpleToPink.colors],
-])('%s sees the tab in front in its colours', async (_, profile, enabled, premium, colors) => {
+])('%s sees the tabs in colours that can be read there', async (_, profile, enabled, premium, colors) => {
   const { store } = testStore([]);
   const featureFlags = [{ enabled, name: 'user_list_gold_vip_color_enabled' }];
   store.dispatch(foregroundValidateSucceeded({ featureFlags } as unknown as ForegroundValidateSuccess));
@@ -30,6 +30,10 @@ it.each([
   await render(<TabBarBottomLineLabel label="New" focused labelCount={4} premium={premium} />);
   const drawn = JSON.stringify(screen.toJSON());
   expect(drawn).toContain(`"colors":${JSON.stringify(colors)}`);
+
+  await render(<TabBarBottomLineLabel label="Old" focused={false} labelCount={4} premium={premium} />);
+  const other = colors === white ? theme.colors.white : theme.colors.heavyGray;
+  expect(screen.getByText('Old')).toHaveStyle({ color: other.hex });
 });
 
 it('VIP goes before gold, and neither shows unless the bar asks for it', () => {

@@ -105,22 +105,21 @@ export function TabBarBottomLineLabel({ label, focused, labelCount, premium = fa
   const width = shareOf(labelCount, underlinedMargin);
   const box = [styles.pill, { width }];
   const text = underlinedText(label, width);
+  const state = getState();
+  const isOnPremiumGround =
+    premium && premiumMemberSelector(state) && myProfileSelector(state)?.gender === Gender.Man;
   if (!focused) {
+    // Grey can't be read on the premium ground.
+    const color = (isOnPremiumGround ? colors.white : colors.heavyGray).hex;
     return (
       <View style={box}>
-        <Text
-          style={[text, { color: colors.heavyGray.hex, fontWeight: fontWeights.bold.numerical }]}
-          numberOfLines={1}
-        >
+        <Text style={[text, { color, fontWeight: fontWeights.bold.numerical }]} numberOfLines={1}>
           {label}
         </Text>
       </View>
     );
   }
-  const state = getState();
-  const gradient = underlineGradient(
-    premium && premiumMemberSelector(state) && myProfileSelector(state)?.gender === Gender.Man,
-  );
+  const gradient = underlineGradient(isOnPremiumGround);
   return (
     <View style={box}>
       <GradientText colors={gradient.colors} style={[text, { fontWeight: fontWeights.moreBold.numerical }]}>
