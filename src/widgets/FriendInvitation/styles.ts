@@ -61,6 +61,7 @@ export const StyledCodeInput = styled(InputWithoutBorder)`
   flex: 1;
   min-width: 0;
   padding: 0 ${unit * 3}px;
+  outline: 0 solid transparent;
   border-bottom-width: 1px;
   border-color: ${colors.messageListBodyText.hex};
   font-size: ${fontSizes.large.pixels}px;
