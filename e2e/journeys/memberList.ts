@@ -16,11 +16,20 @@ const photosInSight = (member: Member) =>
       .map(({ photo }) => photo.src),
   );
 
+const depth = (member: Member) =>
+  member.page.evaluate(() =>
+    Math.max(...[...document.querySelectorAll('div')].map(({ scrollTop }) => scrollTop)),
+  );
+
 async function scrolls(member: Member, far: () => Promise<boolean>): Promise<void> {
   await member.page.mouse.move(200, 500);
+  let deepest = 0;
   while (!(await far())) {
     await member.page.mouse.wheel(0, 300);
     await member.page.waitForTimeout(30);
+    const now = await depth(member);
+    assert.ok(now >= deepest, `The list went back from ${deepest} to ${now}.`);
+    deepest = now;
   }
 }
 
