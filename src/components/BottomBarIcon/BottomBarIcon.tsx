@@ -9,6 +9,8 @@ export interface BottomBarIconProps {
   label: string;
   /** A short text such as "N" or "99+"; none shows no badge. */
   badge?: string;
+  /** Tab bars draw both looks over each other, of which a screen reader should say one. */
+  hasTwin?: boolean;
   testID?: string;
 }
 
@@ -36,10 +38,17 @@ const styles = StyleSheet.create({
 });
 
 /** What a bottom tab draws for itself. */
-export function BottomBarIcon({ focused, imageSource, label, badge, testID }: BottomBarIconProps) {
+export function BottomBarIcon({
+  focused,
+  imageSource,
+  label,
+  badge,
+  hasTwin = false,
+  testID,
+}: BottomBarIconProps) {
   const color = focused ? theme.colors.quorelPurple.hex : theme.colors.tabInactive.hex;
   return (
-    <View style={styles.wrapper} testID={testID}>
+    <View style={styles.wrapper} testID={testID} aria-hidden={hasTwin && focused}>
       <Image source={imageSource} resizeMode="contain" tintColor={color} style={styles.icon} />
       <Text
         numberOfLines={1}

@@ -11,6 +11,7 @@ function MyPageIcon({ focused }: { focused: boolean }) {
   const hasNews = useAppSelector(unreadNotificationCountSelector) !== 0;
   return (
     <BottomBarIcon
+      hasTwin
       focused={focused}
       imageSource={mypage}
       label={t('main.tab.MyPage')}

@@ -20,12 +20,18 @@ interface LabelOptions {
   /** How many labels share the bar; looked up when the label is drawn. */
   labelCount?: () => number;
   premium?: boolean;
+  testID?: string;
 }
 
 const tab = (
   key: string,
-  { labelCount = () => 4, premium }: LabelOptions = {},
+  { labelCount = () => 4, premium, testID }: LabelOptions = {},
 ): MaterialTopTabNavigationOptions => ({
+  tabBarButtonTestID: testID,
+  // Without it, a screen reader says the route's name. The language is known only when the bar is drawn.
+  get tabBarAccessibilityLabel() {
+    return t(`searchResult.${key}`);
+  },
   tabBarLabel: ({ focused }) => (
     <TabBarBottomLineLabel
       focused={focused}
@@ -38,10 +44,7 @@ const tab = (
 });
 
 export const RecommendedOptions = tab('SearchResultWomanRecommended', { premium: true });
-export const NewUsersOptions: MaterialTopTabNavigationOptions = {
-  ...tab('SearchResultWomanNewUsers', { premium: true }),
-  tabBarButtonTestID: TestId.NewUsers,
-};
+export const NewUsersOptions = tab('SearchResultWomanNewUsers', { premium: true, testID: TestId.NewUsers });
 export const NewestLoginOptions = tab('SearchResultWomanNewestLogin', { premium: true });
 
 export const RecommendedManOption = tab('SearchResultWomanRecommended', {
@@ -52,7 +55,7 @@ export const NewestLoginResultManOption = tab('SearchResultWomanNewestLogin');
 export const GoldVipResultManOption = tab('SearchResultManGoldVip');
 
 const bottomTab = (image: ImageSourcePropType, key: string): BottomTabNavigationOptions => ({
-  tabBarIcon: ({ focused }) => <BottomBarIcon focused={focused} imageSource={image} label={t(key)} />,
+  tabBarIcon: ({ focused }) => <BottomBarIcon hasTwin focused={focused} imageSource={image} label={t(key)} />,
 });
 
 /** The home's place among the bottom tabs: the first in Japan, a list beside the board elsewhere. */
