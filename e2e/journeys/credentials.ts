@@ -36,6 +36,8 @@ journey('a wrong password and a bad network lose nothing that was typed', {}, as
 journey('who forgot the password asks for a link', {}, async (member, { service }) => {
   await member.tap('アカウントをお持ちの方はこちら');
   await member.tap('パスワードをお忘れの場合はこちら');
+  // The screen before has a field of the same name.
+  await member.sees('リンクを送信');
   await member.type(identifier, '09000000000');
   await member.tap('リンクを送信');
   await member.tap('OK');
