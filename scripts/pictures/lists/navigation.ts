@@ -57,6 +57,7 @@ export const pictures: Picture[] = [
   ownSizeIcon('close_btn', 24, 'x', { color: blackPrimary }),
   ownSizeIcon('close_btn_white', 24, 'x', { color: white }),
   ownSizeIcon('modal/close_white', 24, 'x', { color: white }),
+  icon('applovinmax/deletion', 20, 'circle-x', { color: white, fill: heavyGray }),
   icon('boost/close', 28, 'circle-x', { color: white, stroke: 1.6 }),
   {
     file: 'icons/closer/closer.webp',

@@ -198,7 +198,26 @@ const freeMovies = (file: string, title: string, caption: string): Picture => ({
     ),
 });
 
+/** An advertisement put aside, on the coloured band of the offer that does so. */
+const withoutAds: Picture = {
+  file: 'icons/applovinmax/top.webp',
+  width: 158,
+  height: 80,
+  scale: 3,
+  draw: () =>
+    glow(79, 40, 44, white, 0.45) +
+    at(79, 40, 1, shadow(box(-38, -24, 76, 48, 8, white)) + box(-30, -16, 30, 32, 5, tone.lilac), -6) +
+    symbol(64, 42, 20, 'megaphone', { color: white, stroke: 2.2 }) +
+    at(79, 40, 1, box(6, -14, 24, 6, 3, tone.lilac) + box(6, -3, 18, 6, 3, tone.lilac), -6) +
+    shadow(disc(113, 56, 13, white), { dy: 2, blur: 3 }) +
+    symbol(113, 56, 17, 'x', { color: quorelPink, stroke: 3 }) +
+    sparkle(24, 26, 12, tone.lamp) +
+    sparkle(136, 22, 10, white) +
+    heart(30, 58, 12, white, -12),
+};
+
 export const pictures: Picture[] = [
+  withoutAds,
   ...[10, 50].flatMap((amount) => [
     present(amount, 'ja', [
       'ご登録ありがとうございます',

@@ -18,6 +18,7 @@ export { default as instantDate } from './instantDate/en';
 export { default as instantDatePost } from './instantDatePost/en';
 export { default as ageCertification } from './ageCertification/en';
 export { default as androidChannel } from './androidChannel/en';
+export { default as applovinMax } from './applovinMax/en';
 export { default as commonUserListCell } from './commonUserListCell/en';
 export { default as editUserProfile } from './editUserProfile/en';
 export { default as emptyView } from './emptyView/en';

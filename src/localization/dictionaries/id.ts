@@ -18,6 +18,7 @@ export { default as instantDate } from './instantDate/id';
 export { default as instantDatePost } from './instantDatePost/id';
 export { default as ageCertification } from './ageCertification/id';
 export { default as androidChannel } from './androidChannel/id';
+export { default as applovinMax } from './applovinMax/id';
 export { default as commonUserListCell } from './commonUserListCell/id';
 export { default as editUserProfile } from './editUserProfile/id';
 export { default as emptyView } from './emptyView/id';

@@ -18,6 +18,7 @@ export { default as instantDate } from './instantDate/ja';
 export { default as instantDatePost } from './instantDatePost/ja';
 export { default as ageCertification } from './ageCertification/ja';
 export { default as androidChannel } from './androidChannel/ja';
+export { default as applovinMax } from './applovinMax/ja';
 export { default as commonUserListCell } from './commonUserListCell/ja';
 export { default as editUserProfile } from './editUserProfile/ja';
 export { default as emptyView } from './emptyView/ja';

@@ -18,6 +18,7 @@ export { default as instantDate } from './instantDate/pt';
 export { default as instantDatePost } from './instantDatePost/pt';
 export { default as ageCertification } from './ageCertification/pt';
 export { default as androidChannel } from './androidChannel/pt';
+export { default as applovinMax } from './applovinMax/pt';
 export { default as commonUserListCell } from './commonUserListCell/pt';
 export { default as editUserProfile } from './editUserProfile/pt';
 export { default as emptyView } from './emptyView/pt';

@@ -33,6 +33,8 @@ import { dispatch } from '@/store/instance';
 import { theme } from '@/theme/theme';
 import { AdvertisementListItem } from '@/widgets/Advertisement/AdvertisementListItem';
 import { UserListBanner } from '@/widgets/Advertisement/UserListBanner';
+import { ApplovinMaxBanner } from '@/widgets/ApplovinMaxBanner/ApplovinMaxBanner';
+import { PositionType } from '@/widgets/ApplovinMaxBanner/positions';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 import { useNumColumns, UserProfile, UserProfileSkeleton } from '@/widgets/UserProfile/UserProfile';
 
@@ -242,6 +244,7 @@ export function ResultList({ listKey, route, gender, view, header, onPressMember
             marginHorizontal={SearchResultMarginHorizontal}
             hasPlaceholder={list.members.length === 0}
           />
+          <ApplovinMaxBanner positionType={PositionType.UserList} />
           {header}
         </>
       }

@@ -1,0 +1,5 @@
+export const TestId = {
+  AgeCertificationOverviewModal: 'AgeCertificationOverviewModal',
+  CloseButton: 'CloseButton',
+  DetailButton: 'DetailButton',
+} as const;
