@@ -2,7 +2,7 @@ import { t } from '@/localization/translate';
 import { device } from '@/platform/device/device';
 
 import { linkPath, type LinkPath } from './linkPath';
-import { deepLinkScheme, isOnServiceDomain, parseAddress, universalLinkDomain } from './serviceAddress';
+import { deepLinkScheme, parseAddress, universalLinkDomain } from './serviceAddress';
 import { WebPageDictionary } from './webPages';
 
 const withScheme = (address: string) =>
@@ -45,6 +45,3 @@ export function universalLinkRouter(incoming: string): string {
   );
   return known ? deepLinkScheme + known.deepLink : address;
 }
-
-/** Whether an address that the router leaves as it is belongs inside the client rather than to a browser. */
-export const staysInside = (address: string): boolean => isOnServiceDomain(address);

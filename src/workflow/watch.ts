@@ -61,11 +61,12 @@ function isServerFailure(error: unknown): boolean {
   return typeof error === 'object' && error !== null && 'isAxiosError' in error;
 }
 
-/** For reading: a newer request replaces one that is still under way. */
-export function* onLatest<A extends UnknownAction>(
+/** One run at a time for each key: what comes meanwhile takes its place or is ignored. */
+function* oneAtATime<A extends UnknownAction>(
+  meanwhile: 'replace' | 'ignore',
   types: Types,
   worker: Worker<A>,
-  options: WatchOptions<A> = {},
+  options: WatchOptions<A>,
 ) {
   const running = new Map<string | number, Task>();
   yield* fork(function* () {
@@ -73,11 +74,21 @@ export function* onLatest<A extends UnknownAction>(
       const action = (yield* take(matches(types))) as A;
       const key = options.key?.(action) ?? '';
       const earlier = running.get(key);
-      if (earlier?.isRunning()) yield* cancel(earlier);
+      if (earlier?.isRunning()) {
+        if (meanwhile === 'ignore') continue;
+        yield* cancel(earlier);
+      }
       running.set(key, yield* fork(guarded<A>, worker, action, options));
     }
   });
 }
+
+/** For reading: a newer request replaces one that is still under way. */
+export const onLatest = <A extends UnknownAction>(
+  types: Types,
+  worker: Worker<A>,
+  options: WatchOptions<A> = {},
+) => oneAtATime('replace', types, worker, options);
 
 /** For writing: every request runs to its end, whatever comes after it. */
 export function* onEvery<A extends UnknownAction>(
@@ -94,21 +105,11 @@ export function* onEvery<A extends UnknownAction>(
 }
 
 /** For what must not happen twice (a purchase, a submission): ignored while one is under way. */
-export function* onFirst<A extends UnknownAction>(
+export const onFirst = <A extends UnknownAction>(
   types: Types,
   worker: Worker<A>,
   options: WatchOptions<A> = {},
-) {
-  const running = new Map<string | number, Task>();
-  yield* fork(function* () {
-    while (true) {
-      const action = (yield* take(matches(types))) as A;
-      const key = options.key?.(action) ?? '';
-      if (running.get(key)?.isRunning()) continue;
-      running.set(key, yield* fork(guarded<A>, worker, action, options));
-    }
-  });
-}
+) => oneAtATime('ignore', types, worker, options);
 
 /** For requests that come in bursts: the last one runs once no other has come for `quiet` milliseconds. */
 export function* afterQuiet<A extends UnknownAction>(

@@ -7,34 +7,19 @@ import { EmptyView } from '@/components/EmptyView/EmptyView';
 import { FooterActivityIndicator } from '@/components/FooterActivityIndicator/FooterActivityIndicator';
 import { List } from '@/components/List/List';
 import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
-import { isDisplayVipIcon } from '@/features/searchResult/api';
 import type { UserListRow } from '@/features/searchResult/records';
 import { exampleUserListRequest } from '@/features/welcome/actions';
 import { exampleUsersSelector } from '@/features/welcome/selectors';
 import { t } from '@/localization/translate';
 import { SearchResultMarginHorizontal } from '@/screens/SearchResult/layout';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { ofRow } from '@/widgets/UserProfile/ofRow';
 import { UserProfile, UserProfileSkeleton } from '@/widgets/UserProfile/UserProfile';
 
 import { StyledEmpty, StyledSkeletons } from './styles';
 
 const Example = ({ profile, onPress }: { profile: UserListRow['profile']; onPress: () => void }) => (
-  <UserProfile
-    userId={profile.user_id}
-    name={profile.name}
-    isOnline={profile.online}
-    imageUrl={profile.profile_image ? { uri: profile.profile_image } : null}
-    age={profile.age}
-    city={profile.prof_address}
-    isVip={isDisplayVipIcon(profile)}
-    isOnlyForGoldMembers={profile.gold_charging_member}
-    isYellowcard={profile.yellowcard}
-    isNewUser={profile.just_started}
-    bottomText={profile.tweet}
-    isSearchResult
-    profileImagePlaceholderGender={Gender.Woman}
-    onPress={onPress}
-  />
+  <UserProfile {...ofRow(profile)} profileImagePlaceholderGender={Gender.Woman} onPress={onPress} />
 );
 
 /** Women as a member would see them. Whatever a visitor does with them invites him to register. */

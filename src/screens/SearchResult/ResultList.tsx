@@ -21,7 +21,6 @@ import { AdvType } from '@/features/advertisement/records';
 import { userListAdvertisementsSelector } from '@/features/advertisement/selectors';
 import type { KarteView } from '@/features/karte/views';
 import { setFrontResultList } from '@/features/searchResult/actions';
-import { isDisplayVipIcon } from '@/features/searchResult/api';
 import type { ResultListKey, UserListRow } from '@/features/searchResult/records';
 import { t } from '@/localization/translate';
 import { homeTabTapOn } from '@/routes/homeTabTap';
@@ -35,6 +34,7 @@ import { AdvertisementListItem } from '@/widgets/Advertisement/AdvertisementList
 import { UserListBanner } from '@/widgets/Advertisement/UserListBanner';
 import { ApplovinMaxBanner } from '@/widgets/ApplovinMaxBanner/ApplovinMaxBanner';
 import { PositionType } from '@/widgets/ApplovinMaxBanner/positions';
+import { ofRow } from '@/widgets/UserProfile/ofRow';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 import { useNumColumns, UserProfile, UserProfileSkeleton } from '@/widgets/UserProfile/UserProfile';
 
@@ -119,23 +119,12 @@ function Member({ row, listKey, route, gender, onPress, testID }: MemberProps) {
   return (
     <UserProfile
       testID={testID}
-      userId={profile.user_id}
-      name={profile.name}
-      isOnline={profile.online}
-      imageUrl={profile.profile_image ? { uri: profile.profile_image } : null}
-      age={profile.age}
-      city={profile.prof_address}
-      isVip={isDisplayVipIcon(profile)}
-      isOnlyForGoldMembers={profile.gold_charging_member}
+      {...ofRow(profile)}
       profileImagePlaceholderGender={gender}
-      isYellowcard={profile.yellowcard}
       searchResultsReducerKey={listKey}
       parentRouteName={route}
-      isNewUser={profile.just_started}
-      bottomText={profile.tweet}
       annualIncome={profile.income}
       incomeCertificationStatus={profile.income_certification_status}
-      isSearchResult
       onPress={onPress}
     />
   );
