@@ -1,5 +1,5 @@
-import { ageOn } from './world/account.ts';
 import type { Country } from './masters/index.ts';
+import { birthdayOf } from './members/birthday.ts';
 import type { InterestKey, Member, ProfileChoices, ProfileTexts, Sex } from './members/types.ts';
 
 /** Members who are there from the start, for people who try the client and for scripts that sign in. */
@@ -27,7 +27,7 @@ export const readyIds: Record<ReadyMember, number> = {
 interface Person {
   name: string;
   sex: Sex;
-  birthday: string;
+  age: number;
   height: number;
   interests: InterestKey[];
   choices: ProfileChoices;
@@ -38,7 +38,7 @@ const people: Record<ReadyMember, Person> = {
   japaneseWoman: {
     name: '美咲',
     sex: 'female',
-    birthday: '1997-04-18',
+    age: 29,
     height: 159,
     interests: ['cafe', 'sweets', 'books'],
     choices: {
@@ -75,7 +75,7 @@ const people: Record<ReadyMember, Person> = {
   japaneseMan: {
     name: '大地',
     sex: 'male',
-    birthday: '1993-09-02',
+    age: 33,
     height: 175,
     interests: ['hiking', 'cooking', 'cafe'],
     choices: {
@@ -112,7 +112,7 @@ const people: Record<ReadyMember, Person> = {
   indonesianWoman: {
     name: 'Putri',
     sex: 'female',
-    birthday: '1998-01-27',
+    age: 28,
     height: 158,
     interests: ['art', 'movies', 'cafe'],
     choices: {
@@ -149,7 +149,7 @@ const people: Record<ReadyMember, Person> = {
   indonesianMan: {
     name: 'Bagas',
     sex: 'male',
-    birthday: '1994-06-11',
+    age: 32,
     height: 172,
     interests: ['sports', 'cooking', 'sea'],
     choices: {
@@ -186,7 +186,7 @@ const people: Record<ReadyMember, Person> = {
 };
 
 function readyMember(key: ReadyMember): Member {
-  const { name, sex, birthday, height, interests, choices, texts } = people[key];
+  const { name, sex, age, height, interests, choices, texts } = people[key];
   const { country, phone, email, password } = readyLogins[key];
   const now = new Date();
   const confirmedAt = '2026-02-10T03:00:00.000Z';
@@ -196,8 +196,8 @@ function readyMember(key: ReadyMember): Member {
     sex,
     country,
     name,
-    birthday,
-    age: ageOn(birthday, now),
+    birthday: birthdayOf(age, 100, now),
+    age,
     uniqueKey: `ready-${key}`,
     email,
     phone,

@@ -6,34 +6,34 @@ import { signIn } from '../steps/signIn.ts';
 journey('a man finds whom he searches for, also the next day', {}, async (member, { service }) => {
   const searches = () => service.calls('/opp/profiles');
   await signIn(member, 'japaneseMan');
-  await member.sees(/29歳 兵庫県/, /31歳 神奈川県/);
+  await member.sees(/31歳 兵庫県/, /52歳 神奈川県/);
   const before = (await searches()).length;
 
   await member.tap('条件を指定して探す');
   await member.tap(/^年齢:/);
-  await member.tap('29');
+  await member.tap('31');
   await member.tap('完了');
   await member.tap(/^居住地:/);
   await member.tap('兵庫県');
   await member.tap('完了');
-  await member.sees('29 - 80');
+  await member.sees('31 - 80');
   await member.tap('この条件で検索');
-  await member.seesNoMore(/31歳 神奈川県/);
-  await member.sees(/29歳 兵庫県/);
-  await member.sees('29~80歳, 居住地: 兵庫県');
+  await member.seesNoMore(/52歳 神奈川県/);
+  await member.sees(/31歳 兵庫県/);
+  await member.sees('31~80歳, 居住地: 兵庫県');
   for (const { query } of (await searches()).slice(before)) {
-    assert.equal(query.age_range, '29..80');
+    assert.equal(query.age_range, '31..80');
     assert.equal(query.user_profile_prof_address_id_in, '28');
   }
 
   // What he only tries out changes nothing.
-  await member.tap('29~80歳, 居住地: 兵庫県');
+  await member.tap('31~80歳, 居住地: 兵庫県');
   await member.tap('リセット');
   await member.reload();
-  await member.sees('29~80歳, 居住地: 兵庫県', /29歳 兵庫県/);
-  await member.seesNoMore(/31歳 神奈川県/);
+  await member.sees('31~80歳, 居住地: 兵庫県', /31歳 兵庫県/);
+  await member.seesNoMore(/52歳 神奈川県/);
 
-  await member.tap('29~80歳, 居住地: 兵庫県');
+  await member.tap('31~80歳, 居住地: 兵庫県');
   await member.tap(/^最終ログイン:/);
   await member.sees('いつログインしたか\n確認できます');
   await member.tap('詳細を見る');

@@ -1,5 +1,6 @@
 import { dateAreasOf, mastersOf } from '../masters/index.ts';
 import type { Country } from '../masters/index.ts';
+import { birthdayOf } from './birthday.ts';
 import {
   chooseAge,
   chooseEducation,
@@ -25,23 +26,8 @@ const counts: [Country, Sex, number][] = [
 const hour = 3_600_000;
 const day = 24 * hour;
 
-/** Birthdays are dealt for this day, so nobody of 18 gets younger whenever the service starts. */
-const birthdaysAsOf = new Date('2026-01-01T00:00:00Z');
-
 /** Times count back from the start of the hour, so that calls of one run agree. */
 const startedAt = new Date(Math.floor(Date.now() / hour) * hour);
-
-export function ageAt(birthday: string, now: Date): number {
-  const [year = 0, month = 1, date = 1] = birthday.split('-').map(Number);
-  const before =
-    now.getUTCMonth() + 1 < month || (now.getUTCMonth() + 1 === month && now.getUTCDate() < date);
-  return now.getUTCFullYear() - year - (before ? 1 : 0);
-}
-
-function chooseBirthday(dice: Dice, age: number): string {
-  const days = age * 365.25 + dice.between(1, 364);
-  return new Date(birthdaysAsOf.getTime() - days * day).toISOString().slice(0, 10);
-}
 
 function choosePictures(dice: Dice, memberId: number): MemberPicture[] {
   const count = dice.weighted([
@@ -85,8 +71,8 @@ function chooseMembership(dice: Dice, sex: Sex): Membership {
 
 function createMember(dice: Dice, id: number, country: Country, sex: Sex, now: Date): Member {
   const masters = mastersOf(country);
-  const birthday = chooseBirthday(dice, chooseAge(dice, sex));
-  const age = ageAt(birthday, now);
+  const age = chooseAge(dice, sex);
+  const birthday = birthdayOf(age, dice.whole(1, 364), now);
   const name = chooseName(dice, country, sex, age);
   const interests = dice.some(interestKeys, dice.whole(2, 4));
   const jobId = chooseJob(dice, country, sex, age);

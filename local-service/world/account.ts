@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import type { Country } from '../masters/index.ts';
+import { ageOn } from '../members/birthday.ts';
 import type { Member, ReviewState, Sex } from '../members/types.ts';
 
 /** Where the member stands in completing the profile: step 1 to 6 in the client and on the web site, 99 at the end. */
@@ -75,12 +76,6 @@ export function accountOf(member: Member): Account {
     inviteCode: inviteCodeOf(member.id),
     invitedBy: null,
   };
-}
-
-export function ageOn(birthday: string, day: Date): number {
-  const [year = 0, month = 1, date = 1] = birthday.split('-').map(Number);
-  const before = day.getMonth() + 1 < month || (day.getMonth() + 1 === month && day.getDate() < date);
-  return day.getFullYear() - year - (before ? 1 : 0);
 }
 
 export interface Registration {

@@ -3,7 +3,7 @@ import type { Fields } from '../../core/fields.ts';
 import { done, errorCode, Refusal } from '../../core/reply.ts';
 import { say } from '../../core/texts.ts';
 import type { ProfileChoices, ProfileTexts } from '../../members/types.ts';
-import { ageOn } from '../../world/account.ts';
+import { ageOn } from '../../members/birthday.ts';
 import type { Account } from '../../world/account.ts';
 
 type SingleChoice = { [Key in keyof ProfileChoices]: ProfileChoices[Key] extends number[] ? never : Key };

@@ -6,7 +6,7 @@ import type { Reply } from '../../core/reply.ts';
 import { say } from '../../core/texts.ts';
 import { mastersOf } from '../../masters/index.ts';
 import { ituCodes } from '../../records/login.ts';
-import { ageOn } from '../../world/account.ts';
+import { ageOn } from '../../members/birthday.ts';
 import { issueToken } from '../../world/tokens.ts';
 import type { Draft } from '../../world/world.ts';
 import { checkContact } from './contact.ts';
