@@ -20,10 +20,16 @@ const folders = [
 /** Holders that import none of our code themselves, so that everybody may use them. */
 const holders = ['!@/store/instance', '!@/store/hooks', '!@/routes/navigationRef'];
 
+const pressables = ['Pressable', 'TouchableOpacity', 'TouchableHighlight', 'TouchableWithoutFeedback'];
+const ownPressable = "Use the kit's Pressable: it answers at once and looks the same everywhere.";
+
 const restrictImports = (above: string[], wayOut: string) => ({
   'no-restricted-imports': [
     'error',
     {
+      paths: [
+        { name: 'react-native', importNames: pressables, allowTypeImports: true, message: ownPressable },
+      ],
       patterns: [
         ...(above.length > 0
           ? [
@@ -55,6 +61,10 @@ export default defineConfig({
       files: ['src/**'],
       rules: {
         'no-console': 'error',
+        'no-restricted-properties': [
+          'error',
+          ...pressables.map((property) => ({ object: 'styled', property, message: ownPressable })),
+        ],
         'react/rules-of-hooks': 'error',
         'react/exhaustive-deps': 'error',
       },
@@ -63,6 +73,15 @@ export default defineConfig({
       { files: [`src/${folder}/*`], rules: restrictImports(folders.slice(0, index), '../**') },
       { files: [`src/${folder}/*/**`], rules: restrictImports(folders.slice(0, index), '../../**') },
     ]),
+    {
+      // They are being rebuilt, and take the kit's Pressable on that occasion.
+      files: [
+        'src/components/{ActionSheetHost,AlertHost,BottomPopUpModule,ConfirmImageModal}/*.tsx',
+        'src/components/{FadeModal,PictureCropper,PlatformHosts}/*.tsx',
+        'src/screens/SearchResult/ResultList.tsx',
+      ],
+      rules: { 'no-restricted-imports': 'off' },
+    },
     {
       files: ['src/**/*.test.ts', 'src/**/*.test.tsx', 'src/testing/**'],
       rules: { 'no-restricted-imports': 'off' },

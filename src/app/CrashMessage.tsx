@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 
+import { Pressable } from '@/components/Pressable/Pressable';
 import { t } from '@/localization/translate';
 import { theme } from '@/theme/theme';
 
@@ -17,7 +18,7 @@ const StyledMessage = styled.Text`
   color: ${theme.colors.primaryText.hex};
   text-align: center;
 `;
-const StyledButton = styled.Pressable`
+const StyledButton = styled(Pressable)`
   min-height: ${unit * 25}px;
   justify-content: center;
   margin-top: ${unit * 10}px;
@@ -34,7 +35,7 @@ const StyledButtonText = styled.Text`
 export const CrashMessage = ({ onRestart }: { onRestart: () => void }) => (
   <StyledContainer>
     <StyledMessage accessibilityRole="alert">{t('common.crash.Message')}</StyledMessage>
-    <StyledButton accessibilityRole="button" onPress={onRestart}>
+    <StyledButton onPress={onRestart}>
       <StyledButtonText>{t('common.crash.Restart')}</StyledButtonText>
     </StyledButton>
   </StyledContainer>

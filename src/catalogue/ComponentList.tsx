@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { List } from '@/components/List/List';
-import { pressedStyle } from '@/components/pressed';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { theme } from '@/theme/theme';
 
@@ -30,7 +30,7 @@ export function ComponentList() {
         <Pressable
           accessibilityRole="link"
           onPress={() => navigation.navigate('Component', { name })}
-          style={pressedStyle(styles.row)}
+          style={styles.row}
         >
           <Text>{name}</Text>
         </Pressable>

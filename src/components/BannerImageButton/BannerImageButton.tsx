@@ -1,7 +1,8 @@
-import { TouchableOpacity, type ImageSourcePropType } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
 import styled from 'styled-components/native';
 
 import { Image } from '@/components/Image/Image';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { theme } from '@/theme/theme';
 
 const base = theme.sizes.base.pixels;
@@ -28,12 +29,7 @@ export const BannerImageButton = ({
   accessibilityLabel,
   testID,
 }: BannerImageButtonProps) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    accessibilityLabel={accessibilityLabel}
-    onPress={onPress}
-    testID={testID}
-  >
+  <Pressable accessibilityLabel={accessibilityLabel} onPress={onPress} testID={testID}>
     <StyledImage source={imageSource} />
-  </TouchableOpacity>
+  </Pressable>
 );

@@ -1,13 +1,14 @@
-import { Image, TouchableOpacity } from 'react-native';
+import { Image } from 'react-native';
 import styled from 'styled-components/native';
 
+import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { theme } from '@/theme/theme';
 
 const base = theme.sizes.base.pixels;
 const { bold } = theme.fontWeights;
 
-export const ButtonWithIconWrapper = styled(TouchableOpacity)`
+export const ButtonWithIconWrapper = styled(Pressable)`
   min-width: ${76 * base}px;
   align-self: flex-start;
   height: ${19 * base}px;

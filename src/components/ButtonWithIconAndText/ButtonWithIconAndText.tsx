@@ -1,13 +1,14 @@
-import { Image, TouchableOpacity, type ImageSourcePropType } from 'react-native';
+import { Image, type ImageSourcePropType } from 'react-native';
 import styled from 'styled-components/native';
 
+import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { theme } from '@/theme/theme';
 
 const base = theme.sizes.base.pixels;
 const { colors, fontSizes, fontWeights } = theme;
 
-export const ButtonWithIconWrapper = styled(TouchableOpacity)`
+export const ButtonWithIconWrapper = styled(Pressable)`
   width: 85%;
   height: ${25 * base}px;
   flex-direction: row;
@@ -57,7 +58,7 @@ export function ButtonWithIconAndText({
   disabled,
 }: ButtonWithIconAndTextProps) {
   return (
-    <ButtonWithIconWrapper accessibilityRole="button" onPress={onPress} disabled={disabled}>
+    <ButtonWithIconWrapper onPress={onPress} disabled={disabled}>
       <StyledIconWrapper>
         <StyledIcon source={iconSource} resizeMode="contain" tintColor={tintColor} />
       </StyledIconWrapper>

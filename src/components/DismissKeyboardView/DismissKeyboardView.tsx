@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
-import { Keyboard, Pressable, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
+
+import { Pressable } from '@/components/Pressable/Pressable';
 
 const styles = StyleSheet.create({ fill: { width: '100%', height: '100%', cursor: 'auto' } });
 
 /** Closes the keyboard when a member taps beside the inputs. */
 export const DismissKeyboardView = ({ children }: { children: ReactNode }) => (
-  <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.fill}>
+  <Pressable accessible={false} onPress={Keyboard.dismiss} style={styles.fill}>
     {children}
   </Pressable>
 );

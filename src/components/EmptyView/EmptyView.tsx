@@ -1,7 +1,8 @@
-import { Image, TouchableOpacity, type ImageSourcePropType } from 'react-native';
+import { Image, type ImageSourcePropType } from 'react-native';
 import styled from 'styled-components/native';
 
 import { balanced } from '@/components/balanced';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { Layout } from '@/theme/layout';
 import { theme } from '@/theme/theme';
@@ -54,7 +55,7 @@ const StyledCaption = styled(Text)`
   text-align: center;
 `;
 
-const StyledButton = styled(TouchableOpacity)`
+const StyledButton = styled(Pressable)`
   min-height: ${23 * base}px;
   margin: ${12 * base}px ${12 * base}px ${16 * base}px ${12 * base}px;
   padding: ${4 * base}px ${8 * base}px;
@@ -93,7 +94,7 @@ export function EmptyView({ imageSource, title, caption, buttonText, onPress }: 
         {Boolean(caption) && <StyledCaption {...balanced}>{caption}</StyledCaption>}
       </StyledContainerWrapper>
       {Boolean(buttonText) && (
-        <StyledButton accessibilityRole="button" onPress={onPress}>
+        <StyledButton onPress={onPress}>
           <StyledButtonText>{buttonText}</StyledButtonText>
         </StyledButton>
       )}

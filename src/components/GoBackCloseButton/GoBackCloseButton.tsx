@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { TouchableOpacity, Image } from 'react-native';
+import { Image } from 'react-native';
 import styled from 'styled-components/native';
 
 import closeWhite from '@assets/icons/modal/close_white.webp';
 import close from '@assets/icons/close_btn.webp';
 
+import { Pressable } from '@/components/Pressable/Pressable';
 import { t } from '@/localization/translate';
 
 export interface GoBackCloseButtonProps {
@@ -15,7 +16,7 @@ export interface GoBackCloseButtonProps {
   white?: boolean;
 }
 
-export const StyledBackbuttonWrapper = styled(TouchableOpacity)`
+export const StyledBackbuttonWrapper = styled(Pressable)`
   min-width: 44px;
   min-height: 44px;
   align-items: center;
@@ -27,7 +28,6 @@ export function GoBackCloseButton({ testID, onPress, white = false }: GoBackClos
   return (
     <StyledBackbuttonWrapper
       testID={testID}
-      accessibilityRole="button"
       accessibilityLabel={t('common.Close')}
       onPress={onPress ?? (() => navigation.goBack())}
     >

@@ -1,7 +1,8 @@
-import { Keyboard, Pressable } from 'react-native';
+import { Keyboard } from 'react-native';
 import styled from 'styled-components/native';
 
 import { CrossPlatformInputAccessoryView } from '@/components/CrossPlatformInputAccessoryView/CrossPlatformInputAccessoryView';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { t } from '@/localization/translate';
 import { theme } from '@/theme/theme';
@@ -24,7 +25,7 @@ const StyledInnerInputAccessoryViewButtonText = styled(Text)`
 /** On iPhones, whose number keyboards have no key to close them. `nativeID` is the inputs' accessory id. */
 export const KeyboardDoneBar = ({ nativeID }: { nativeID: string }) => (
   <CrossPlatformInputAccessoryView nativeID={nativeID}>
-    <StyledInnerInputAccessoryViewButton accessibilityRole="button" onPress={Keyboard.dismiss}>
+    <StyledInnerInputAccessoryViewButton onPress={Keyboard.dismiss}>
       <StyledInnerInputAccessoryViewButtonText>{t('common.Done')}</StyledInnerInputAccessoryViewButtonText>
     </StyledInnerInputAccessoryViewButton>
   </CrossPlatformInputAccessoryView>

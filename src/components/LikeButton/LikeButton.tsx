@@ -1,10 +1,9 @@
-import { TouchableOpacity } from 'react-native';
-
 import circle from '@assets/icons/floating-button/floating-circle.webp';
 import heart from '@assets/icons/profile-detail/heart.webp';
 import likeWithMessage from '@assets/icons/profile-detail/like_with_message.webp';
 import speechBalloon from '@assets/icons/profile-detail/speech-balloon.webp';
 
+import { Pressable } from '@/components/Pressable/Pressable';
 import { t } from '@/localization/translate';
 
 import { LikeButtonIndicator } from './LikeButtonIndicator';
@@ -38,8 +37,7 @@ export const LikeButton = ({
   testID,
 }: LikeButtonProps) => (
   <StyledWrapper>
-    <TouchableOpacity
-      accessibilityRole="button"
+    <Pressable
       accessibilityLabel={t('likes.ScreenHeaderName')}
       aria-disabled={disabled || loading}
       aria-busy={loading}
@@ -61,6 +59,6 @@ export const LikeButton = ({
         )}
         {!loading && !withMessage && <StyledImage source={heart} resizeMode="contain" />}
       </StyledFloatingCircleButton>
-    </TouchableOpacity>
+    </Pressable>
   </StyledWrapper>
 );

@@ -1,7 +1,7 @@
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Circle } from '@/components/Circle/Circle';
-import { pressedStyle } from '@/components/pressed';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { t } from '@/localization/translate';
 import { showActionSheet } from '@/platform/actionSheet/actionSheet';
 import { theme } from '@/theme/theme';
@@ -69,12 +69,11 @@ export function MenuButton({
   };
   return (
     <Pressable
-      accessibilityRole="button"
       accessibilityLabel={t('common.Menu')}
       disabled={disabled}
       onPress={press}
       testID={testID}
-      style={pressedStyle(styles.button, disabled)}
+      style={styles.button}
     >
       <View style={styles.dots}>
         {[0, 1, 2].map((dot) => (

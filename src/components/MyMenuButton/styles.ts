@@ -1,14 +1,15 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Image, TouchableOpacity } from 'react-native';
+import { Image } from 'react-native';
 import styled from 'styled-components/native';
 
+import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { theme } from '@/theme/theme';
 
 const base = theme.sizes.base.pixels;
 const { colors, fontSizes, fontWeights } = theme;
 
-export const StyledWrapper = styled(TouchableOpacity)`
+export const StyledWrapper = styled(Pressable)`
   flex: 1;
   aspect-ratio: 1;
   align-items: center;

@@ -1,8 +1,8 @@
-import { Image, Pressable, StyleSheet, type ImageSourcePropType } from 'react-native';
+import { Image, StyleSheet, type ImageSourcePropType } from 'react-native';
 
 import alert from '@assets/icons/alert/alert.webp';
 
-import { pressedStyle } from '@/components/pressed';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { theme } from '@/theme/theme';
 
 export interface NavigationHeaderIconProps {
@@ -33,12 +33,11 @@ export const NavigationHeaderIcon = ({
   accessibilityLabel,
 }: NavigationHeaderIconProps) => (
   <Pressable
-    accessibilityRole="button"
     accessibilityLabel={accessibilityLabel}
     onPress={onPress}
     testID={testID}
     hitSlop={4}
-    style={pressedStyle([styles.button, { width: Math.max((iconSize || 20) * unit, 44) }])}
+    style={[styles.button, { width: Math.max((iconSize || 20) * unit, 44) }]}
   >
     <Image source={iconSource} resizeMode="contain" style={styles.icon} />
     {isAlertShowed && <Image source={alert} resizeMode="contain" style={styles.alert} />}

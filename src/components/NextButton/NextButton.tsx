@@ -1,6 +1,6 @@
-import { ActivityIndicator, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { ActivityIndicator, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { pressedStyle } from '@/components/pressed';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { theme } from '@/theme/theme';
 
@@ -48,14 +48,13 @@ export function NextButton({
   const idle = disabled || loading;
   return (
     <Pressable
-      accessibilityRole="button"
       accessibilityLabel={children}
       aria-disabled={idle}
       aria-busy={loading}
       disabled={idle}
       onPress={onPress}
       testID={testID}
-      style={pressedStyle([styles.button, style, disabled && styles.disabled], idle)}
+      style={[styles.button, style, disabled && styles.disabled]}
     >
       {loading ? (
         <ActivityIndicator color={theme.colors.white.hex} />

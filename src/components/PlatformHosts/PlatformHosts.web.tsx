@@ -24,6 +24,7 @@ const looks = `
   z-index: -1;
   inset: max(-12px, min(0px, (100% - 44px) / 2));
 }
+:is([role="button"], [role="link"], [role="checkbox"], [role="radio"]) { -webkit-user-select: none; user-select: none; }
 input[role="switch"] { inset: calc((100% - 44px) / 2); width: auto; height: auto; min-width: 44px; min-height: 44px; }
 :where(:focus-visible) { outline: 2px solid ${theme.colors.quorelPurple.hex}; outline-offset: 2px; }
 [tabindex="-1"]:focus-visible { outline: none; }

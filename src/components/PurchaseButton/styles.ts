@@ -1,8 +1,9 @@
-import { Image, TouchableOpacity } from 'react-native';
+import { Image } from 'react-native';
 import styled from 'styled-components/native';
 
 import quorelPlus from '@assets/icons/quorel_plus_white_icon.webp';
 
+import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { theme } from '@/theme/theme';
 
@@ -23,7 +24,7 @@ export const CommonPurchaseButtonWrapper = styled.View`
   justify-content: center;
 `;
 
-export const MyPagePurchaseConsumableButtonWrapper = styled(TouchableOpacity).attrs({
+export const MyPagePurchaseConsumableButtonWrapper = styled(Pressable).attrs({
   accessibilityRole: 'button',
   // The button is lower than a finger is wide; the box around it isn't.
   hitSlop: { top: (44 - 18 * base) / 2, bottom: (44 - 18 * base) / 2 },

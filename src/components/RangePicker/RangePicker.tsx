@@ -1,9 +1,9 @@
 import { useEffect, useRef, type ComponentRef } from 'react';
-import { Pressable, type KeyDownEvent, type View } from 'react-native';
+import { type KeyDownEvent, type View } from 'react-native';
 import styled from 'styled-components/native';
 
 import { List, type ListHandle } from '@/components/List/List';
-import { pressedStyle } from '@/components/pressed';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { theme } from '@/theme/theme';
 
@@ -79,7 +79,7 @@ export function RangePicker({ rangeArray, value, onValueChange, searchFilterType
               aria-checked={isChosen}
               tabIndex={place === Math.max(index, 0) ? 0 : -1}
               onPress={() => onValueChange(item, searchFilterType)}
-              style={pressedStyle(isChosen ? chosenStyle : rowStyle)}
+              style={isChosen ? chosenStyle : rowStyle}
             >
               <StyledValue $isChosen={isChosen}>{item}</StyledValue>
             </Pressable>

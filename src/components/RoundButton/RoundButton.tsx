@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { chosenState, pressedStyle } from '@/components/pressed';
+import { Pressable } from '@/components/Pressable/Pressable';
 
 export interface RoundButtonProps {
   children?: ReactNode;
@@ -31,14 +31,13 @@ export function RoundButton({
 }: RoundButtonProps) {
   return (
     <Pressable
-      accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       aria-disabled={disabled}
-      {...chosenState(selected)}
+      chosen={selected}
       disabled={disabled}
       onPress={onPress}
       testID={testID}
-      style={pressedStyle([styles.button, style, disabled && styles.disabled], disabled)}
+      style={[styles.button, style, disabled && styles.disabled]}
     >
       {children}
     </Pressable>

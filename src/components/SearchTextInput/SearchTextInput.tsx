@@ -1,9 +1,10 @@
-import { Image, TouchableOpacity } from 'react-native';
+import { Image } from 'react-native';
 import styled from 'styled-components/native';
 
 import closer from '@assets/icons/closer/closer.webp';
 
 import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { TextInput } from '@/components/TextInput/TextInput';
 import { t } from '@/localization/translate';
 import { theme } from '@/theme/theme';
@@ -31,7 +32,7 @@ const StyledTextInput = styled(TextInput)`
   font-size: ${fontSizes.small.pixels}px;
 `;
 
-const StyledClearButton = styled(TouchableOpacity)`
+const StyledClearButton = styled(Pressable)`
   position: absolute;
   right: 0;
   min-width: 44px;
@@ -60,11 +61,7 @@ export function SearchTextInput({ value, placeholder, onChangeText, onClearText 
         onChangeText={onChangeText}
       />
       {value !== '' && (
-        <StyledClearButton
-          accessibilityRole="button"
-          accessibilityLabel={t('modalPopUp.Reset')}
-          onPress={onClearText}
-        >
+        <StyledClearButton accessibilityLabel={t('modalPopUp.Reset')} onPress={onClearText}>
           <Image source={closer} />
         </StyledClearButton>
       )}

@@ -1,13 +1,14 @@
-import { Image, TouchableOpacity } from 'react-native';
+import { Image } from 'react-native';
 import styled from 'styled-components/native';
 
+import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { theme } from '@/theme/theme';
 
 const base = theme.sizes.base.pixels;
 const { colors, fontSizes, fontWeights } = theme;
 
-export const StyledListItemWrapper = styled(TouchableOpacity)`
+export const StyledListItemWrapper = styled(Pressable)`
   height: ${24 * base}px;
   flex-direction: row;
   align-items: center;

@@ -1,15 +1,16 @@
-import { Image, TouchableOpacity } from 'react-native';
+import { Image } from 'react-native';
 import styled from 'styled-components/native';
 
 import alert from '@assets/icons/alert/alert.webp';
 import arrow from '@assets/icons/arrow-right.webp';
 
+import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { theme } from '@/theme/theme';
 
 const base = theme.sizes.base.pixels;
 
-export const StyledSettingsOptionContainer = styled(TouchableOpacity)`
+export const StyledSettingsOptionContainer = styled(Pressable)`
   flex-direction: row;
   align-items: center;
   justify-content: space-between;
@@ -40,7 +41,7 @@ export interface SettingsOptionProps {
 /** One row of a settings menu. */
 export function SettingsOption({ settingsName, onPress, testID, activated = false }: SettingsOptionProps) {
   return (
-    <StyledSettingsOptionContainer accessibilityRole="button" onPress={onPress} testID={testID}>
+    <StyledSettingsOptionContainer onPress={onPress} testID={testID}>
       <StyledSettingsTitle>{settingsName}</StyledSettingsTitle>
       <StyledImageWrapper>
         {activated && (

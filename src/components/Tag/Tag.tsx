@@ -1,7 +1,7 @@
-import { TouchableOpacity, type ImageSourcePropType } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
 import styled from 'styled-components/native';
 
-import { chosenState } from '@/components/pressed';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { theme } from '@/theme/theme';
 
 import { TagContent } from './TagContent';
@@ -9,7 +9,7 @@ import { TagContent } from './TagContent';
 const base = theme.sizes.base.pixels;
 const { colors, fontSizes } = theme;
 
-const StyledTag = styled(TouchableOpacity)<{ $selected: boolean }>`
+const StyledTag = styled(Pressable)<{ $selected: boolean }>`
   flex-direction: row;
   align-items: center;
   align-self: center;
@@ -45,8 +45,7 @@ export const Tag = ({
 }: TagProps) => (
   <StyledTag
     $selected={selected}
-    accessibilityRole="button"
-    {...chosenState(selected)}
+    chosen={selected}
     aria-disabled={disabled}
     hitSlop={6}
     onPress={onPress}

@@ -1,6 +1,6 @@
-import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { pressedStyle } from '@/components/pressed';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { theme } from '@/theme/theme';
 
@@ -23,12 +23,11 @@ export function TextButton({ text, textColor, onPress, disabled = false, testID,
   const color = textColor ?? theme.colors[disabled ? 'greyText' : 'quorelPurple'].hex;
   return (
     <Pressable
-      accessibilityRole="button"
       aria-disabled={disabled}
       disabled={disabled}
       onPress={onPress}
       testID={testID}
-      style={pressedStyle([styles.button, style], disabled)}
+      style={[styles.button, style]}
     >
       <Text style={[styles.text, { color }]}>{text}</Text>
     </Pressable>

@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Image, Pressable } from 'react-native';
+import { Image } from 'react-native';
 import styled from 'styled-components/native';
 
+import { Pressable } from '@/components/Pressable/Pressable';
 import { SceneContainer } from '@/components/SceneContainer/SceneContainer';
 import { Text } from '@/components/Text/Text';
 import { Layout } from '@/theme/layout';

@@ -1,9 +1,10 @@
 /** The frame and the fields of the screens that ask a visitor who they are; the forgotten password shares them. */
-import { Pressable, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 
 import { InputWithoutBorder } from '@/components/InputWithoutBorder/InputWithoutBorder';
 import { NextButton } from '@/components/NextButton/NextButton';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { SceneContainer } from '@/components/SceneContainer/SceneContainer';
 import { Text } from '@/components/Text/Text';
 import { theme } from '@/theme/theme';

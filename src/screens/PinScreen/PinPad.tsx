@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Platform, Pressable, StyleSheet, Vibration, View } from 'react-native';
+import { Animated, Platform, StyleSheet, Vibration, View } from 'react-native';
 
-import { pressedStyle } from '@/components/pressed';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { theme } from '@/theme/theme';
 
@@ -82,10 +82,9 @@ export function PinPad({ title, failedTitle, deleteText, onEntered }: PinPadProp
           ) : (
             <Pressable
               key={key}
-              accessibilityRole="button"
               disabled={key === 'delete' ? entry === '' : entry.length === pinLength && !hasFailed}
               onPress={() => void press(key)}
-              style={pressedStyle([styles.key, key !== 'delete' && styles.digitKey])}
+              style={[styles.key, key !== 'delete' && styles.digitKey]}
             >
               <Text style={key === 'delete' ? styles.delete : styles.digit}>
                 {key === 'delete' ? deleteText : key}

@@ -1,7 +1,6 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useEffect, useRef, useState } from 'react';
 import { useForm, type Control } from 'react-hook-form';
-import { Pressable } from 'react-native';
 import styled from 'styled-components/native';
 import { z } from 'zod';
 
@@ -10,6 +9,7 @@ import arrowRight from '@assets/icons/arrow-right.webp';
 import { Image } from '@/components/Image/Image';
 import { Input } from '@/components/Input/Input';
 import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { ExampleSentenceKind } from '@/features/exampleSentence/records';
 import { useExampleSentenceSelector } from '@/features/exampleSentence/selectors';

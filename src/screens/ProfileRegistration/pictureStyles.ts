@@ -1,7 +1,8 @@
-import { Pressable, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 
 import { Image } from '@/components/Image/Image';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { ProgressBar } from '@/components/ProgressBar/ProgressBar';
 import { baseSize } from '@/components/RegistrationStep/baseSize';
 import { Text } from '@/components/Text/Text';

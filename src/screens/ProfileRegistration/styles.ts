@@ -1,6 +1,7 @@
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
 
+import { Pressable } from '@/components/Pressable/Pressable';
 import { baseSize } from '@/components/RegistrationStep/baseSize';
 import { StyledWrapper } from '@/components/RegistrationStep/styles';
 import { Text } from '@/components/Text/Text';

@@ -1,9 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Pressable, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 
 import { Image } from '@/components/Image/Image';
 import { InputWithoutBorder } from '@/components/InputWithoutBorder/InputWithoutBorder';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { SceneContainer } from '@/components/SceneContainer/SceneContainer';
 import { Text } from '@/components/Text/Text';
 import { theme } from '@/theme/theme';

@@ -1,8 +1,8 @@
-import { Pressable } from 'react-native';
 import styled from 'styled-components/native';
 
 import { Image } from '@/components/Image/Image';
 import { InputWithoutBorder } from '@/components/InputWithoutBorder/InputWithoutBorder';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { theme } from '@/theme/theme';
 

@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 
+import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { theme } from '@/theme/theme';
 
@@ -28,7 +29,7 @@ export const StyledSeparator = styled.View`
   background-color: ${colors.backgroundColor.hex};
 `;
 
-export const StyledRow = styled.Pressable`
+export const StyledRow = styled(Pressable)`
   min-height: ${unit * 27}px;
   flex-direction: row;
   align-items: center;
@@ -69,7 +70,7 @@ export const StyledArrow = styled.Image.attrs({
   margin-left: ${unit * 3}px;
 `;
 
-export const StyledFreeWord = styled.Pressable`
+export const StyledFreeWord = styled(Pressable)`
   padding: ${unit * 6}px ${unit * 10}px ${unit * 8}px;
 `;
 export const StyledFreeWordTitle = styled(StyledTitle)`

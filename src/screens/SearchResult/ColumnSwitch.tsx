@@ -1,9 +1,9 @@
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 
 import two from '@assets/icons/column_2.webp';
 import three from '@assets/icons/column_3.webp';
 
-import { pressedStyle } from '@/components/pressed';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { setSearchResultNumColumns } from '@/features/searchResult/actions';
 import { searchResultNumColumnsSelector } from '@/features/searchResult/selectors';
@@ -37,11 +37,7 @@ export function ColumnSwitch() {
   const dispatch = useAppDispatch();
   const isTwo = useAppSelector(searchResultNumColumnsSelector) === 2;
   return (
-    <Pressable
-      accessibilityRole="button"
-      style={pressedStyle(styles.button)}
-      onPress={() => dispatch(setSearchResultNumColumns(isTwo ? 3 : 2))}
-    >
+    <Pressable style={styles.button} onPress={() => dispatch(setSearchResultNumColumns(isTwo ? 3 : 2))}>
       <Image source={isTwo ? three : two} resizeMode="contain" style={styles.icon} />
       <Text style={styles.label}>{t('searchResult.DisplaySwitching')}</Text>
     </Pressable>

@@ -1,10 +1,10 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import clock from '@assets/icons/meet-up-post/instant-date-clock-gradient.webp';
 import question from '@assets/icons/meet-up-post/question.webp';
 
+import { Pressable } from '@/components/Pressable/Pressable';
 import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
-import { pressedStyle } from '@/components/pressed';
 import { Text } from '@/components/Text/Text';
 import { ToggleSwitcher } from '@/components/ToggleSwitcher/ToggleSwitcher';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
@@ -108,9 +108,8 @@ export function InstantDatePanel() {
         )}
       </View>
       <Pressable
-        accessibilityRole="button"
         accessibilityLabel={WebPageDictionary.InstantDateForFemale.title}
-        style={pressedStyle(styles.help)}
+        style={styles.help}
         onPress={() => navigateTo(RouteName.WebPage, { webPage: WebPageDictionary.InstantDateForFemale })}
       >
         <Image source={question} resizeMode="contain" style={styles.icon} />

@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
-import { pressedStyle } from '@/components/pressed';
 import { SettingsMainContainer } from '@/components/SettingsMainContainer/SettingsMainContainer';
 import { SettingsOption } from '@/components/SettingsOption/SettingsOption';
 import { KarteView } from '@/features/karte/views';
@@ -57,7 +56,6 @@ export function Settings() {
             accessibilityRole="button"
             testID={TestId.LogoutButton}
             onPress={() => dispatch(logoutRequested())}
-            style={pressedStyle(undefined)}
           >
             <StyledLogoutText>{t('settings.titles.Logout')}</StyledLogoutText>
           </SettingsLogoutContainer>

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Image } from '@/components/Image/Image';
-import { pressedStyle } from '@/components/pressed';
+import { Pressable } from '@/components/Pressable/Pressable';
 import type { Advertisement } from '@/features/advertisement/records';
 import { AccessFrom } from '@/routes/billingPages';
 import { scaleOf, UserProfileLayout } from '@/widgets/UserProfile/layout';
@@ -32,7 +32,7 @@ export function AdvertisementListItem(ad: AdvertisementListItemProps) {
       testID={TestId.Wrapper}
       accessibilityRole="link"
       accessibilityLabel={ad.text}
-      style={pressedStyle(styles.cell)}
+      style={styles.cell}
       onPress={() => void openAdvertisement(ad, AccessFrom.UserList)}
     >
       {!isLoaded && (

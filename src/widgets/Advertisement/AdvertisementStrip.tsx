@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, type ComponentRef } from 'react';
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { Image } from '@/components/Image/Image';
-import { pressedStyle } from '@/components/pressed';
+import { Pressable } from '@/components/Pressable/Pressable';
 import type { Advertisement } from '@/features/advertisement/records';
 import type { AccessFrom } from '@/routes/billingPages';
 import { theme } from '@/theme/theme';
@@ -50,7 +50,7 @@ export function AdvertisementStrip({ ads, accessFrom, width }: AdvertisementStri
           key={ad.advertiseKey}
           accessibilityRole="link"
           accessibilityLabel={ad.text}
-          style={pressedStyle({ width })}
+          style={{ width }}
           onPress={() => void openAdvertisement(ad, accessFrom, index + 1)}
         >
           <Image source={{ uri: ad.image }} resizeMode="contain" style={styles.image} />

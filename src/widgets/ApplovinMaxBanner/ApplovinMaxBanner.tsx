@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import deletion from '@assets/icons/applovinmax/deletion.webp';
 
 import { Gender } from '@/api/gender';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { userListHeaderAdvertisementsSelector } from '@/features/advertisement/selectors';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
@@ -48,7 +49,6 @@ function Banner({ positionType }: ApplovinMaxBannerProps) {
       <AdBanner onLoaded={() => setLoaded(true)} onFailed={() => setLoaded(false)} style={styles.banner} />
       {isLoaded && (
         <Pressable
-          accessibilityRole="button"
           accessibilityLabel={t('common.Close')}
           hitSlop={12}
           onPress={() => setClosing(true)}

@@ -7,6 +7,7 @@ import close from '@assets/icons/modal/close_white.webp';
 import { Gender } from '@/api/gender';
 import { FadeModal } from '@/components/FadeModal/FadeModal';
 import { NextButton } from '@/components/NextButton/NextButton';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
@@ -51,7 +52,7 @@ const StyledDescription = styled(Text)`
   font-size: ${fontSizes.small.pixels}px;
   line-height: ${fontSizes.small.pixels * 1.6}px;
 `;
-const StyledClose = styled.Pressable`
+const StyledClose = styled(Pressable)`
   min-width: 44px;
   min-height: 44px;
   margin-top: ${unit * 4}px;
@@ -118,7 +119,6 @@ export function CloseOverviewModal({ visible, positionType, onPressCloseButton }
       )}
       <StyledClose
         testID={TestId.CloseButton}
-        accessibilityRole="button"
         accessibilityLabel={t('common.Close')}
         onPress={onPressCloseButton}
       >

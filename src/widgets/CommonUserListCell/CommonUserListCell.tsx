@@ -1,8 +1,9 @@
 import { memo, useMemo } from 'react';
-import { Pressable, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { getDefaultAvatarIcon } from '@/components/DefaultAvatar/getDefaultAvatarIcon';
 import { fittedFontSize } from '@/components/fittedFontSize';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
 import { Text } from '@/components/Text/Text';
 import { RelationType } from '@/features/freeLike/records';
@@ -16,7 +17,7 @@ import { theme } from '@/theme/theme';
 import { Button } from '@/widgets/ListActionButton/Button';
 import type { ListedMember } from '@/widgets/ListActionButton/switchingViewProp';
 
-import { pressLook, styles } from './styles';
+import { styles } from './styles';
 
 export interface CommonUserListCellProps {
   profile: ListedMember & { tweet?: string | null };
@@ -85,13 +86,13 @@ export const CommonUserListCell = memo(function CommonUserListCell({
     <View style={styles.row}>
       {/* Lies under the whole row, so that the row and its button are two things to press, for everybody. */}
       <Pressable
-        accessibilityRole="button"
         accessibilityLabel={title}
         disabled={transitionDisabled}
         onPress={press}
         // Takes the long press, so that its end is no tap.
         onLongPress={ignore}
-        style={pressLook}
+        style={StyleSheet.absoluteFill}
+        pressedStyle={styles.held}
       />
       <ProfileImage
         imageUrl={profile.isDeletedUser ? undefined : photo}

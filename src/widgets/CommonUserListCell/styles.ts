@@ -1,4 +1,4 @@
-import { StyleSheet, type PressableStateCallbackType } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { theme } from '@/theme/theme';
 
@@ -13,6 +13,7 @@ const small = {
 
 /** Plain styles: no other view is mounted as often as this row. */
 export const styles = StyleSheet.create({
+  held: { backgroundColor: colors.backgroundGray.hex },
   row: { flexDirection: 'row', paddingVertical: 10 * base, paddingHorizontal: 6 * base },
   picture: { alignSelf: 'center', pointerEvents: 'none' },
   column: { flex: 1, marginLeft: 10 * base, pointerEvents: 'box-none' },
@@ -26,10 +27,3 @@ export const styles = StyleSheet.create({
   detail: small,
   tweet: { ...small, color: colors.secondaryText.hex, marginTop: 1.25 * base },
 });
-
-const press = StyleSheet.create({
-  held: { ...StyleSheet.absoluteFill, backgroundColor: colors.backgroundGray.hex },
-});
-
-export const pressLook = ({ pressed }: PressableStateCallbackType) =>
-  pressed ? press.held : StyleSheet.absoluteFill;

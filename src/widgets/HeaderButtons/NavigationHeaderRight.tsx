@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { Image, TouchableOpacity } from 'react-native';
+import { Image } from 'react-native';
 import styled from 'styled-components/native';
 
 import boostOff from '@assets/icons/navigation_header/header_boost_off.webp';
@@ -8,6 +8,7 @@ import boostOn from '@assets/icons/navigation_header/header_boost_on.webp';
 import notification from '@assets/icons/navigation_header/header_notification.webp';
 import ranking from '@assets/icons/navigation_header/header_ranking.webp';
 
+import { Pressable } from '@/components/Pressable/Pressable';
 import { changeBoostModalVisible } from '@/features/boost/actions';
 import { hasBoostDialog } from '@/features/boost/dialog';
 import { impressionBoostStatusSelector } from '@/features/boost/selectors';
@@ -35,7 +36,7 @@ const StyledRootView = styled.View`
   justify-content: space-between;
 `;
 
-const StyledButton = styled(TouchableOpacity)`
+const StyledButton = styled(Pressable)`
   flex: 1;
   height: 100%;
   align-items: center;
@@ -79,7 +80,6 @@ export function NavigationHeaderRight() {
     <StyledRootView>
       {hasBoostDialog && (
         <StyledButton
-          accessibilityRole="button"
           accessibilityLabel={t('main.header.Boost')}
           onPress={() => dispatch(changeBoostModalVisible())}
         >
@@ -92,7 +92,6 @@ export function NavigationHeaderRight() {
       )}
       {exists(RouteName.LiveRanking) && (
         <StyledButton
-          accessibilityRole="button"
           accessibilityLabel={t('main.header.LiveRanking')}
           onPress={() => navigateTo(RouteName.LiveRanking)}
         >
@@ -101,7 +100,6 @@ export function NavigationHeaderRight() {
       )}
       {exists(RouteName.Notification) && (
         <StyledButton
-          accessibilityRole="button"
           accessibilityLabel={t('main.header.Notification')}
           onPress={() => navigateTo(RouteName.Notification)}
         >

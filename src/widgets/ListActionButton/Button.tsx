@@ -1,6 +1,6 @@
-import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 
-import { pressedStyle } from '@/components/pressed';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import type { RelationType } from '@/features/freeLike/records';
 import { requestingSelector, targetUserIdSelector } from '@/features/like/selectors';
@@ -73,12 +73,11 @@ export function Button({
   const look = lookOf(view);
   return (
     <Pressable
-      accessibilityRole="button"
       accessibilityLabel={text}
       aria-busy={isBusy}
       disabled={isBusy || isSent}
       onPress={() => action && dispatch(action)}
-      style={pressedStyle(look.button)}
+      style={look.button}
     >
       {isBusy ? (
         <ActivityIndicator color={colors.white.hex} />

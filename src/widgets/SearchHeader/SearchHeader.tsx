@@ -1,11 +1,12 @@
 import { useMemo } from 'react';
-import { Image, Platform, TouchableOpacity } from 'react-native';
+import { Image, Platform } from 'react-native';
 import styled from 'styled-components/native';
 
 import searchOff from '@assets/icons/navigation_header/header_search_off.webp';
 import searchOn from '@assets/icons/navigation_header/header_search_on.webp';
 import searchPremium from '@assets/icons/navigation_header/header_search_premium_on.webp';
 
+import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import {
   freewritingTempFilterSelector,
@@ -33,7 +34,7 @@ const marginLeft = (isInBrowser ? 6.5 : 2) * base;
 const restBeside = 75 * base;
 const restAlone = (isInBrowser ? 13 : 20) * base;
 
-const StyledPressable = styled(TouchableOpacity)`
+const StyledPressable = styled(Pressable)`
   min-height: 44px;
   margin-left: ${marginLeft}px;
   justify-content: center;
@@ -70,7 +71,6 @@ export function SearchHeader() {
   const icon = !summary ? searchOff : hasPremiumLook() ? searchPremium : searchOn;
   return (
     <StyledPressable
-      accessibilityRole="button"
       accessibilityLabel={summary || t('searchFilter.Placeholder')}
       onPress={() => navigateTo(RouteName.SearchFilter)}
     >

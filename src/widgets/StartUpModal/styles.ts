@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 
 import { NextButton } from '@/components/NextButton/NextButton';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { theme } from '@/theme/theme';
 
@@ -37,7 +38,7 @@ export const StyledRow = styled.View`
   flex-wrap: wrap;
   min-height: 44px;
 `;
-export const StyledCheckBox = styled.Pressable<{ $checked: boolean }>`
+export const StyledCheckBox = styled(Pressable)<{ $checked: boolean }>`
   width: ${unit * 11}px;
   height: ${unit * 11}px;
   margin-right: ${unit * 4}px;

@@ -1,11 +1,11 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Gender } from '@/api/gender';
 import { ReviewStatus } from '@/api/reviewStatus';
 import { IncomeCertificationIcon } from '@/components/BadgeIcon/BadgeIcon';
 import { OnlineDot } from '@/components/OnlineDot/OnlineDot';
-import { pressedStyle } from '@/components/pressed';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
 import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
 import { Text } from '@/components/Text/Text';
@@ -125,7 +125,7 @@ function Member({
       accessible
       accessibilityRole={canOpen ? 'button' : 'image'}
       accessibilityLabel={[`${age ?? ''}${unit}`, city, annualIncome, tweet].filter(Boolean).join(', ')}
-      style={pressedStyle(styles.cell)}
+      style={styles.cell}
       onPress={onPress ?? (() => openMember(member))}
     >
       <View style={box.photo}>

@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 
+import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { theme } from '@/theme/theme';
 
@@ -18,7 +19,7 @@ export const StyledStateChangeBarWrapper = styled.View`
   justify-content: space-between;
   padding: 0 ${unit * 5}px;
 `;
-export const StyledStateChangeButton = styled.TouchableOpacity`
+export const StyledStateChangeButton = styled(Pressable)`
   width: ${unit * 22}px;
   height: ${unit * 22}px;
   align-items: center;
@@ -34,7 +35,7 @@ export const StyledWrapper = styled.View`
   justify-content: space-between;
   padding: ${unit * 5}px ${unit * 15}px;
 `;
-export const StyledButton = styled.TouchableOpacity`
+export const StyledButton = styled(Pressable)`
   min-width: ${unit * 22}px;
   align-items: center;
 `;

@@ -1,0 +1,47 @@
+import type { ComponentProps, ReactNode } from 'react';
+import {
+  Platform,
+  // eslint-disable-next-line no-restricted-imports -- The kit's stands on it.
+  Pressable as ToolkitPressable,
+  StyleSheet,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+export interface PressableProps extends Omit<ComponentProps<typeof ToolkitPressable>, 'children' | 'style'> {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** The look while it is held, where the usual one wouldn't show. */
+  pressedStyle?: StyleProp<ViewStyle>;
+  /** For one button of several: whether it is the chosen one. */
+  chosen?: boolean;
+}
+
+const isInBrowser = Platform.OS === 'web';
+
+const styles = StyleSheet.create({ held: { opacity: 0.7 } });
+
+/** The toolkit's browser half waits whether a scroll begins; a button that answers late feels broken. */
+const atOnce = isInBrowser ? { delayPressIn: 0 } : undefined;
+
+/** "Pressed" in a browser's words, "selected" in a phone's. */
+const chosenState = isInBrowser ? 'aria-pressed' : 'aria-selected';
+
+/**
+ * Whatever can be pressed. It dims while it is held, and is a button unless another role is given. With
+ * `accessible={false}` it is a mere surface, such as the one beside a sheet: nothing shows that it can be pressed.
+ */
+export function Pressable({ style, pressedStyle = styles.held, chosen, ...props }: PressableProps) {
+  const { accessible, disabled, role } = props;
+  const isSurface = accessible === false;
+  return (
+    <ToolkitPressable
+      accessibilityRole={isSurface || role ? undefined : 'button'}
+      tabIndex={isSurface ? -1 : undefined}
+      {...(chosen !== undefined && { [chosenState]: chosen })}
+      {...atOnce}
+      {...props}
+      style={isSurface ? style : ({ pressed }) => (pressed && !disabled ? [style, pressedStyle] : style)}
+    />
+  );
+}

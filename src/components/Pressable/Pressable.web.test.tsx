@@ -1,0 +1,38 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+
+import { Text } from '@/components/Text/Text';
+
+import { Pressable } from './Pressable';
+
+const opacityOf = (element: HTMLElement) => getComputedStyle(element).opacity;
+
+it('answers the moment it is touched, and only while it is held', () => {
+  render(
+    <Pressable>
+      <Text>Like</Text>
+    </Pressable>,
+  );
+  const button = screen.getByRole('button');
+  expect(opacityOf(button)).not.toBe('0.7');
+  fireEvent.mouseDown(button, { button: 0, buttons: 1 });
+  expect(opacityOf(button)).toBe('0.7');
+  fireEvent.mouseUp(button, { button: 0 });
+  expect(opacityOf(button)).not.toBe('0.7');
+});
+
+it('is no button where it only takes presses beside something else', () => {
+  const press = jest.fn();
+  render(
+    <Pressable accessible={false} onPress={press} testID="surface">
+      <Pressable role="checkbox" />
+    </Pressable>,
+  );
+  const surface = screen.getByTestId('surface');
+  expect(screen.queryByRole('button')).toBeNull();
+  expect(screen.getByRole('checkbox').tabIndex).toBe(0);
+  expect(surface.tabIndex).toBe(-1);
+  fireEvent.mouseDown(surface, { button: 0, buttons: 1 });
+  expect(opacityOf(surface)).not.toBe('0.7');
+  fireEvent.click(surface);
+  expect(press).toHaveBeenCalledTimes(1);
+});
