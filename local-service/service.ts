@@ -14,7 +14,9 @@ import { Router } from './core/router.ts';
 import type { Country } from './masters/index.ts';
 import { serveLocal } from './local/serveLocal.ts';
 import { servePicture } from './pages/memberPictures.ts';
+import { serveMovie } from './pages/movies.ts';
 import { chooseLanguage, isSitePage, sitePage } from './pages/sitePages.ts';
+import { applySituation } from './world/situations/index.ts';
 import { World } from './world/world.ts';
 
 export interface ServiceOptions {
@@ -24,6 +26,8 @@ export interface ServiceOptions {
   host?: string;
   /** The folder of the exported browser client. */
   clientFolder?: string;
+  /** The situation to begin with; "fresh" when left out. */
+  situation?: string;
   /** What stands before "+" and a member's key in the name of the member's own room. */
   roomPrefix?: string;
 }
@@ -98,6 +102,8 @@ async function serve(
     await serveLocal(running, request, response, path, query);
   } else if (path.startsWith('/pictures/')) {
     await servePicture(running.world(), response, path, query);
+  } else if (path.startsWith('/movies/')) {
+    serveMovie(request, response, path);
   } else if (isSitePage(path)) {
     const wish = query.get('locale') ?? String(request.headers['accept-language'] ?? '');
     const account = running.world().byToken(query.get('auth_token') ?? '', country);
@@ -125,6 +131,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
   const { port = 0, host = '127.0.0.1', clientFolder = 'dist/web', roomPrefix = 'local' } = options;
   const files = new ClientFiles(clientFolder);
   let world = new World();
+  if (options.situation !== undefined) applySituation(world, options.situation, []);
 
   const server = createServer((request, response) => {
     serve(running, files, request, response).catch((error: unknown) => {
@@ -140,6 +147,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     router: new Router(calls),
     world: () => world,
     replaceWorld: (next) => {
+      world.end();
       world = next;
     },
     rooms,
@@ -157,6 +165,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     },
     rooms,
     stop: async () => {
+      world.end();
       server.closeAllConnections();
       await rooms.close();
     },

@@ -67,7 +67,11 @@ main(async () => {
   const client = makeClientLink();
   const build = await buildClient();
   client.pointTo(build);
-  const service = await startService({ port: Number(wishedPort), clientFolder: client.path });
+  const service = await startService({
+    port: Number(wishedPort),
+    clientFolder: client.path,
+    situation: 'everyday',
+  });
 
   console.log('\nQuorel is running. Open both addresses side by side and sign in, each as one member:\n');
   for (const { host, who, member } of windows) {

@@ -2,7 +2,7 @@ import type { Call } from '../core/call.ts';
 import { billingCalls } from './billing/calls.ts';
 import { certificationCalls } from './certifications/calls.ts';
 import { instantDateCalls } from './instantDates/calls.ts';
-import { likeCalls } from './likes/calls.ts';
+import { likeCalls } from './likes/index.ts';
 import { liveCalls } from './live/calls.ts';
 import { masterCalls } from './masters/calls.ts';
 import { otherMemberCalls } from './members/calls.ts';

@@ -113,7 +113,12 @@ export class ClientFiles {
 }
 
 /** Browsers play videos only from servers that answer ranges. */
-function sendRange(request: IncomingMessage, response: ServerResponse, file: string, size: number): void {
+export function sendRange(
+  request: IncomingMessage,
+  response: ServerResponse,
+  file: string,
+  size: number,
+): void {
   const match = /^bytes=(\d*)-(\d*)$/.exec(String(request.headers.range ?? ''));
   let start = 0;
   let end = size - 1;

@@ -120,6 +120,21 @@ const texts = {
     ja: 'この会員は退会しました。',
     id: 'Anggota ini sudah tidak ada.',
   },
+  blocked: {
+    en: 'You cannot get in touch with this member.',
+    ja: 'この会員には連絡できません。',
+    id: 'Kamu tidak bisa menghubungi anggota ini.',
+  },
+  needsPlan: {
+    en: 'Your plan does not include this.',
+    ja: 'ご利用中のプランではお使いいただけません。',
+    id: 'Paketmu belum mencakup fitur ini.',
+  },
+  researchAccepted: {
+    en: 'We will look into it and let you know.',
+    ja: '調査を受け付けました。結果をお待ちください。',
+    id: 'Permintaan diterima. Kami akan mengabarimu.',
+  },
   notMatched: {
     en: 'You can write once you have matched.',
     ja: 'マッチングするとメッセージを送れます。',

@@ -3,7 +3,7 @@ import { readBody } from '../core/api.ts';
 import { readFault } from '../core/faults.ts';
 import { bodyFields } from '../core/fields.ts';
 import type { Running } from '../service.ts';
-import { applySituation, namedMember } from '../world/situations.ts';
+import { applySituation, namedMember } from '../world/situations/index.ts';
 import { World } from '../world/world.ts';
 import { codesPage, passwordPage } from './codesPage.ts';
 

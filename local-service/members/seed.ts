@@ -11,6 +11,7 @@ import {
   studentJob,
 } from './demography.ts';
 import { Dice } from './dice.ts';
+import { withEveryMedium, withMedia } from './media.ts';
 import { interestKeys } from './types.ts';
 import type { Member, MemberPicture, Membership, ProfileChoices, Sex } from './types.ts';
 import { chooseName, writeTexts } from './writing.ts';
@@ -43,6 +44,7 @@ function choosePictures(dice: Dice, memberId: number): MemberPicture[] {
     sortOrder: index,
     state: index > 1 && dice.chance(0.06) ? dice.pick(['pending', 'rejected'] as const) : 'accepted',
     role: lastIsRaw && index === count - 1 ? 'raw' : 'normal',
+    audience: 'show_public',
   }));
 }
 
@@ -158,6 +160,7 @@ function createMember(dice: Dice, id: number, country: Country, sex: Sex, now: D
       incomeConfirmedAt: sex === 'male' ? certifiedAt(0.35) : null,
     },
     pictures: choosePictures(dice, id),
+    movies: [],
     points: dice.whole(0, 60) * 10,
     coins: dice.whole(0, 20) * 10,
     cash: sex === 'female' ? dice.whole(0, 40) * 100 : 0,
@@ -182,7 +185,8 @@ export function seedMembers(now: Date = startedAt): Member[] {
   const members: Member[] = [];
   for (const [country, sex, count] of counts) {
     for (let made = 0; made < count; made++) {
-      members.push(createMember(dice, firstId + members.length, country, sex, now));
+      const member = createMember(dice, firstId + members.length, country, sex, now);
+      members.push(made === 0 ? withEveryMedium(member) : withMedia(member));
     }
   }
   return members;

@@ -32,6 +32,9 @@ export type InterestKey = (typeof interestKeys)[number];
 
 export type ReviewState = 'pending' | 'accepted' | 'rejected' | 'blanked' | 'reserve';
 
+/** Who may see a picture besides its owner: all, whom the owner likes, whom the owner matched with, nobody. */
+export type Audience = 'show_public' | 'relation_user_only' | 'matching_user_only' | 'show_private';
+
 export interface MemberPicture {
   id: number;
   /** The number to hand to `renderPicture`. */
@@ -40,6 +43,17 @@ export interface MemberPicture {
   sortOrder: number;
   state: ReviewState;
   /** "raw" pictures are taken with the in-app camera, unedited. */
+  role: 'normal' | 'raw';
+  audience: Audience;
+}
+
+export interface MemberMovie {
+  id: number;
+  /** The number of its file among the service's movies. */
+  film: number;
+  /** The picture that stands for it, as drawn for this member. */
+  thumbnail: number;
+  state: ReviewState;
   role: 'normal' | 'raw';
 }
 
@@ -123,6 +137,7 @@ export interface Member {
   membership: Membership;
   certification: Certification;
   pictures: MemberPicture[];
+  movies: MemberMovie[];
   points: number;
   coins: number;
   cash: number;

@@ -1,9 +1,31 @@
 import type { ServerResponse } from 'node:http';
-import { renderPicture } from '../pictures/index.ts';
+import type { Country } from '../masters/index.ts';
+import { interestKeys } from '../members/types.ts';
+import type { InterestKey } from '../members/types.ts';
+import { renderPicture, renderPlace } from '../pictures/index.ts';
 import { renderLoginBonus } from '../pictures/loginBonus.ts';
+import type { Account } from '../world/account.ts';
 import type { World } from '../world/world.ts';
 
+function send(response: ServerResponse, type: string, body: Buffer): void {
+  response.writeHead(200, {
+    'content-type': type,
+    'content-length': body.length,
+    'cache-control': 'public, max-age=86400',
+  });
+  response.end(body);
+}
+
 export const loginBonusPath = '/pictures/login-bonus.png';
+
+function isShown(account: Account, index: number): boolean {
+  return (
+    account.pictures.some((picture) => picture.index === index) ||
+    account.movies.some((movie) => movie.thumbnail === index)
+  );
+}
+
+const placePath = new RegExp(`^/pictures/places/(JP|ID)/(${interestKeys.join('|')})\\.jpg$`);
 
 /** "/pictures/<member>/<index>.jpg?w=": an uploaded picture as it came, any other drawn on request. */
 export async function servePicture(
@@ -16,10 +38,20 @@ export async function servePicture(
     response.writeHead(200, { 'content-type': 'image/png' }).end(await renderLoginBonus());
     return;
   }
+  const place = placePath.exec(path);
+  if (place) {
+    const picture = await renderPlace(
+      place[1] as Country,
+      place[2] as InterestKey,
+      Number(query.get('w')) || 800,
+    );
+    send(response, picture.type, picture.body);
+    return;
+  }
   const match = /^\/pictures\/(\d+)\/(\d+)\.jpg$/.exec(path);
   const account = match ? world.account(Number(match[1])) : undefined;
   const index = Number(match?.[2]);
-  if (!account?.pictures.some((picture) => picture.index === index)) {
+  if (!account || !isShown(account, index)) {
     response.writeHead(404).end();
     return;
   }
@@ -27,10 +59,5 @@ export async function servePicture(
   const { type, body } = upload
     ? { type: upload.type, body: upload.bytes }
     : await renderPicture(account, index, Number(query.get('w')) || 800);
-  response.writeHead(200, {
-    'content-type': type,
-    'content-length': body.length,
-    'cache-control': 'public, max-age=86400',
-  });
-  response.end(body);
+  send(response, type, body);
 }

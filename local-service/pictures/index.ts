@@ -2,11 +2,14 @@ import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import type { Member } from '../members/types.ts';
+import type { Country } from '../masters/types.ts';
+import { Dice } from '../members/dice.ts';
+import type { InterestKey, Member } from '../members/types.ts';
 import { pictureOf } from './album.ts';
 import { PictureCache } from './cache.ts';
 import { compose } from './compose.ts';
 import { develop } from './develop.ts';
+import { placesFor } from './scenes/index.ts';
 
 export interface RenderedPicture {
   body: Buffer;
@@ -48,4 +51,19 @@ export async function renderPicture(member: Member, index: number, width: number
     size,
   ]);
   return { body: await cache.get(key, () => drawPicture(member, index, size)), type: 'image/jpeg' };
+}
+
+/** A place where people with this interest go, without anybody in it. */
+export async function renderPlace(
+  country: Country,
+  interest: InterestKey,
+  width: number,
+): Promise<RenderedPicture> {
+  const size = Math.round(Math.min(1600, Math.max(40, width)));
+  const draw = () => {
+    const place = placesFor(country, interest)[0]!;
+    return develop(compose(place.draw(new Dice(interest.length * 31)), null, size), size);
+  };
+  const key = JSON.stringify([edition, 'place', country, interest, size]);
+  return { body: await cache.get(key, draw), type: 'image/jpeg' };
 }

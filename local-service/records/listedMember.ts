@@ -2,7 +2,7 @@ import { masterName } from '../masters/index.ts';
 import type { Sex } from '../members/types.ts';
 import type { Account } from '../world/account.ts';
 import { planFlags } from './ownProfile.ts';
-import { mainPicture, pictureAddress } from './pictures.ts';
+import { mainPicture, pictureAddress, publicPictures } from './pictures.ts';
 
 const days = 86_400_000;
 
@@ -24,7 +24,7 @@ export interface ListedMember {
   read_yellowcard: boolean;
   user_manager: boolean;
   profile_image: string | null;
-  deleted_at: null;
+  deleted_at: string | null;
   tweet: string | null;
   blacklist_ages: number[];
 }
@@ -44,7 +44,7 @@ export const listedMember = (account: Account, origin: string): ListedMember => 
   read_yellowcard: false,
   user_manager: false,
   profile_image: mainPicture(account, origin),
-  deleted_at: null,
+  deleted_at: account.deletedAt,
   tweet: account.texts.tweet,
   blacklist_ages: account.blacklistAges,
 });
@@ -77,8 +77,8 @@ export function searchRow(account: Account, origin: string): SearchRow {
     gold_charging_member: plans.gold_charging_member,
     centurion_charging_member: plans.centurion_charging_member,
     centurion_badge_display: plans.centurion_badge_display,
-    profile_sub_images: account.pictures
-      .filter((picture) => !picture.main && picture.role === 'normal' && picture.state === 'accepted')
+    profile_sub_images: publicPictures(account)
+      .filter((picture) => !picture.main)
       .map((picture) => ({
         image: pictureAddress(origin, account.id, picture.index),
         sort_order: picture.sortOrder,

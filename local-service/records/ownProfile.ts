@@ -3,8 +3,12 @@ import type { MasterKey } from '../masters/index.ts';
 import type { Sex } from '../members/types.ts';
 import type { Account } from '../world/account.ts';
 import type { World } from '../world/world.ts';
+import { ownMovie } from './movies.ts';
+import type { OwnMovie } from './movies.ts';
 import { ownPicture, reviewed } from './pictures.ts';
 import type { OwnPicture, ReviewedValue } from './pictures.ts';
+import { ownTags } from './tags.ts';
+import type { Tag } from './tags.ts';
 
 type Text = string | null;
 
@@ -108,9 +112,9 @@ export interface OwnProfile {
   profile: OwnProfileFields;
   profile_images: OwnPicture[];
   profile_raw_images: OwnPicture[];
-  profile_movies: never[];
-  profile_raw_movies: never[];
-  genres: never[];
+  profile_movies: OwnMovie[];
+  profile_raw_movies: OwnMovie[];
+  genres: { genre: Tag }[];
   is_private: boolean;
   no_normal_charging_history: boolean;
   within_month_incomming_relation_count: number;
@@ -128,6 +132,8 @@ export function ownProfile(account: Account, world: World, origin: string): OwnP
     account.pictures
       .filter((picture) => picture.role === role)
       .map((picture) => ownPicture(account, picture, origin));
+  const movies = (role: 'normal' | 'raw') =>
+    account.movies.filter((movie) => movie.role === role).map((movie) => ownMovie(account, movie, origin));
   return {
     result: true,
     profile: {
@@ -164,9 +170,9 @@ export function ownProfile(account: Account, world: World, origin: string): OwnP
     },
     profile_images: pictures('normal'),
     profile_raw_images: pictures('raw'),
-    profile_movies: [],
-    profile_raw_movies: [],
-    genres: [],
+    profile_movies: movies('normal'),
+    profile_raw_movies: movies('raw'),
+    genres: ownTags(account, origin),
     is_private: account.isPrivate,
     no_normal_charging_history: !membership.everCharged,
     within_month_incomming_relation_count: account.likesThisMonth + world.bonds.likesTo(account.id).length,

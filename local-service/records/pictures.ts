@@ -1,5 +1,5 @@
 import type { Account } from '../world/account.ts';
-import type { MemberPicture, ReviewState } from '../members/types.ts';
+import type { Audience, MemberPicture, ReviewState } from '../members/types.ts';
 
 /** The address under which this service hands out a member's picture. */
 export const pictureAddress = (origin: string, memberId: number, index: number): string =>
@@ -8,11 +8,15 @@ export const pictureAddress = (origin: string, memberId: number, index: number):
 /** Lists show two or three pictures side by side, on screens with up to three dots a point. */
 const listWidth = 480;
 
+/** The pictures that everybody may see. */
+export const publicPictures = ({ pictures }: Account): MemberPicture[] =>
+  pictures.filter(
+    ({ role, state, audience }) => role === 'normal' && state === 'accepted' && audience === 'show_public',
+  );
+
 /** The picture that others see first; null while the member has none that passed the review. */
 export function mainPicture(account: Account, origin: string): string | null {
-  const shown = account.pictures.filter(
-    (picture) => picture.role === 'normal' && picture.state === 'accepted',
-  );
+  const shown = publicPictures(account);
   const picture = shown.find((candidate) => candidate.main) ?? shown[0];
   return picture ? `${pictureAddress(origin, account.id, picture.index)}?w=${listWidth}` : null;
 }
@@ -39,7 +43,7 @@ export interface OwnPicture {
   main: boolean;
   image: ReviewedValue;
   approvable_status: ReviewState;
-  image_role: string;
+  image_role: Audience;
   sort_order: number;
 }
 
@@ -48,6 +52,6 @@ export const ownPicture = (account: Account, picture: MemberPicture, origin: str
   main: picture.main,
   image: reviewed(pictureAddress(origin, account.id, picture.index), picture.state),
   approvable_status: picture.state,
-  image_role: 'show_public',
+  image_role: picture.audience,
   sort_order: picture.sortOrder,
 });

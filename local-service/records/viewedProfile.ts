@@ -1,10 +1,19 @@
+import type { Audience, MemberPicture } from '../members/types.ts';
 import type { Account } from '../world/account.ts';
 import { roomOf } from '../world/chats.ts';
+import { likeRate } from '../world/prices.ts';
 import type { World } from '../world/world.ts';
 import { isNew } from './listedMember.ts';
+import { viewedMovies, viewedRawMovies, watchesForFree } from './movies.ts';
+import type { ViewedMovie, ViewedRawMovie } from './movies.ts';
 import { chosenTexts, planFlags } from './ownProfile.ts';
 import type { ChosenTexts } from './ownProfile.ts';
 import { pictureAddress } from './pictures.ts';
+import { relation } from './relation.ts';
+import type { Relation } from './relation.ts';
+import { feedbackCount } from './reports.ts';
+import { viewedTags } from './tags.ts';
+import type { Tag } from './tags.ts';
 
 type Text = string | null;
 
@@ -12,8 +21,9 @@ interface ViewedPicture {
   id: number;
   image_opp_profile: string;
   main: boolean;
-  image_role: 'show_public';
+  image_role: Audience;
   sort_order: number;
+  /** Of raw pictures: the viewer has opened it. */
   opened: boolean;
 }
 
@@ -45,25 +55,20 @@ interface ViewedFields extends ChosenTexts {
 }
 
 /** A member's profile as another member sees it. */
-export interface ViewedProfile {
+export interface ViewedProfile extends Omit<Relation, 'room_id'> {
   result: true;
   profile: ViewedFields;
   within_month_incomming_relation_count: number;
   profile_images: ViewedPicture[];
   profile_raw_images: ViewedPicture[];
-  profile_movies: never[];
-  profile_raw_movies: never[];
-  genre: never[];
+  profile_movies: ViewedMovie[];
+  profile_raw_movies: ViewedRawMovie[];
+  genre: Tag[];
   is_private: boolean;
   outcomming_favorite: boolean;
   outcomming_block: boolean;
   incomming_block: boolean;
   room_id: Text;
-  incomming_relation: boolean;
-  outcomming_relation: boolean;
-  outcomming_pending_relation: boolean;
-  outcomming_relation_super_like: boolean;
-  outcomming_pending_relation_super_like: boolean;
   relation_point: number;
   free_scouter: boolean;
   free_research: boolean;
@@ -86,20 +91,22 @@ export function viewedProfile(
 ): ViewedProfile {
   const { texts, certification } = account;
   const { bonds } = world;
-  const sent = bonds.like(viewer.id, account.id);
-  const pictures = (role: 'normal' | 'raw') =>
+  const pictures = (role: MemberPicture['role']) =>
     account.pictures
       .filter((picture) => picture.role === role && picture.state === 'accepted')
       .map((picture): ViewedPicture => ({
         id: picture.id,
         image_opp_profile: pictureAddress(origin, account.id, picture.index),
         main: picture.main,
-        image_role: 'show_public',
+        image_role: picture.audience,
         sort_order: picture.sortOrder,
-        opened: false,
+        opened: world.purchases.opened(viewer.id, 'raw image', picture.id) !== undefined,
       }));
+  const rawImages = pictures('raw');
+  const rawMovies = viewedRawMovies(account, viewer, world, origin);
   return {
     result: true,
+    ...relation(viewer, account, world),
     profile: {
       ...chosenTexts(account),
       ...planFlags(account),
@@ -126,31 +133,27 @@ export function viewedProfile(
     },
     within_month_incomming_relation_count: account.likesThisMonth + bonds.likesTo(account.id).length,
     profile_images: pictures('normal'),
-    profile_raw_images: pictures('raw'),
-    profile_movies: [],
-    profile_raw_movies: [],
-    genre: [],
+    profile_raw_images: rawImages,
+    profile_movies: viewedMovies(account, viewer, world, origin),
+    profile_raw_movies: rawMovies,
+    genre: viewedTags(account, viewer, world, origin),
     is_private: account.isPrivate,
     outcomming_favorite: bonds.isFavorite(viewer.id, account.id),
     outcomming_block: bonds.blocks(viewer.id, account.id),
     incomming_block: bonds.blocks(account.id, viewer.id),
     room_id: bonds.matched(viewer.id, account.id) ? roomOf(viewer.id, account.id) : null,
-    incomming_relation: bonds.like(account.id, viewer.id) !== undefined,
-    outcomming_relation: sent !== undefined,
-    outcomming_pending_relation: false,
-    outcomming_relation_super_like: sent?.isSuper === true,
-    outcomming_pending_relation_super_like: false,
-    relation_point: 1,
-    free_scouter: false,
-    free_research: false,
-    appointment_incomming_review_per_year_count: 0,
-    appointment_incomming_feedback_per_year_count: 0,
+    relation_point: likeRate(account),
+    free_scouter:
+      viewer.membership.vip || world.purchases.opened(viewer.id, 'picked-up data', account.id) !== undefined,
+    free_research: world.purchases.opened(viewer.id, 'research', 'this month') === undefined,
+    appointment_incomming_review_per_year_count: feedbackCount(account),
+    appointment_incomming_feedback_per_year_count: feedbackCount(account),
     voice_call_allow: account.voiceCallAllow,
     video_call_allow: account.videoCallAllow,
-    safety_check_reason: null,
+    safety_check_reason: world.purchases.check(viewer.id, account.id)?.term ?? null,
     user_manager: false,
     is_following: null,
-    can_watch_movies_for_free: false,
-    raw_image_or_movie_accepted: pictures('raw').length > 0,
+    can_watch_movies_for_free: watchesForFree(viewer),
+    raw_image_or_movie_accepted: rawImages.length + rawMovies.length > 0,
   };
 }

@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import type { Country } from '../masters/index.ts';
+import { genreIdsOf } from '../genres/index.ts';
 import { ageOn } from '../members/birthday.ts';
 import type { Member, ReviewState, Sex } from '../members/types.ts';
 
@@ -31,6 +32,10 @@ export interface Account extends Member {
   /** The first like ever has arrived and was not shown yet. */
   hasNews: boolean;
   banned: boolean;
+  /** When the member left the service. */
+  deletedAt: string | null;
+  /** The groups that the member joined; they are tags on the profile. */
+  genreIds: number[];
   /** The kind of restriction that the service put on the member, if any. */
   restriction: string | null;
   /** Whether and where a woman gets offers for a date today. */
@@ -63,6 +68,8 @@ export function accountOf(member: Member): Account {
     deviceToken: '',
     hasNews: false,
     banned: false,
+    deletedAt: null,
+    genreIds: genreIdsOf(member.interests ?? []),
     restriction: null,
     offers: { enabled: false, hideMatched: false, prefectureId: member.choices.addressId },
     documents: {
@@ -153,6 +160,7 @@ export function newAccount(id: number, registration: Registration, now: Date): A
         incomeConfirmedAt: null,
       },
       pictures: [],
+      movies: [],
       points: sex === 'female' ? 0 : 50,
       coins: 0,
       cash: 0,

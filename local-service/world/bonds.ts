@@ -6,7 +6,11 @@ export interface Like {
   message: string | null;
   isSuper: boolean;
   isRead: boolean;
+  /** The receiver put it aside: it is listed among the skipped ones only. */
+  isSkipped: boolean;
 }
+
+export type LikeWish = Partial<Pick<Like, 'at' | 'message' | 'isSuper' | 'isRead'>>;
 
 export interface Visit {
   from: number;
@@ -14,6 +18,9 @@ export interface Visit {
   at: string;
   isRead: boolean;
 }
+
+const newestFirst = (one: { at: string }, other: { at: string }) =>
+  one.at === other.at ? 0 : one.at < other.at ? 1 : -1;
 
 /** What stands between two members: likes, visits, blocks, favourites. Two likes make a match. */
 export class Bonds {
@@ -26,26 +33,34 @@ export class Bonds {
     return this.#likes.get(`${from}>${to}`);
   }
 
-  /** Stores the like and says whether it was the first one. */
-  addLike(from: number, to: number, message: string | null = null, isSuper = false): boolean {
-    if (this.like(from, to)) return false;
-    this.#likes.set(`${from}>${to}`, {
+  /** A second like of the same member can only make a super like of the first. */
+  addLike(from: number, to: number, wish: LikeWish = {}): Like {
+    const like: Like = {
       from,
       to,
       at: new Date().toISOString(),
-      message,
-      isSuper,
+      message: null,
+      isSuper: false,
       isRead: false,
-    });
-    return true;
+      isSkipped: false,
+      ...wish,
+    };
+    this.#likes.set(`${from}>${to}`, like);
+    return like;
   }
 
   likesTo(id: number): Like[] {
-    return [...this.#likes.values()].filter((like) => like.to === id).reverse();
+    return [...this.#likes.values()]
+      .filter((like) => like.to === id)
+      .reverse()
+      .sort(newestFirst);
   }
 
   likesFrom(id: number): Like[] {
-    return [...this.#likes.values()].filter((like) => like.from === id).reverse();
+    return [...this.#likes.values()]
+      .filter((like) => like.from === id)
+      .reverse()
+      .sort(newestFirst);
   }
 
   matched(one: number, other: number): boolean {
@@ -60,11 +75,16 @@ export class Bonds {
 
   /** Likes that wait for an answer and were not looked at. */
   unreadLikes(id: number): number {
-    return this.likesTo(id).filter((like) => !like.isRead && !this.matched(id, like.from)).length;
+    return this.likesTo(id).filter((like) => !like.isRead && !like.isSkipped && !this.matched(id, like.from))
+      .length;
   }
 
   addVisit(from: number, to: number): void {
     this.#visits.set(`${from}>${to}`, { from, to, at: new Date().toISOString(), isRead: false });
+  }
+
+  visited(from: number, to: number): boolean {
+    return this.#visits.has(`${from}>${to}`);
   }
 
   visitsTo(id: number): Visit[] {

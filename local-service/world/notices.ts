@@ -6,7 +6,9 @@ export interface Notices {
   loginBonus: boolean;
   unlimitedFreeLikes: boolean;
   dailyPickup: boolean;
+  /** Women are shown whom they could like, or super-like. */
   visitorModal: boolean;
+  superLikeModal: boolean;
   pear: boolean;
   advertisements: boolean;
   /** The one notice in everybody's list is new to them. */
@@ -22,6 +24,7 @@ export const quietNotices = (): Notices => ({
   unlimitedFreeLikes: false,
   dailyPickup: false,
   visitorModal: false,
+  superLikeModal: false,
   pear: false,
   advertisements: false,
   unread: false,

@@ -11,11 +11,11 @@ const has = (picked: readonly (number | null)[], wanted: readonly number[]) =>
 
 const day = 86_400_000;
 
-/** Filters that are on or off. Nobody here has profile movies yet. */
+/** Filters that are on or off. */
 const switches: Record<string, Test> = {
   profile_images_count_present: ({ pictures }) => pictures.some((picture) => picture.main),
   profile_sub_images_count_present: ({ pictures }) => pictures.filter((p) => p.role === 'normal').length > 1,
-  profile_movies_count_present: () => false,
+  profile_movies_count_present: ({ movies }) => movies.some((movie) => movie.role === 'normal'),
   profile_raw_data_count_present: ({ pictures }) => pictures.some((picture) => picture.role === 'raw'),
   user_profile_hobby_present: ({ texts }) => Boolean(texts.hobby),
   user_profile_dream_present: ({ texts }) => Boolean(texts.dream),
@@ -111,6 +111,7 @@ export function visibleTo(viewer: Account, world: World): Account[] {
       account.country === viewer.country &&
       account.sex !== viewer.sex &&
       account.confirmed &&
+      account.deletedAt === null &&
       !account.isPrivate &&
       !account.banned &&
       !world.bonds.blocks(viewer.id, account.id) &&

@@ -7,8 +7,10 @@ import { accountOf, newAccount } from './account.ts';
 import type { Account, Registration } from './account.ts';
 import { Bonds } from './bonds.ts';
 import { Chats } from './chats.ts';
+import type { Neighbours } from './neighbours.ts';
 import { quietNotices } from './notices.ts';
 import type { Notices } from './notices.ts';
+import { Purchases } from './purchases.ts';
 import { readToken } from './tokens.ts';
 
 /** A code or link that the real service would have sent to a phone or a mailbox. */
@@ -38,6 +40,7 @@ export class World {
   readonly accounts = new Map<number, Account>();
   readonly bonds = new Bonds();
   readonly chats = new Chats();
+  readonly purchases = new Purchases();
   readonly drafts = new Map<string, Draft>();
   /** Devices of visitors who looked at example members before signing up. */
   readonly devices = new Map<string, { deviceToken: string | null; later: boolean }>();
@@ -45,10 +48,28 @@ export class World {
   readonly notices: Notices = quietNotices();
   /** Tokens issued before this time are refused. */
   tokensFrom = 0;
+  /** Answers what is done to invented members; without it they keep still. */
+  neighbours?: Neighbours;
+  readonly #timers = new Set<NodeJS.Timeout>();
   #nextId = firstNewId;
 
   constructor() {
     for (const member of [...readyMembers, ...seedMembers()]) this.accounts.set(member.id, accountOf(member));
+  }
+
+  /** Does something after a while, as long as this world lasts. */
+  later(milliseconds: number, work: () => void): void {
+    const timer = setTimeout(() => {
+      this.#timers.delete(timer);
+      work();
+    }, milliseconds);
+    this.#timers.add(timer);
+  }
+
+  /** Nothing happens in a world that another one replaced. */
+  end(): void {
+    for (const timer of this.#timers) clearTimeout(timer);
+    this.#timers.clear();
   }
 
   account(id: number): Account | undefined {

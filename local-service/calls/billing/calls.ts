@@ -1,17 +1,13 @@
 import { memberCall } from '../../core/call.ts';
 import { ok } from '../../core/reply.ts';
+import { prices } from '../../world/prices.ts';
 import { advertisements } from './advertisements.ts';
 
 const managePoints = memberCall('GET', '/v1/others/get_manage_points', 'query', () =>
   ok({
     result: true,
     message: '',
-    manage_points: [
-      { key: 'relation', name: 'Like', point: 1 },
-      { key: 'super_relation', name: 'Super like', point: 10 },
-      { key: 'direct_message', name: 'Direct message', point: 20 },
-      { key: 'boost', name: 'Boost', point: 30 },
-    ],
+    manage_points: Object.entries(prices).map(([key, point]) => ({ key, name: null, point })),
   }),
 );
 

@@ -1,19 +1,29 @@
 import { memberCall } from '../../core/call.ts';
+import type { MemberRequest } from '../../core/call.ts';
 import { ok } from '../../core/reply.ts';
 import { listedMember } from '../../records/listedMember.ts';
 import { viewedProfile } from '../../records/viewedProfile.ts';
-import { announceVisit } from '../../world/announce.ts';
+import type { Account } from '../../world/account.ts';
+import { visit } from '../../world/deeds.ts';
 import { visibleTo } from '../../world/search.ts';
-import { target } from '../likes/calls.ts';
+import { target } from '../target.ts';
+import { insightCalls } from './insights.ts';
+import { mediaCalls } from './media.ts';
+
+/** Somebody of the reader's own sex who introduces herself well. */
+function exampleFor({ me, world }: MemberRequest): Account {
+  const length = (account: Account) => account.texts.introduction?.length ?? 0;
+  return [...world.accounts.values()]
+    .filter((account) => account !== me && account.sex === me.sex && account.country === me.country)
+    .reduce((best, account) => (length(account) > length(best) ? account : best), me);
+}
 
 /** Looking at a profile leaves a footprint, which its owner learns of at once. */
 const readProfile = memberCall('GET', '/v2/users/:memberId/profile', 'query', (request) => {
-  const { me, world, query, rooms, origin } = request;
+  const { me, world, query, origin } = request;
+  if (query.flag('example')) return ok(viewedProfile(exampleFor(request), me, world, origin));
   const other = target(request, query.number('memberId'));
-  if (other !== me && !me.isPrivate) {
-    world.bonds.addVisit(me.id, other.id);
-    announceVisit(rooms, world, other);
-  }
+  visit(request, me, other);
   return ok(viewedProfile(other, me, world, origin));
 });
 
@@ -38,4 +48,11 @@ const favoriteFolders = memberCall('GET', '/v1/users/favorite_folders', 'query',
   ok({ result: true, message: '', contents: [] }),
 );
 
-export const otherMemberCalls = [readProfile, recommended, unreadVisits, favoriteFolders];
+export const otherMemberCalls = [
+  readProfile,
+  recommended,
+  unreadVisits,
+  favoriteFolders,
+  ...insightCalls,
+  ...mediaCalls,
+];

@@ -6,7 +6,7 @@ import type { Account } from '../../world/account.ts';
 import { announceMessage } from '../../world/announce.ts';
 import { partnerIn } from '../../world/chats.ts';
 import type { ChatMessage, MessageType } from '../../world/chats.ts';
-import { target } from '../likes/calls.ts';
+import { target } from '../target.ts';
 
 const pageSize = 100;
 

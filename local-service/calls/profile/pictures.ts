@@ -52,6 +52,7 @@ const createPicture = memberCall('POST', '/v1/users/me/profile/images/create', '
     sortOrder: Math.max(-1, ...others.map((picture) => picture.sortOrder)) + 1,
     state: 'accepted',
     role,
+    audience: 'show_public',
   });
   return done(say(language, 'saved'));
 });

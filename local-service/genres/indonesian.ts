@@ -1,0 +1,26 @@
+import type { GenreTexts } from './index.ts';
+
+export const indonesianGenres: GenreTexts = {
+  cafe: ['Anak kafe', 'Betah berjam-jam dengan segelas kopi'],
+  cooking: ['Suka masak', 'Masak bareng, makan bareng'],
+  travel: ['Jalan-jalan', 'Selalu punya rencana liburan berikutnya'],
+  movies: ['Pencinta film', 'Nonton dulu, bahas sampai malam'],
+  books: ['Kutu buku', 'Lupa waktu di toko buku'],
+  music: ['Musik', 'Cari teman ke konser'],
+  onsen: ['Pemandian air panas', 'Berendam, lalu makan enak'],
+  camp: ['Berkemah', 'Ngobrol di depan api unggun'],
+  hiking: ['Naik gunung', 'Mi instan di puncak memang beda'],
+  sea: ['Anak pantai', 'Tenang kalau dengar ombak'],
+  running: ['Lari pagi', 'Keliling taman sebelum kota ramai'],
+  gym: ['Gym', 'Cari teman latihan yang konsisten'],
+  cats: ['Pencinta kucing', 'Bisa cerita soal kucing seharian'],
+  dogs: ['Pencinta anjing', 'Yuk, jalan sore bareng'],
+  art: ['Seni dan pameran', 'Suka jalan pelan di galeri'],
+  games: ['Gamer', 'Main bareng atau lawan, ayo'],
+  sports: ['Nonton bola', 'Dukung tim langsung dari stadion'],
+  photo: ['Fotografi', 'Berhenti tiap ada pemandangan bagus'],
+  drinks: ['Kuliner malam', 'Tahu semua tempat makan yang buka larut'],
+  sweets: ['Pencinta manis', 'Selalu ada tempat untuk kue'],
+  plants: ['Tanaman', 'Balkon penuh pot'],
+  drive: ['Jalan darat', 'Menyusuri pesisir dengan musik'],
+};

@@ -1,0 +1,29 @@
+import type { Rooms } from '../core/rooms.ts';
+import type { Account } from './account.ts';
+import { announceLike, announceVisit } from './announce.ts';
+import type { LikeWish } from './bonds.ts';
+import { roomOf } from './chats.ts';
+import type { World } from './world.ts';
+
+/** Where members act: what they do is stored, told to whom it concerns, and may be answered. */
+export interface Stage {
+  world: World;
+  rooms: Rooms;
+}
+
+/** Stores and announces a like; gives the room when it makes a match. */
+export function giveLike(stage: Stage, from: Account, to: Account, wish?: LikeWish): string | undefined {
+  const { world, rooms } = stage;
+  world.bonds.addLike(from.id, to.id, wish);
+  announceLike(rooms, world, to);
+  world.neighbours?.liked(stage, from, to);
+  return world.bonds.matched(from.id, to.id) ? roomOf(from.id, to.id) : undefined;
+}
+
+/** Members in private mode leave no footprints. */
+export function visit(stage: Stage, from: Account, to: Account): void {
+  if (from === to || from.isPrivate) return;
+  stage.world.bonds.addVisit(from.id, to.id);
+  announceVisit(stage.rooms, stage.world, to);
+  stage.world.neighbours?.visited(stage, from, to);
+}

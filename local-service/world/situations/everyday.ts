@@ -1,0 +1,20 @@
+import { prompt, sociable } from '../neighbours.ts';
+import { likeSituations } from './likes.ts';
+import type { Situations } from './types.ts';
+
+/** What a member finds who has been here for a while. */
+const history = [likeSituations['many likes'], likeSituations['likes sent']];
+
+export const everydaySituations: Situations = {
+  everyday: {
+    about: 'for people who try the client: some history, and invented members who answer after some seconds',
+    apply: (world, members) => {
+      for (const part of history) part?.apply(world, members);
+      world.neighbours = sociable;
+    },
+  },
+  'prompt neighbours': {
+    about: 'invented members answer all that is done to them, at once',
+    apply: (world) => void (world.neighbours = prompt),
+  },
+};
