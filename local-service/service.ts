@@ -15,7 +15,8 @@ import type { Country } from './masters/index.ts';
 import { serveLocal } from './local/serveLocal.ts';
 import { servePicture } from './pages/memberPictures.ts';
 import { serveMovie } from './pages/movies.ts';
-import { chooseLanguage, isSitePage, sitePage } from './pages/sitePages.ts';
+import { offerOf } from './pages/purchases.ts';
+import { chooseLanguage, isSitePage, pageName, sitePage } from './pages/sitePages.ts';
 import { applySituation } from './world/situations/index.ts';
 import { World } from './world/world.ts';
 
@@ -108,7 +109,10 @@ async function serve(
     const wish = query.get('locale') ?? String(request.headers['accept-language'] ?? '');
     const account = running.world().byToken(query.get('auth_token') ?? '', country);
     response.writeHead(200, { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' });
-    response.end(sitePage(path, chooseLanguage(wish, country === 'JP' ? 'ja' : 'id'), account !== undefined));
+    const offer = request.method === 'POST' ? offerOf(pageName(path)) : undefined;
+    if (account) offer?.(account);
+    const language = chooseLanguage(wish, country === 'JP' ? 'ja' : 'id');
+    response.end(sitePage(path, language, account !== undefined, offer !== undefined));
   } else if (!(await files.serve(request, response, path))) {
     // Browsers ask for this one by themselves.
     if (path === '/favicon.ico') {

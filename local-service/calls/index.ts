@@ -1,19 +1,19 @@
 import type { Call } from '../core/call.ts';
 import { billingCalls } from './billing/calls.ts';
 import { certificationCalls } from './certifications/calls.ts';
+import { chatCalls } from './chat/index.ts';
 import { instantDateCalls } from './instantDates/calls.ts';
 import { likeCalls } from './likes/index.ts';
 import { liveCalls } from './live/calls.ts';
 import { masterCalls } from './masters/calls.ts';
 import { otherMemberCalls } from './members/calls.ts';
-import { chatCalls } from './messages/chat.ts';
-import { templateCalls } from './messages/templates.ts';
 import { profileCalls } from './profile/calls.ts';
 import { registrationCalls } from './registration/calls.ts';
 import { visitorCalls } from './registration/visitors.ts';
 import { searchCalls } from './search/calls.ts';
 import { signInCalls } from './signIn/calls.ts';
 import { startCalls } from './start/calls.ts';
+import { talkCalls } from './talk/index.ts';
 
 /** Every call that the service answers, one folder per subject. */
 export const calls: Call[] = [
@@ -27,7 +27,7 @@ export const calls: Call[] = [
   ...otherMemberCalls,
   ...likeCalls,
   ...chatCalls,
-  ...templateCalls,
+  ...talkCalls,
   ...instantDateCalls,
   ...certificationCalls,
   ...billingCalls,

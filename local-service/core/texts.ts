@@ -125,6 +125,26 @@ const texts = {
     ja: 'この会員には連絡できません。',
     id: 'Kamu tidak bisa menghubungi anggota ini.',
   },
+  needsAgeCheck: {
+    en: 'Please complete the age check first.',
+    ja: '先に年齢確認を行ってください。',
+    id: 'Selesaikan verifikasi usia dulu.',
+  },
+  rudeWords: {
+    en: 'This message may hurt. Please read it once more.',
+    ja: '不適切な言葉が含まれている可能性があります。',
+    id: 'Pesan ini mungkin menyinggung. Coba baca lagi.',
+  },
+  moneyWords: {
+    en: 'Never ask for money, and never send any.',
+    ja: 'お金のやりとりに関する内容が含まれている可能性があります。',
+    id: 'Jangan pernah meminta atau mengirim uang.',
+  },
+  lackCoins: {
+    en: 'You do not have enough coins.',
+    ja: 'コインが不足しています。',
+    id: 'Koin kamu tidak cukup.',
+  },
   needsPlan: {
     en: 'Your plan does not include this.',
     ja: 'ご利用中のプランではお使いいただけません。',

@@ -4,6 +4,7 @@ import { interestKeys } from '../members/types.ts';
 import type { InterestKey } from '../members/types.ts';
 import { renderPicture, renderPlace } from '../pictures/index.ts';
 import { renderLoginBonus } from '../pictures/loginBonus.ts';
+import { renderGift } from './gifts.ts';
 import type { Account } from '../world/account.ts';
 import type { World } from '../world/world.ts';
 
@@ -36,6 +37,16 @@ export async function servePicture(
 ): Promise<void> {
   if (path === loginBonusPath) {
     response.writeHead(200, { 'content-type': 'image/png' }).end(await renderLoginBonus());
+    return;
+  }
+  const sent = world.sentPhotos.get(path);
+  if (sent) {
+    send(response, sent.type, sent.bytes);
+    return;
+  }
+  const gift = await renderGift(path);
+  if (gift) {
+    send(response, 'image/png', gift);
     return;
   }
   const place = placePath.exec(path);

@@ -1,4 +1,5 @@
 import { escapeHtml, page } from './layout.ts';
+import { offerOf } from './purchases.ts';
 
 type Language = 'en' | 'ja' | 'id' | 'pt';
 type Titles = Record<Language, string>;
@@ -130,30 +131,41 @@ const titles: Record<string, Titles> = {
   receipt: { en: 'Gift received', ja: 'ギフトの受け取り', id: 'Hadiah diterima', pt: 'Presente recebido' },
 };
 
-const words: Record<Language, Record<'lead' | 'body' | 'signedIn' | 'signedOut', string>> = {
+const words: Record<
+  Language,
+  Record<'lead' | 'body' | 'signedIn' | 'signedOut' | 'buy' | 'bought', string>
+> = {
   en: {
     lead: 'A page of the web site',
-    body: 'On the developer’s machine this page stands in for the real one, so that every way to it and back can be tried. Nothing can be bought or signed here.',
+    body: 'On the developer’s machine this page stands in for the real one, so that every way to it and back can be tried. No real money is spent here.',
     signedIn: 'The page knows who you are: it was opened with your login.',
     signedOut: 'The page was opened without a login.',
+    buy: 'Buy it (for nothing)',
+    bought: 'Thank you! It is yours now.',
   },
   ja: {
     lead: 'ウェブサイトのページ',
-    body: 'これは開発環境用のページです。実際のページへの行き来を確かめるために表示しています。ここでは購入や手続きはできません。',
+    body: 'これは開発環境用のページです。実際のページへの行き来を確かめるために表示しています。実際の請求は発生しません。',
     signedIn: 'ログインした状態で開かれました。',
     signedOut: 'ログインしていない状態で開かれました。',
+    buy: '購入する（無料で試す）',
+    bought: 'ありがとうございます！購入が完了しました。',
   },
   id: {
     lead: 'Halaman situs web',
-    body: 'Di komputer pengembang, halaman ini menggantikan halaman yang sebenarnya agar semua jalurnya bisa dicoba. Tidak ada yang bisa dibeli di sini.',
+    body: 'Di komputer pengembang, halaman ini menggantikan halaman yang sebenarnya agar semua jalurnya bisa dicoba. Tidak ada uang sungguhan yang dipakai.',
     signedIn: 'Halaman ini dibuka dengan akunmu.',
     signedOut: 'Halaman ini dibuka tanpa akun.',
+    buy: 'Beli (gratis)',
+    bought: 'Terima kasih! Pembelian selesai.',
   },
   pt: {
     lead: 'Uma página do site',
-    body: 'No computador do desenvolvedor, esta página substitui a verdadeira, para que todos os caminhos possam ser testados. Nada pode ser comprado aqui.',
+    body: 'No computador do desenvolvedor, esta página substitui a verdadeira, para que todos os caminhos possam ser testados. Nenhum dinheiro de verdade é gasto aqui.',
     signedIn: 'A página foi aberta com o seu login.',
     signedOut: 'A página foi aberta sem login.',
+    buy: 'Comprar (de graça)',
+    bought: 'Obrigado! Compra concluída.',
   },
 };
 
@@ -169,21 +181,36 @@ export function chooseLanguage(accepted: string, fallback: Language): Language {
   return fallback;
 }
 
-/** The page behind a path of the web site; it says whether a login came with it, never which one. */
-export function sitePage(path: string, language: Language, signedIn: boolean): string {
-  let name = path.split('/').filter(Boolean).at(-1) ?? '';
+/** The last part of the path, by which pages are told apart. */
+export function pageName(path: string): string {
+  const name = path.split('/').filter(Boolean).at(-1) ?? '';
   try {
-    name = decodeURIComponent(name);
+    return decodeURIComponent(name).trim();
   } catch {
     // A name that can't be decoded is shown as it came.
+    return name;
   }
-  const title = titles[name.trim()]?.[language] ?? name.replaceAll('_', ' ');
+}
+
+/** Sends the form to the page's own address, which holds the login. */
+function purchaseForm(language: Language, isBought: boolean): string {
+  const text = words[language];
+  return isBought
+    ? `<section><p id="bought">${text.bought}</p></section>`
+    : `<section><form method="post"><button type="submit">${text.buy}</button></form></section>`;
+}
+
+/** The page behind a path of the web site; it says whether a login came with it, never which one. */
+export function sitePage(path: string, language: Language, signedIn: boolean, isBought = false): string {
+  const name = pageName(path);
+  const title = titles[name]?.[language] ?? name.replaceAll('_', ' ');
   const text = words[language];
   return page(
     language,
     title,
     `<header><h1>${escapeHtml(title)}</h1><p>${text.lead}</p></header>
 <main>
+  ${signedIn && offerOf(name) ? purchaseForm(language, isBought) : ''}
   <section><p>${text.body}</p></section>
   <section><p id="login" data-signed-in="${signedIn}">${signedIn ? text.signedIn : text.signedOut}</p>
   <p class="soft">${escapeHtml(path)}</p></section>

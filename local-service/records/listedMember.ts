@@ -42,7 +42,7 @@ export const listedMember = (account: Account, origin: string): ListedMember => 
   unique_key: account.uniqueKey,
   yellowcard: account.yellowcard,
   read_yellowcard: false,
-  user_manager: false,
+  user_manager: account.isOfficial,
   profile_image: mainPicture(account, origin),
   deleted_at: account.deletedAt,
   tweet: account.texts.tweet,

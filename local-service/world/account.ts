@@ -32,6 +32,12 @@ export interface Account extends Member {
   /** The first like ever has arrived and was not shown yet. */
   hasNews: boolean;
   banned: boolean;
+  /** An account of the service itself, which writes to members. */
+  isOfficial: boolean;
+  /** Free for a date today, as the member's matches may learn. */
+  canDateToday: boolean;
+  /** A man without a plan may pay for each further message. */
+  sendingCondition: { points: number; asksEveryTime: boolean } | null;
   /** When the member left the service. */
   deletedAt: string | null;
   /** The groups that the member joined; they are tags on the profile. */
@@ -68,6 +74,9 @@ export function accountOf(member: Member): Account {
     deviceToken: '',
     hasNews: false,
     banned: false,
+    isOfficial: false,
+    canDateToday: member.id % 7 === 3,
+    sendingCondition: null,
     deletedAt: null,
     genreIds: genreIdsOf(member.interests ?? []),
     restriction: null,

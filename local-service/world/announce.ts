@@ -1,20 +1,15 @@
 import type { Rooms } from '../core/rooms.ts';
 import type { Account } from './account.ts';
+import { socketMessage } from '../records/messages.ts';
+import type { SocketMessage } from '../records/messages.ts';
 import type { ChatMessage } from './chats.ts';
 import type { World } from './world.ts';
 
-interface SocketMessage {
-  content: string | null;
-  created_at: string;
-  fromID: number;
-  id: number;
-  image_url: string | null;
-  is_blur: boolean;
-  message_type: ChatMessage['type'];
-  option_id: number | null;
-  timedays: number | null;
-  timestamp: number | null;
-  gift_id: number | null;
+/** Where members act: the world, the sockets, and the address under which pictures can be had. */
+export interface Stage {
+  world: World;
+  rooms: Rooms;
+  origin: string;
 }
 
 interface CounterMessage {
@@ -27,7 +22,8 @@ interface CounterMessage {
   message?: SocketMessage;
 }
 
-const seconds = () => Math.floor(Date.now() / 1000);
+/** Rounded up: clients take no news that is older than what they show. */
+const seconds = () => Math.ceil(Date.now() / 1000);
 
 function tell(rooms: Rooms, account: Account, news: Omit<CounterMessage, 'room' | 'timestamp'>): void {
   const room = rooms.ownRoom(account.uniqueKey);
@@ -48,26 +44,9 @@ export function announceVisit(rooms: Rooms, world: World, to: Account): void {
 }
 
 /** A chat message reaches the room of the two, and the receiver's own room with the count. */
-export function announceMessage(
-  rooms: Rooms,
-  world: World,
-  from: Account,
-  to: Account,
-  stored: ChatMessage,
-): void {
-  const message: SocketMessage = {
-    content: stored.content,
-    created_at: stored.created_at,
-    fromID: from.id,
-    id: stored.id,
-    image_url: stored.type === 'photo' ? stored.content : null,
-    is_blur: false,
-    message_type: stored.type,
-    option_id: null,
-    timedays: null,
-    timestamp: seconds(),
-    gift_id: stored.gift_id,
-  };
+export function announceMessage(stage: Stage, from: Account, to: Account, stored: ChatMessage): void {
+  const { world, rooms, origin } = stage;
+  const message = socketMessage(stored, to, world, origin);
   rooms.send(rooms.chatRoom(from.uniqueKey, to.uniqueKey), message);
   tell(rooms, to, { new_message: world.chats.unread(to.id), message });
 }

@@ -67,6 +67,13 @@ export class Bonds {
     return this.like(one, other) !== undefined && this.like(other, one) !== undefined;
   }
 
+  /** When the second of the two likes was given. */
+  matchedAt(one: number, other: number): string | undefined {
+    const [first, second] = [this.like(one, other)?.at, this.like(other, one)?.at];
+    if (first === undefined || second === undefined) return undefined;
+    return first > second ? first : second;
+  }
+
   matchesOf(id: number): number[] {
     return this.likesFrom(id)
       .map((like) => like.to)

@@ -1,15 +1,9 @@
-import type { Rooms } from '../core/rooms.ts';
 import type { Account } from './account.ts';
-import { announceLike, announceVisit } from './announce.ts';
+import { announceLike, announceMessage, announceVisit } from './announce.ts';
+import type { Stage } from './announce.ts';
 import type { LikeWish } from './bonds.ts';
 import { roomOf } from './chats.ts';
-import type { World } from './world.ts';
-
-/** Where members act: what they do is stored, told to whom it concerns, and may be answered. */
-export interface Stage {
-  world: World;
-  rooms: Rooms;
-}
+import type { ChatMessage, Draft } from './chats.ts';
 
 /** Stores and announces a like; gives the room when it makes a match. */
 export function giveLike(stage: Stage, from: Account, to: Account, wish?: LikeWish): string | undefined {
@@ -26,4 +20,11 @@ export function visit(stage: Stage, from: Account, to: Account): void {
   stage.world.bonds.addVisit(from.id, to.id);
   announceVisit(stage.rooms, stage.world, to);
   stage.world.neighbours?.visited(stage, from, to);
+}
+
+export function writeMessage(stage: Stage, from: Account, to: Account, draft: Draft): ChatMessage {
+  const message = stage.world.chats.add(from.id, to.id, draft);
+  announceMessage(stage, from, to, message);
+  stage.world.neighbours?.wrote(stage, from, to);
+  return message;
 }

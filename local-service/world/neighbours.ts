@@ -1,12 +1,15 @@
 import { readyIds } from '../ready-members.ts';
 import type { Account } from './account.ts';
-import { giveLike, visit } from './deeds.ts';
-import type { Stage } from './deeds.ts';
+import type { Stage } from './announce.ts';
+import { roomOf } from './chats.ts';
+import { giveLike, visit, writeMessage } from './deeds.ts';
+import { answerLine } from './smallTalk.ts';
 
 /** How the invented members answer what somebody does to them. */
 export interface Neighbours {
   visited: (stage: Stage, by: Account, them: Account) => void;
   liked: (stage: Stage, by: Account, them: Account) => void;
+  wrote: (stage: Stage, by: Account, them: Account) => void;
 }
 
 const ready = new Set(Object.values(readyIds));
@@ -21,6 +24,22 @@ interface Temper {
   answers: (by: Account, them: Account) => boolean;
 }
 
+/** Every sixth answer of a member is a photo. */
+function answer(stage: Stage, from: Account, to: Account): void {
+  const { chats, bonds } = stage.world;
+  if (bonds.blocks(to.id, from.id)) return;
+  const count = chats.in(roomOf(from.id, to.id)).filter((message) => message.from === from.id).length;
+  const photo = from.pictures[1 + (count % 2)];
+  writeMessage(
+    stage,
+    from,
+    to,
+    count % 6 === 5 && photo
+      ? { type: 'photo', content: `/pictures/${from.id}/${photo.index}.jpg` }
+      : { type: 'text', content: answerLine(from.country, from.id, count) },
+  );
+}
+
 function neighbours({ pause, answers }: Temper): Neighbours {
   const does = (by: Account, them: Account) => isInvented(them) && answers(by, them);
   return {
@@ -33,6 +52,17 @@ function neighbours({ pause, answers }: Temper): Neighbours {
       if (!does(by, them) || bonds.like(them.id, by.id)) return;
       stage.world.later(pause, () => {
         if (!bonds.like(them.id, by.id) && !bonds.blocks(by.id, them.id)) giveLike(stage, them, by);
+      });
+    },
+    // Whoever matched also answers, and several messages in a row get one answer.
+    wrote: (stage, by, them) => {
+      if (!isInvented(them) || them.isOfficial) return;
+      const { world } = stage;
+      const room = roomOf(by.id, them.id);
+      const latest = world.chats.in(room).at(-1);
+      world.later(pause / 3, () => world.chats.read(room, them.id));
+      world.later(pause, () => {
+        if (world.chats.in(room).at(-1) === latest) answer(stage, them, by);
       });
     },
   };

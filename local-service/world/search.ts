@@ -21,6 +21,7 @@ const switches: Record<string, Test> = {
   user_profile_dream_present: ({ texts }) => Boolean(texts.dream),
   income_certification_true: ({ certification }) => certification.incomeConfirmedAt !== null,
   online_true: ({ online }) => online,
+  can_date_today: ({ canDateToday }) => canDateToday,
   just_started_true: isNew,
   self_certification_true: ({ certification }) =>
     (certification.selfConfirmedAt ?? certification.selfConfirmedByRawCameraAt) !== null,
@@ -67,7 +68,7 @@ function readableText({ name, texts, country, choices: { jobId, addressId } }: A
 }
 
 /** Turns the fields of a search request into tests that a member has to pass. */
-function filtersOf(query: Fields): Test[] {
+export function filtersOf(query: Fields): Test[] {
   const tests: Test[] = [];
   for (const [name, test] of Object.entries(switches)) if (query.flag(name)) tests.push(test);
   for (const [name, test] of Object.entries(choices)) {
@@ -114,6 +115,7 @@ export function visibleTo(viewer: Account, world: World): Account[] {
       account.deletedAt === null &&
       !account.isPrivate &&
       !account.banned &&
+      !account.isOfficial &&
       !world.bonds.blocks(viewer.id, account.id) &&
       !world.bonds.blocks(account.id, viewer.id),
   );

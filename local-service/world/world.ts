@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 import type { Country } from '../masters/index.ts';
+import { officialAccount, officialIds } from './official.ts';
 import { seedMembers } from '../members/seed.ts';
 import type { Sex } from '../members/types.ts';
 import { readyMembers } from '../ready-members.ts';
@@ -7,10 +8,14 @@ import { accountOf, newAccount } from './account.ts';
 import type { Account, Registration } from './account.ts';
 import { Bonds } from './bonds.ts';
 import { Chats } from './chats.ts';
+import { Marks } from './marks.ts';
+import { Memos } from './memos.ts';
 import type { Neighbours } from './neighbours.ts';
 import { quietNotices } from './notices.ts';
 import type { Notices } from './notices.ts';
 import { Purchases } from './purchases.ts';
+import { quickReview } from './reviews.ts';
+import type { Review } from './reviews.ts';
 import { readToken } from './tokens.ts';
 
 /** A code or link that the real service would have sent to a phone or a mailbox. */
@@ -40,12 +45,17 @@ export class World {
   readonly accounts = new Map<number, Account>();
   readonly bonds = new Bonds();
   readonly chats = new Chats();
+  readonly marks = new Marks();
+  readonly memos = new Memos();
+  /** Photos that members sent to each other, by the path under which they are handed out. */
+  readonly sentPhotos = new Map<string, { type: string; bytes: Buffer }>();
   readonly purchases = new Purchases();
   readonly drafts = new Map<string, Draft>();
   /** Devices of visitors who looked at example members before signing up. */
   readonly devices = new Map<string, { deviceToken: string | null; later: boolean }>();
   readonly sentCodes: SentCode[] = [];
   readonly notices: Notices = quietNotices();
+  review: Review = quickReview();
   /** Tokens issued before this time are refused. */
   tokensFrom = 0;
   /** Answers what is done to invented members; without it they keep still. */
@@ -55,6 +65,10 @@ export class World {
 
   constructor() {
     for (const member of [...readyMembers, ...seedMembers()]) this.accounts.set(member.id, accountOf(member));
+    for (const country of ['JP', 'ID'] as const) {
+      const model = readyMembers.find((member) => member.country === country)!;
+      this.accounts.set(officialIds[country], officialAccount(country, model));
+    }
   }
 
   /** Does something after a while, as long as this world lasts. */

@@ -2,18 +2,19 @@ import { memberCall } from '../../core/call.ts';
 import type { Call } from '../../core/call.ts';
 import { created, errorCode, ok, Refusal } from '../../core/reply.ts';
 import { say } from '../../core/texts.ts';
+import { sendToReview } from '../../world/reviews.ts';
 
-/** Each certification can be asked for and sent in; its documents then wait for a review that never comes by itself. */
+/** Each certification can be asked for and sent in; its documents then wait for a review. */
 function certification(path: string, kind: 'age' | 'self' | 'income', documents: string[]): Call[] {
   return [
     memberCall('GET', path, 'header', ({ me }) =>
       ok({ result: true, message: '', [`${kind}_certified_status`]: me.documents[kind] }),
     ),
-    memberCall('POST', path, 'header', ({ me, body, language }) => {
+    memberCall('POST', path, 'header', ({ me, world, body, language }) => {
       if (documents.some((name) => !body.text(name).startsWith('data:image/'))) {
         throw new Refusal('missing', errorCode.lackRequestParam);
       }
-      me.documents[kind] = 'pending';
+      sendToReview(world, me, kind);
       return created({ result: true, message: say(language, 'saved') });
     }),
   ];

@@ -4,23 +4,11 @@ import { done, errorCode, Refusal } from '../../core/reply.ts';
 import { say } from '../../core/texts.ts';
 import type { MemberPicture } from '../../members/types.ts';
 import type { Account } from '../../world/account.ts';
-
-const largest = 15_000_000;
+import { readPicture } from '../uploads.ts';
+import type { Upload } from '../uploads.ts';
 
 /** Uploads are numbered from here, clear of the pictures that the service draws. */
 const firstUpload = 1000;
-
-/** The bytes behind a data address, when they begin as a picture does. */
-function readPicture(address: string): { type: string; bytes: Buffer } {
-  const match = /^data:image\/[\w.+-]+;base64,(.*)$/s.exec(address);
-  const bytes = Buffer.from(match?.[1] ?? '', 'base64');
-  if (bytes.length > largest) throw new Refusal('pictureTooLarge');
-  const start = bytes.toString('latin1', 0, 12);
-  if (start.startsWith('\xff\xd8\xff')) return { type: 'image/jpeg', bytes };
-  if (start.startsWith('\x89PNG')) return { type: 'image/png', bytes };
-  if (/^RIFF.{4}WEBP$/s.test(start)) return { type: 'image/webp', bytes };
-  throw new Refusal('notAPicture');
-}
 
 const roleOf = ({ body }: MemberRequest) => (body.flag('is_raw') ? 'raw' : 'normal');
 
@@ -34,7 +22,7 @@ function named(request: MemberRequest): MemberPicture {
   return picture;
 }
 
-function store(me: Account, upload: { type: string; bytes: Buffer }): number {
+function store(me: Account, upload: Upload): number {
   const index = Math.max(firstUpload, ...[...me.uploads.keys()].map((key) => key + 1));
   me.uploads.set(index, upload);
   return index;

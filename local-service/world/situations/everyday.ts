@@ -1,9 +1,10 @@
 import { prompt, sociable } from '../neighbours.ts';
 import { likeSituations } from './likes.ts';
+import { talkSituations } from './talk.ts';
 import type { Situations } from './types.ts';
 
 /** What a member finds who has been here for a while. */
-const history = [likeSituations['many likes'], likeSituations['likes sent']];
+const history = [likeSituations['many likes'], talkSituations['conversations']];
 
 export const everydaySituations: Situations = {
   everyday: {

@@ -7,6 +7,7 @@ import { everydaySituations } from './everyday.ts';
 import { likeSituations } from './likes.ts';
 import { memberSituations } from './members.ts';
 import { noticeSituations } from './notices.ts';
+import { talkSituations } from './talk.ts';
 import type { Situations } from './types.ts';
 
 /** Named states that a person, a test or a journey can ask for. */
@@ -16,6 +17,7 @@ export const situations: Situations = {
   ...memberSituations,
   ...noticeSituations,
   ...likeSituations,
+  ...talkSituations,
 };
 
 export class SituationError extends Error {}

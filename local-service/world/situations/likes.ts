@@ -1,8 +1,6 @@
+import { ago } from '../../core/times.ts';
 import { crowdedWorld, invented, otherSex } from './people.ts';
 import type { Situations } from './types.ts';
-
-const minute = 60_000;
-const ago = (minutes: number) => new Date(Date.now() - minutes * minute).toISOString();
 
 const words = {
   JP: '素敵なプロフィールですね。よかったらお話ししませんか？',

@@ -64,6 +64,27 @@ export const memberSituations: Situations = {
       }
     },
   },
+  'without age check': {
+    about: 'the members have not proved their age yet',
+    apply: (_, members) => {
+      for (const member of members) {
+        member.certification = { ...member.certification, ageConfirmedAt: null };
+        member.documents.age = 'blanked';
+      }
+    },
+  },
+  'slow review': {
+    about: 'documents that are sent in stay in review',
+    apply: (world) => void (world.review.after = Infinity),
+  },
+  'strict review': {
+    about: 'documents that are sent in are rejected, after some seconds',
+    apply: (world) => void (world.review.verdict = 'rejected'),
+  },
+  'yellow card': {
+    about: 'the members have a yellow card',
+    apply: (_, members) => members.forEach((member) => (member.yellowcard = true)),
+  },
   'picture in review': {
     about: 'the only picture of each member waits for its review',
     apply: (_, members) => {

@@ -22,7 +22,7 @@ export function crowdedWorld(world: World, wanted = 1200): void {
 
 export function otherSex(world: World, member: Account, count: number): Account[] {
   return [...world.accounts.values()]
-    .filter((other) => other.country === member.country && other.sex !== member.sex)
+    .filter((other) => other.country === member.country && other.sex !== member.sex && !other.isOfficial)
     .slice(0, count);
 }
 

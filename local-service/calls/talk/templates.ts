@@ -1,5 +1,5 @@
 import { memberCall } from '../../core/call.ts';
-import { done, ok } from '../../core/reply.ts';
+import { done, errorCode, ok, Refusal } from '../../core/reply.ts';
 import { say } from '../../core/texts.ts';
 
 const defaultMessage = memberCall('GET', '/v1/users/default_message', 'query', ({ me }) =>
@@ -35,9 +35,19 @@ interface SentTemplate {
   is_auto_applied?: boolean;
 }
 
+/** The whole list arrives as JSON within the JSON of the body. */
+function readList(text: string): SentTemplate[] {
+  try {
+    const list: unknown = JSON.parse(text);
+    if (Array.isArray(list)) return list as SentTemplate[];
+  } catch {
+    // Falls through to the refusal.
+  }
+  throw new Refusal('missing', errorCode.lackRequestParam);
+}
+
 const saveTemplates = memberCall('POST', '/v1/users/message_templates', 'body', ({ me, body, language }) => {
-  const sent = body.values['templates'];
-  const list = (Array.isArray(sent) ? sent : []) as SentTemplate[];
+  const list = readList(body.text('templates'));
   let nextId = Math.max(0, ...list.map((template) => template.id ?? 0)) + 1;
   me.messageTemplates = list.map((template) => ({
     id: template.id ?? nextId++,

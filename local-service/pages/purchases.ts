@@ -1,0 +1,24 @@
+import type { Membership } from '../members/types.ts';
+import type { Account } from '../world/account.ts';
+
+const subscribe = (plan: Partial<Membership>) => (account: Account) => {
+  account.membership = { ...account.membership, everCharged: true, ...plan };
+};
+const addPoints = (count: number) => (account: Account) => void (account.points += count);
+
+/** What the button on a page of the web site sells, by the last part of the page's path. */
+const offers: Record<string, (account: Account) => void> = {
+  buy_points: addPoints(100),
+  buy_points_lt_modal: addPoints(100),
+  purchase: addPoints(100),
+  buy_coins: (account) => void (account.coins += 500),
+  pay: subscribe({ normal: true }),
+  pay_gold: subscribe({ normal: true, gold: true }),
+  premium: subscribe({ normal: true, gold: true }),
+  premium_men: subscribe({ normal: true, gold: true }),
+  'vip_presents_1-n': subscribe({ normal: true, gold: true, vip: true, vipBadgeDisplay: true }),
+  quorelclub: subscribe({ normal: true, gold: true, vip: true, vipBadgeDisplay: true }),
+  quorel_plus: subscribe({ plus: true }),
+};
+
+export const offerOf = (pageName: string): ((account: Account) => void) | undefined => offers[pageName];
