@@ -2,11 +2,13 @@ import type { Call } from '../core/call.ts';
 import { billingCalls } from './billing/calls.ts';
 import { certificationCalls } from './certifications/calls.ts';
 import { chatCalls } from './chat/index.ts';
+import { favoriteCalls } from './favorites/index.ts';
 import { instantDateCalls } from './instantDates/calls.ts';
 import { likeCalls } from './likes/index.ts';
 import { liveCalls } from './live/calls.ts';
 import { masterCalls } from './masters/calls.ts';
 import { otherMemberCalls } from './members/calls.ts';
+import { pickupCalls } from './pickup/index.ts';
 import { profileCalls } from './profile/calls.ts';
 import { registrationCalls } from './registration/calls.ts';
 import { visitorCalls } from './registration/visitors.ts';
@@ -14,6 +16,7 @@ import { searchCalls } from './search/calls.ts';
 import { signInCalls } from './signIn/calls.ts';
 import { startCalls } from './start/calls.ts';
 import { talkCalls } from './talk/index.ts';
+import { visitCalls } from './visitors/calls.ts';
 
 /** Every call that the service answers, one folder per subject. */
 export const calls: Call[] = [
@@ -26,6 +29,9 @@ export const calls: Call[] = [
   ...searchCalls,
   ...otherMemberCalls,
   ...likeCalls,
+  ...favoriteCalls,
+  ...visitCalls,
+  ...pickupCalls,
   ...chatCalls,
   ...talkCalls,
   ...instantDateCalls,

@@ -145,6 +145,16 @@ const texts = {
     ja: 'コインが不足しています。',
     id: 'Koin kamu tidak cukup.',
   },
+  tooManyFolders: {
+    en: 'You can have up to four folders.',
+    ja: 'フォルダは4つまで作成できます。',
+    id: 'Maksimal empat folder.',
+  },
+  lastFolder: {
+    en: 'Keep at least one folder.',
+    ja: '最後のフォルダは削除できません。',
+    id: 'Sisakan setidaknya satu folder.',
+  },
   needsPlan: {
     en: 'Your plan does not include this.',
     ja: 'ご利用中のプランではお使いいただけません。',

@@ -14,7 +14,7 @@ interface Counts {
   outcomming_favorites_count: number;
 }
 
-function counts(account: Account, { bonds }: World): Counts {
+function counts(account: Account, { bonds, favorites }: World): Counts {
   const received = account.likesThisMonth + bonds.likesTo(account.id).length;
   const matches = bonds.matchesOf(account.id).length;
   return {
@@ -22,10 +22,10 @@ function counts(account: Account, { bonds }: World): Counts {
     within_month_incomming_relation_count: received,
     within_week_incomming_relation_count: Math.round(received / 4),
     incomming_matches_count: matches,
-    incomming_favorites_count: bonds.favoriteCounts(account.id),
+    incomming_favorites_count: favorites.count(account.id),
     outcomming_relations_count: bonds.likesFrom(account.id).length,
     outcomming_matches_count: matches,
-    outcomming_favorites_count: 0,
+    outcomming_favorites_count: favorites.of(account.id).length,
   };
 }
 

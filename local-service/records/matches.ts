@@ -98,7 +98,7 @@ export function matchRow({ world, me, language, origin }: Reading, other: Accoun
       message_type: latest?.type ?? null,
       can_open_message: latest ? !isHidden(latest, me, world) : null,
       undisplayed_user: marks.has('hidden', me.id, other.id),
-      outcomming_favorite_user: bonds.isFavorite(me.id, other.id),
+      outcomming_favorite_user: world.favorites.has(me.id, other.id),
       matched_at: inJapan(matchedAt),
       last_updated_at: inJapan(latest?.at ?? matchedAt),
       unread_count: chats.unreadIn(room, me.id),

@@ -138,7 +138,7 @@ export function viewedProfile(
     profile_raw_movies: rawMovies,
     genre: viewedTags(account, viewer, world, origin),
     is_private: account.isPrivate,
-    outcomming_favorite: bonds.isFavorite(viewer.id, account.id),
+    outcomming_favorite: world.favorites.has(viewer.id, account.id),
     outcomming_block: bonds.blocks(viewer.id, account.id),
     incomming_block: bonds.blocks(account.id, viewer.id),
     room_id: bonds.matched(viewer.id, account.id) ? roomOf(viewer.id, account.id) : null,

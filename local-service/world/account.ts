@@ -34,6 +34,8 @@ export interface Account extends Member {
   banned: boolean;
   /** An account of the service itself, which writes to members. */
   isOfficial: boolean;
+  /** Visits to other profiles show up there. */
+  leavesFootprints: boolean;
   /** Free for a date today, as the member's matches may learn. */
   canDateToday: boolean;
   /** A man without a plan may pay for each further message. */
@@ -75,6 +77,7 @@ export function accountOf(member: Member): Account {
     hasNews: false,
     banned: false,
     isOfficial: false,
+    leavesFootprints: true,
     canDateToday: member.id % 7 === 3,
     sendingCondition: null,
     deletedAt: null,

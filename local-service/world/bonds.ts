@@ -22,12 +22,11 @@ export interface Visit {
 const newestFirst = (one: { at: string }, other: { at: string }) =>
   one.at === other.at ? 0 : one.at < other.at ? 1 : -1;
 
-/** What stands between two members: likes, visits, blocks, favourites. Two likes make a match. */
+/** What stands between two members: likes, visits, blocks. Two likes make a match. */
 export class Bonds {
   readonly #likes = new Map<string, Like>();
   readonly #visits = new Map<string, Visit>();
   readonly #blocks = new Set<string>();
-  readonly #favorites = new Set<string>();
 
   like(from: number, to: number): Like | undefined {
     return this.#likes.get(`${from}>${to}`);
@@ -86,8 +85,10 @@ export class Bonds {
       .length;
   }
 
-  addVisit(from: number, to: number): void {
-    this.#visits.set(`${from}>${to}`, { from, to, at: new Date().toISOString(), isRead: false });
+  /** Of several visits of the same member only the last one counts. */
+  addVisit(from: number, to: number, at = new Date().toISOString()): void {
+    this.#visits.delete(`${from}>${to}`);
+    this.#visits.set(`${from}>${to}`, { from, to, at, isRead: false });
   }
 
   visited(from: number, to: number): boolean {
@@ -95,7 +96,10 @@ export class Bonds {
   }
 
   visitsTo(id: number): Visit[] {
-    return [...this.#visits.values()].filter((visit) => visit.to === id).reverse();
+    return [...this.#visits.values()]
+      .filter((visit) => visit.to === id)
+      .reverse()
+      .sort(newestFirst);
   }
 
   unreadVisits(id: number): number {
@@ -115,18 +119,5 @@ export class Bonds {
     return [...this.#blocks]
       .filter((key) => key.startsWith(`${from}>`))
       .map((key) => Number(key.split('>')[1]));
-  }
-
-  setFavorite(from: number, to: number, on: boolean): void {
-    if (on) this.#favorites.add(`${from}>${to}`);
-    else this.#favorites.delete(`${from}>${to}`);
-  }
-
-  isFavorite(from: number, to: number): boolean {
-    return this.#favorites.has(`${from}>${to}`);
-  }
-
-  favoriteCounts(id: number): number {
-    return [...this.#favorites].filter((key) => key.endsWith(`>${id}`)).length;
   }
 }

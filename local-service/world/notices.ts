@@ -5,7 +5,12 @@ export interface Notices {
   forceTermsOfService: boolean;
   loginBonus: boolean;
   unlimitedFreeLikes: boolean;
+  /** The day's deck opens by itself. */
   dailyPickup: boolean;
+  /** The day's free likes wait. */
+  dailyLikes: boolean;
+  /** There is somebody to recommend to whoever has just signed up. */
+  recommendations: boolean;
   /** Women are shown whom they could like, or super-like. */
   visitorModal: boolean;
   superLikeModal: boolean;
@@ -23,6 +28,8 @@ export const quietNotices = (): Notices => ({
   loginBonus: false,
   unlimitedFreeLikes: false,
   dailyPickup: false,
+  dailyLikes: false,
+  recommendations: true,
   visitorModal: false,
   superLikeModal: false,
   pear: false,

@@ -10,6 +10,7 @@ export const prices = {
   movie: 3,
   pickedUpData: 10,
   research: 30,
+  nextPickupPhase: 10,
   safetyCheckOneMonth: 5,
   safetyCheckThreeMonths: 10,
 } as const;

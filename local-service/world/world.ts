@@ -8,6 +8,8 @@ import { accountOf, newAccount } from './account.ts';
 import type { Account, Registration } from './account.ts';
 import { Bonds } from './bonds.ts';
 import { Chats } from './chats.ts';
+import type { Deck } from './dailyPickup.ts';
+import { Favorites } from './favorites.ts';
 import { Marks } from './marks.ts';
 import { Memos } from './memos.ts';
 import type { Neighbours } from './neighbours.ts';
@@ -46,6 +48,11 @@ export class World {
   readonly bonds = new Bonds();
   readonly chats = new Chats();
   readonly marks = new Marks();
+  readonly favorites = new Favorites((keeper) =>
+    this.accounts.get(keeper)?.country === 'JP' ? 'お気に入り' : 'Favorit',
+  );
+  /** The day's pickup of each member who has looked at it. */
+  readonly decks = new Map<number, Deck>();
   readonly memos = new Memos();
   /** Photos that members sent to each other, by the path under which they are handed out. */
   readonly sentPhotos = new Map<string, { type: string; bytes: Buffer }>();

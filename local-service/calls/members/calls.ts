@@ -40,19 +40,4 @@ const recommended = memberCall('GET', '/v1/users/recommends', 'query', ({ me, wo
   });
 });
 
-const unreadVisits = memberCall('GET', '/v1/users/visitors/unread_count', 'query', ({ world, me }) =>
-  ok({ result: true, message: '', unread_count: world.bonds.unreadVisits(me.id) }),
-);
-
-const favoriteFolders = memberCall('GET', '/v1/users/favorite_folders', 'query', () =>
-  ok({ result: true, message: '', contents: [] }),
-);
-
-export const otherMemberCalls = [
-  readProfile,
-  recommended,
-  unreadVisits,
-  favoriteFolders,
-  ...insightCalls,
-  ...mediaCalls,
-];
+export const otherMemberCalls = [readProfile, recommended, ...insightCalls, ...mediaCalls];

@@ -47,7 +47,7 @@ const foreground = memberCall(
       visitor_user_list_modal_display: notices.visitorModal,
       daily_pickup: notices.dailyPickup,
       feature_flags: notices.featureFlags,
-      done_daily_like_recommend: true,
+      done_daily_like_recommend: !notices.dailyLikes,
       user_restriction_type: me.restriction,
     });
   },

@@ -1,10 +1,16 @@
 import { prompt, sociable } from '../neighbours.ts';
 import { likeSituations } from './likes.ts';
+import { listSituations } from './lists.ts';
 import { talkSituations } from './talk.ts';
 import type { Situations } from './types.ts';
 
 /** What a member finds who has been here for a while. */
-const history = [likeSituations['many likes'], talkSituations['conversations']];
+const history = [
+  likeSituations['many likes'],
+  talkSituations['conversations'],
+  listSituations['visitors'],
+  listSituations['favorites'],
+];
 
 export const everydaySituations: Situations = {
   everyday: {

@@ -5,6 +5,7 @@ import type { World } from '../world.ts';
 import { crowdSituations } from './crowds.ts';
 import { everydaySituations } from './everyday.ts';
 import { likeSituations } from './likes.ts';
+import { listSituations } from './lists.ts';
 import { memberSituations } from './members.ts';
 import { noticeSituations } from './notices.ts';
 import { talkSituations } from './talk.ts';
@@ -18,6 +19,7 @@ export const situations: Situations = {
   ...noticeSituations,
   ...likeSituations,
   ...talkSituations,
+  ...listSituations,
 };
 
 export class SituationError extends Error {}
