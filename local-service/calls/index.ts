@@ -8,11 +8,15 @@ import { likeCalls } from './likes/index.ts';
 import { liveCalls } from './live/calls.ts';
 import { masterCalls } from './masters/calls.ts';
 import { otherMemberCalls } from './members/calls.ts';
+import { noticeCalls } from './notices/calls.ts';
+import { notifyCalls } from './notices/settings.ts';
 import { pickupCalls } from './pickup/index.ts';
 import { profileCalls } from './profile/calls.ts';
 import { registrationCalls } from './registration/calls.ts';
 import { visitorCalls } from './registration/visitors.ts';
+import { safetyCalls } from './safety/index.ts';
 import { searchCalls } from './search/calls.ts';
+import { settingCalls } from './settings/calls.ts';
 import { signInCalls } from './signIn/calls.ts';
 import { startCalls } from './start/calls.ts';
 import { talkCalls } from './talk/index.ts';
@@ -30,6 +34,10 @@ export const calls: Call[] = [
   ...otherMemberCalls,
   ...likeCalls,
   ...favoriteCalls,
+  ...noticeCalls,
+  ...notifyCalls,
+  ...safetyCalls,
+  ...settingCalls,
   ...visitCalls,
   ...pickupCalls,
   ...chatCalls,

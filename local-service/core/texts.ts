@@ -155,6 +155,11 @@ const texts = {
     ja: '最後のフォルダは削除できません。',
     id: 'Sisakan setidaknya satu folder.',
   },
+  reported: {
+    en: 'Thank you. We will look into it.',
+    ja: 'ご報告ありがとうございます。内容を確認いたします。',
+    id: 'Terima kasih. Kami akan memeriksanya.',
+  },
   needsPlan: {
     en: 'Your plan does not include this.',
     ja: 'ご利用中のプランではお使いいただけません。',

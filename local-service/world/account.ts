@@ -34,6 +34,10 @@ export interface Account extends Member {
   banned: boolean;
   /** An account of the service itself, which writes to members. */
   isOfficial: boolean;
+  /** What the member wants to be told of, where it differs from the usual. */
+  notify: Record<string, boolean>;
+  /** Owners of these phone numbers and the member never meet. */
+  blockedPhones: Set<string>;
   /** Visits to other profiles show up there. */
   leavesFootprints: boolean;
   /** Free for a date today, as the member's matches may learn. */
@@ -77,6 +81,8 @@ export function accountOf(member: Member): Account {
     hasNews: false,
     banned: false,
     isOfficial: false,
+    notify: {},
+    blockedPhones: new Set(),
     leavesFootprints: true,
     canDateToday: member.id % 7 === 3,
     sendingCondition: null,

@@ -14,9 +14,8 @@ export function giveLike(stage: Stage, from: Account, to: Account, wish?: LikeWi
   return world.bonds.matched(from.id, to.id) ? roomOf(from.id, to.id) : undefined;
 }
 
-/** Members in private mode leave no footprints, nor do those who don't want to. */
 export function visit(stage: Stage, from: Account, to: Account): void {
-  if (from === to || from.isPrivate || !from.leavesFootprints) return;
+  if (from === to || !from.leavesFootprints) return;
   stage.world.bonds.addVisit(from.id, to.id);
   announceVisit(stage.rooms, stage.world, to);
   stage.world.neighbours?.visited(stage, from, to);

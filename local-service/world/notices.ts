@@ -16,8 +16,6 @@ export interface Notices {
   superLikeModal: boolean;
   pear: boolean;
   advertisements: boolean;
-  /** The one notice in everybody's list is new to them. */
-  unread: boolean;
   featureFlags: { name: string; enabled: boolean }[];
 }
 
@@ -34,6 +32,5 @@ export const quietNotices = (): Notices => ({
   superLikeModal: false,
   pear: false,
   advertisements: false,
-  unread: false,
   featureFlags: [],
 });

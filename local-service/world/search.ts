@@ -105,17 +105,19 @@ function rank(sort: number, viewer: Account, account: Account): number {
   return Date.parse(sort === searchSort.newestRegistration ? account.createdAt : account.currentSignInAt);
 }
 
-/** Whom a member may see at all: the other sex in the same country, without those who hide or block. */
+/** Whom a member may see at all: the other sex in the same country, without those who left or who block. */
 export function visibleTo(viewer: Account, world: World): Account[] {
+  if (world.isDeserted) return [];
   return [...world.accounts.values()].filter(
     (account) =>
       account.country === viewer.country &&
       account.sex !== viewer.sex &&
       account.confirmed &&
       account.deletedAt === null &&
-      !account.isPrivate &&
       !account.banned &&
       !account.isOfficial &&
+      !viewer.blockedPhones.has(account.phone) &&
+      !account.blockedPhones.has(viewer.phone) &&
       !world.bonds.blocks(viewer.id, account.id) &&
       !world.bonds.blocks(account.id, viewer.id),
   );

@@ -7,6 +7,7 @@ import { readyMembers } from '../ready-members.ts';
 import { accountOf, newAccount } from './account.ts';
 import type { Account, Registration } from './account.ts';
 import { Bonds } from './bonds.ts';
+import { Bulletin } from './bulletin.ts';
 import { Chats } from './chats.ts';
 import type { Deck } from './dailyPickup.ts';
 import { Favorites } from './favorites.ts';
@@ -40,6 +41,15 @@ export interface Draft {
   step1?: Pick<Registration, 'name' | 'birthday' | 'addressId'>;
 }
 
+/** What a member told the service about another one. */
+interface Report {
+  from: number;
+  about: number;
+  category: number;
+  reason: string;
+  photos: number;
+}
+
 const firstNewId = 900_001;
 
 /** Everything the service knows, in memory, the same at every start. */
@@ -47,6 +57,8 @@ export class World {
   readonly accounts = new Map<number, Account>();
   readonly bonds = new Bonds();
   readonly chats = new Chats();
+  readonly bulletin = new Bulletin();
+  readonly reports: Report[] = [];
   readonly marks = new Marks();
   readonly favorites = new Favorites((keeper) =>
     this.accounts.get(keeper)?.country === 'JP' ? 'お気に入り' : 'Favorit',
@@ -65,6 +77,8 @@ export class World {
   review: Review = quickReview();
   /** Tokens issued before this time are refused. */
   tokensFrom = 0;
+  /** Nobody meets anybody. */
+  isDeserted = false;
   /** Answers what is done to invented members; without it they keep still. */
   neighbours?: Neighbours;
   readonly #timers = new Set<NodeJS.Timeout>();

@@ -97,59 +97,13 @@ const savedDeviceToken = memberCall('POST', '/v1/users/save_device_token', 'quer
 
 const versionInfo = memberCall('POST', '/v1/users/post_version_info', 'query or body', () => done());
 
-/** One notice of the service to the member. */
-interface Notice {
-  notification_id: number;
-  title: string | null;
-  notice_type: string | null;
-  created_at: string | null;
-  notification_type: string | null;
-  read: boolean;
-  label_type: string | null;
-  from_system: boolean;
-}
-
-const notifications = memberCall('GET', '/v1/users/notifications', 'query', ({ world, me, language }) => {
-  const { unread } = world.notices;
-  const notice: Notice = {
-    notification_id: 1,
-    title: { en: 'Welcome to Quorel', ja: 'Quorelへようこそ', id: 'Selamat datang di Quorel' }[language],
-    notice_type: 'normal',
-    created_at: me.createdAt,
-    notification_type: 'common',
-    read: !unread,
-    label_type: null,
-    from_system: true,
-  };
-  return ok({
-    result: true,
-    message: '',
-    unread_count: Number(unread),
-    badge_count: 0,
-    loaded_page_index: 1,
-    notifications: [notice],
-  });
-});
-
 /** Nobody has a date ahead that the service would remind of. */
 const reminders = memberCall('GET', '/v3/users/appointments/remind', 'query', () =>
   ok({ result: true, message: '', appointment_reminds: {} }),
 );
 
-const urgentNotices = memberCall('GET', '/v1/users/emergency_notifications', 'query', () =>
-  ok({
-    result: true,
-    message: '',
-    unread_count: 0,
-    badge_count: 0,
-    loaded_page_index: 1,
-    notifications: [],
-  }),
-);
-
 export const startCalls = [
   reminders,
-  urgentNotices,
   foreground,
   newsFlash,
   agreePrivacy,
@@ -157,5 +111,4 @@ export const startCalls = [
   deviceToken,
   savedDeviceToken,
   versionInfo,
-  notifications,
 ];

@@ -29,5 +29,5 @@ export function otherSex(world: World, member: Account, count: number): Account[
 /** Invented members, the same ones at every start; the first has every kind of picture and movie. */
 export const invented = (world: World, member: Account, count: number): Account[] =>
   otherSex(world, member, Infinity)
-    .filter((other) => isInvented(other) && !other.isPrivate)
+    .filter((other) => isInvented(other))
     .slice(0, count);
