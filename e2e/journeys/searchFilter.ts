@@ -7,7 +7,6 @@ journey('a man finds whom he searches for, also the next day', {}, async (member
   const searches = () => service.calls('/opp/profiles');
   await signIn(member, 'japaneseMan');
   await member.sees(/31歳 兵庫県/, /52歳 神奈川県/);
-  const before = (await searches()).length;
 
   await member.tap('条件を指定して探す');
   await member.tap(/^年齢:/);
@@ -17,6 +16,8 @@ journey('a man finds whom he searches for, also the next day', {}, async (member
   await member.tap('兵庫県');
   await member.tap('完了');
   await member.sees('31 - 80');
+  // The neighbouring tabs load after the first one, and ask without filters.
+  const before = (await searches()).length;
   await member.tap('この条件で検索');
   await member.seesNoMore(/52歳 神奈川県/);
   await member.sees(/31歳 兵庫県/);
