@@ -10,11 +10,24 @@ import { MainUserProfileOptions } from '@/screens/MainUserProfile/options';
 import { GlobalSearchResultOptions, SearchResultOptions } from '@/screens/SearchResult/options';
 import { useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
+import { getHeaderButtonLeft } from '@/widgets/HeaderButtons/HeaderButtonLeft';
+import { getHeaderButtonRight } from '@/widgets/HeaderButtons/HeaderButtonRight';
+import type { TabsRoute } from '@/widgets/HeaderButtons/focusedTab';
+import { getHeaderShown, getHeaderTitle, getTitleStyle } from '@/widgets/StackHeader/headerBuilders';
 
 import { screenLayout, unmountedWhenLeft } from './screenLayout';
-import { screens } from './screens';
+import { bottomTabs } from './screens';
 
 const Tab = createBottomTabNavigator();
+
+/** The tabs share one header, which follows the tab in front. */
+export const MainBottomTabOptions = ({ route }: { route: TabsRoute }) => ({
+  headerTitle: getHeaderTitle(route),
+  ...getTitleStyle(route),
+  headerShown: getHeaderShown(route),
+  headerLeft: getHeaderButtonLeft(route),
+  headerRight: getHeaderButtonRight(route),
+});
 
 const screenOptions = {
   headerShown: false,
@@ -39,13 +52,13 @@ export function MainBottomTab() {
     <Tab.Navigator screenLayout={screenLayout} screenOptions={screenOptions}>
       <Tab.Screen
         name={home}
-        component={screens[home]}
+        component={bottomTabs[home].component}
         options={isJapanese ? SearchResultOptions : GlobalSearchResultOptions}
         listeners={homeListeners}
       />
       <Tab.Screen
         name={RouteName.MainUserProfile}
-        component={screens.MainUserProfile}
+        component={bottomTabs.MainUserProfile.component}
         options={MainUserProfileOptions}
         layout={unmountedWhenLeft}
       />

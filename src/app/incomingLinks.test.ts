@@ -1,5 +1,6 @@
 import { openLink } from '@/platform/links/links';
-import { navigateTo } from '@/routes/navigateTo';
+import { addKnownRoutes } from '@/routes/knownRoutes';
+import { navigateTo, openRoute } from '@/routes/navigateTo';
 import { navigationRef } from '@/routes/navigationRef';
 
 import { openIncoming, openWaiting } from './incomingLinks';
@@ -14,20 +15,21 @@ jest.mock('@/platform/settings/settings', () => ({
   },
 }));
 jest.mock('@/platform/links/links', () => ({ openLink: jest.fn(async () => {}) }));
-jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
+jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn(), openRoute: jest.fn() }));
 jest.mock('@/routes/navigationRef', () => ({
   navigationRef: { isReady: jest.fn(() => true), getRootState: jest.fn() },
 }));
-jest.mock('./screens', () => ({ screens: { MainUserProfile: {}, SearchFilter: {}, WebPage: {} } }));
+addKnownRoutes(['MainUserProfile'], (name) => ({ way: ['MainStack', 'BottomTabNavigator', name] }));
+addKnownRoutes(['SearchFilter', 'PasscodeLock']);
 
 const signedIn = ['MainStack', 'SearchFilter', 'WebPageStack'];
 const locked = ['PasscodeLock', 'WebPageStack'];
 
 function open(address: string, routeNames: string[] = signedIn) {
-  jest.mocked(navigationRef.getRootState).mockReturnValue({ routeNames } as never);
+  jest.mocked(navigationRef.getRootState).mockReturnValue({ routeNames, routes: [] } as never);
   openIncoming(address);
   return {
-    screen: jest.mocked(navigateTo).mock.lastCall,
+    screen: jest.mocked(openRoute).mock.lastCall ?? jest.mocked(navigateTo).mock.lastCall,
     outside: jest.mocked(openLink).mock.lastCall?.[0],
   };
 }
@@ -61,17 +63,17 @@ it.each([
 ])('opens a link that came while the client was %s as soon as it can, and once', (_, isReady, routeNames) => {
   jest.mocked(navigationRef.isReady).mockReturnValueOnce(isReady);
   expect(open('quorel://dashboard', routeNames).screen).toBeUndefined();
-  jest.mocked(navigationRef.getRootState).mockReturnValue({ routeNames: signedIn } as never);
+  jest.mocked(navigationRef.getRootState).mockReturnValue({ routeNames: signedIn, routes: [] } as never);
   openWaiting();
   openWaiting();
-  expect(jest.mocked(navigateTo).mock.calls).toEqual([['MainUserProfile', undefined]]);
+  expect(jest.mocked(openRoute).mock.calls).toEqual([['MainUserProfile', undefined]]);
 });
 
 it('forgets a link that waited behind the lock of a member who signed out', () => {
   open('quorel://dashboard', locked);
-  jest.mocked(navigationRef.getRootState).mockReturnValue({ routeNames: ['Welcome'] } as never);
+  jest.mocked(navigationRef.getRootState).mockReturnValue({ routeNames: ['Welcome'], routes: [] } as never);
   openWaiting();
-  jest.mocked(navigationRef.getRootState).mockReturnValue({ routeNames: signedIn } as never);
+  jest.mocked(navigationRef.getRootState).mockReturnValue({ routeNames: signedIn, routes: [] } as never);
   openWaiting();
-  expect(navigateTo).not.toHaveBeenCalled();
+  expect(openRoute).not.toHaveBeenCalled();
 });

@@ -1,17 +1,13 @@
 /** Links that reach the client from outside: at launch, while it runs, from a push. */
 import { openLink } from '@/platform/links/links';
 import { routeOfLink } from '@/routes/linking';
-import { navigateTo } from '@/routes/navigateTo';
+import { isKnownRoute } from '@/routes/knownRoutes';
+import { navigateTo, openRoute } from '@/routes/navigateTo';
 import { navigationRef } from '@/routes/navigationRef';
-import { parentsOf } from '@/routes/parents';
 import { RouteName } from '@/routes/routeName';
 import { deepLinkScheme, isOnServiceDomain } from '@/routes/serviceAddress';
 import { universalLinkRouter } from '@/routes/universalLinkRouter';
-
-import { screens } from './screens';
-
-/** Whether a member of the present standing has the root stack's route: a link leads past no lock and no sign-in. */
-const isOffered = (route: RouteName) => Boolean(navigationRef.getRootState()?.routeNames.includes(route));
+import { canOpen } from '@/routes/ways';
 
 /** The newest link that came while the client was starting or locked. */
 let waiting: string | undefined;
@@ -25,9 +21,9 @@ export function openIncoming(incoming: string): void {
   const address = universalLinkRouter(incoming);
   if (address.startsWith(deepLinkScheme)) {
     const route = routeOfLink(address);
-    if (!route || !(route.name in screens)) return;
-    if (isOffered(parentsOf(route.name)[0] ?? route.name)) navigateTo(route.name, route.params);
-    else if (isOffered(RouteName.PasscodeLock)) waiting = incoming;
+    if (!route || !isKnownRoute(route.name)) return;
+    if (canOpen(route.name)) openRoute(route.name, route.params);
+    else if (canOpen(RouteName.PasscodeLock)) waiting = incoming;
   } else if (isOnServiceDomain(address)) {
     // Given back to the system, an address of the service's own site would come straight back to us.
     navigateTo(RouteName.WebPage, { url: address });

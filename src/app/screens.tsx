@@ -1,94 +1,107 @@
 /**
- * Every screen that the navigators know, by its route, loaded when it is first opened. What its header
- * needs before that comes from the screen's `options` unit.
+ * Every screen of the client, once: the navigators, links and `navigateTo` go by this table. A screen's code
+ * is loaded when it is first opened.
  */
 import { addKnownRoutes } from '@/routes/knownRoutes';
-import { RouteName } from '@/routes/routeName';
+import { RouteName as R } from '@/routes/routeName';
 import { Welcome } from '@/screens/Welcome/Welcome';
 
-import { lazyScreen as screen } from './lazyScreen';
+import { bothOf, screen, type Entry, type Group } from './lazyScreen';
+import { stack } from './stack';
 
-/** Stacks within the root stack. */
-export const navigators = {
-  [RouteName.MainStack]: screen(() => import('./MainStackNavigator'), 'MainStackNavigator'),
-  [RouteName.RegistrationStack]: screen(
-    () => import('./RegistrationStackNavigator'),
-    'RegistrationStackNavigator',
-  ),
-  [RouteName.BillingStack]: screen(() => import('./BillingStackNavigator'), 'BillingStackNavigator'),
-  [RouteName.WebPageStack]: screen(() => import('./WebPageStackNavigator'), 'WebPageStackNavigator'),
-};
+const headerHidden = () => ({ headerShown: false });
 
-export const screens = {
-  // Signing up and in
-  [RouteName.Welcome]: screen(async () => ({ Welcome }), 'Welcome'), // Visitors wait for no second file.
-  [RouteName.Login]: screen(() => import('@/screens/Login/Login'), 'Login'),
-  [RouteName.ForgotPassword]: screen(
-    () => import('@/screens/ForgotPassword/ForgotPassword'),
-    'ForgotPassword',
-  ),
-  [RouteName.ExampleUserListStack]: screen(
-    () => import('@/screens/DummyUserList/DummyUserList'),
-    'DummyUserList',
-  ),
-  // Locked out, for now or for good
-  [RouteName.PasscodeLock]: screen(() => import('@/screens/PinScreen/PinScreen'), 'PinScreen'),
-  [RouteName.ForcedWithdrawal]: screen(
-    () => import('@/screens/ForcedWithdrawal/ForcedWithdrawal'),
-    'ForcedWithdrawal',
-  ),
-  [RouteName.Registration]: screen(() => import('@/screens/Registration/Registration'), 'Registration'),
-  [RouteName.ResetPhone]: screen(() => import('@/screens/ResetPhone/ResetPhone'), 'ResetPhone'),
-  // Searching
-  [RouteName.SearchResultWoman]: screen(
-    () => import('@/screens/WomanResultTab/WomanResultTab'),
-    'WomanResultTab',
-  ),
-  [RouteName.SearchResultMan]: screen(() => import('@/screens/ManResultTab/ManResultTab'), 'ManResultTab'),
-  // The member's own page
-  [RouteName.MainUserProfile]: screen(
-    () => import('@/screens/MainUserProfile/MainUserProfile'),
-    'MainUserProfile',
-  ),
-  // Completing a new profile
-  [RouteName.ProfileRegistration]: screen(
-    () => import('@/screens/ProfileRegistration/ProfileRegistration'),
-    'ProfileRegistration',
-  ),
-  [RouteName.ExampleSentence]: screen(
-    () => import('@/screens/ExampleSentence/ExampleSentence'),
-    'ExampleSentence',
-  ),
-  [RouteName.CustomIconPresent]: screen(
-    () => import('@/screens/CustomIconPresent/CustomIconPresent'),
-    'CustomIconPresent',
-  ),
-  // Searching
-  [RouteName.SearchFilter]: screen(() => import('@/screens/SearchFilter/SearchFilter'), 'SearchFilter'),
+/** Drawn all at once, with options of their own in `MainBottomTab.tsx`; which there are depends on the member. */
+export const bottomTabs = {
+  [R.SearchResultWoman]: screen(() => import('@/screens/WomanResultTab/WomanResultTab'), 'WomanResultTab', {
+    tabs: [R.SearchResultWomanRecommended, R.SearchResultWomanNewUsers, R.SearchResultWomanNewestLogin],
+  }),
+  [R.SearchResultMan]: screen(() => import('@/screens/ManResultTab/ManResultTab'), 'ManResultTab', {
+    tabs: [R.SearchResultManRecommended, R.SearchResultManNewestLogin, R.SearchResultManGoldVip],
+  }),
+  [R.MainUserProfile]: screen(() => import('@/screens/MainUserProfile/MainUserProfile'), 'MainUserProfile'),
+} satisfies Group;
+
+/** Opened over the tabs, with a header. */
+export const mainStack: Group = {
+  [R.BottomTabNavigator]: screen(() => import('./MainBottomTab'), 'MainBottomTab', { screens: bottomTabs }),
+
   // Settings
-  [RouteName.AccessibilitySetting]: screen(
+  [R.Settings]: screen(() => import('@/screens/Settings/Settings'), 'Settings'),
+  [R.AccessibilitySetting]: screen(
     () => import('@/screens/AccessibilitySetting/AccessibilitySetting'),
     'AccessibilitySetting',
   ),
-  [RouteName.Settings]: screen(() => import('@/screens/Settings/Settings'), 'Settings'),
-  [RouteName.ChangePassword]: screen(() => import('@/screens/InputPassword/InputPassword'), 'InputPassword'),
-  [RouteName.ConfirmPhoneNumber]: screen(
+  [R.ChangePassword]: screen(() => import('@/screens/InputPassword/InputPassword'), 'InputPassword'),
+  [R.ConfirmPhoneNumber]: screen(
     () => import('@/screens/ConfirmPhoneNumber/ConfirmPhoneNumber'),
     'ConfirmPhoneNumber',
   ),
-  [RouteName.InputPhoneNumber]: screen(
+  [R.InputPhoneNumber]: screen(
     () => import('@/screens/InputPhoneNumber/InputPhoneNumber'),
     'InputPhoneNumber',
   ),
-  [RouteName.InputAuthenticationCode]: screen(
+  [R.InputAuthenticationCode]: screen(
     () => import('@/screens/InputAuthenticationCode/InputAuthenticationCode'),
     'InputAuthenticationCode',
   ),
-  [RouteName.SettingEmail]: screen(() => import('@/screens/SettingEmail/SettingEmail'), 'SettingEmail'),
-  // Pages of the service's web site
-  [RouteName.WebPage]: screen(() => import('@/screens/WebPage/WebPage'), 'WebPage'),
-  [RouteName.Billing]: screen(() => import('@/screens/Billing/Billing'), 'Billing'),
+  [R.SettingEmail]: screen(() => import('@/screens/SettingEmail/SettingEmail'), 'SettingEmail'),
 };
 
-const all = { ...navigators, ...screens };
-addKnownRoutes(Object.keys(all), all);
+/** The root stack. Each standing has screens of its own, and only theirs are set up. */
+export const standings = {
+  signedIn: {
+    [R.MainStack]: screen(() => import('./MainStackNavigator'), 'MainStackNavigator', { screens: mainStack }),
+    [R.BillingStack]: stack({
+      [R.Billing]: screen(() => import('@/screens/Billing/Billing'), 'Billing'),
+    }),
+    [R.SearchFilter]: screen(() => import('@/screens/SearchFilter/SearchFilter'), 'SearchFilter'),
+
+    // Completing a new profile
+    [R.ProfileRegistration]: screen(
+      () => import('@/screens/ProfileRegistration/ProfileRegistration'),
+      'ProfileRegistration',
+    ),
+    [R.ExampleSentence]: screen(() => import('@/screens/ExampleSentence/ExampleSentence'), 'ExampleSentence'),
+    [R.CustomIconPresent]: screen(
+      () => import('@/screens/CustomIconPresent/CustomIconPresent'),
+      'CustomIconPresent',
+    ),
+  },
+  signedOut: {
+    [R.Welcome]: screen(async () => ({ Welcome }), 'Welcome'), // Visitors wait for no second file.
+    [R.RegistrationStack]: stack(
+      {
+        [R.Registration]: screen(() => import('@/screens/Registration/Registration'), 'Registration'),
+        [R.ResetPhone]: screen(() => import('@/screens/ResetPhone/ResetPhone'), 'ResetPhone'),
+      },
+      headerHidden,
+    ),
+    [R.Login]: screen(() => import('@/screens/Login/Login'), 'Login'),
+    [R.ForgotPassword]: screen(() => import('@/screens/ForgotPassword/ForgotPassword'), 'ForgotPassword'),
+    [R.ExampleUserListStack]: screen(() => import('@/screens/DummyUserList/DummyUserList'), 'DummyUserList'),
+  },
+  locked: { [R.PasscodeLock]: screen(() => import('@/screens/PinScreen/PinScreen'), 'PinScreen') },
+  banned: {
+    [R.ForcedWithdrawal]: screen(
+      () => import('@/screens/ForcedWithdrawal/ForcedWithdrawal'),
+      'ForcedWithdrawal',
+    ),
+  },
+} satisfies Record<string, Group>;
+
+/** For members of every standing. */
+export const forEverybody: Group = {
+  [R.WebPageStack]: stack({ [R.WebPage]: screen(() => import('@/screens/WebPage/WebPage'), 'WebPage') }),
+};
+
+function enter(group: Group, parents: readonly string[] = [], loadParents?: Entry['load']): void {
+  for (const [name, { load, screens = {}, tabs = [] }] of Object.entries(group)) {
+    const way = [...parents, name];
+    const loadAll = () => bothOf(loadParents?.(), load());
+    addKnownRoutes([name], () => ({ way, load: loadAll }));
+    addKnownRoutes(tabs, (tab) => ({ way: [...way, tab], load: loadAll }));
+    enter(screens, way, loadAll);
+  }
+}
+[...Object.values(standings), forEverybody].forEach((group) => enter(group));

@@ -10,7 +10,7 @@ jest.mock('@/store/store', () => ({ restored: Promise.resolve() }));
 jest.mock('@/features/migration/migrate', () => ({ isNeedToMigrate: () => false }));
 jest.mock('@/platform/links/links', () => ({ takeLaunchLink: async () => null }));
 jest.mock('@/platform/secrets/secrets', () => ({ secrets: { get: jest.fn(), remove: jest.fn() } }));
-jest.mock('./screens', () => ({ screens: {}, navigators: {} }));
+jest.mock('./screens', () => ({}));
 jest.mock('./navigationState', () => ({ storedNavigationState: jest.fn(async () => undefined) }));
 
 it.each([

@@ -6,12 +6,14 @@ import { isNeedToMigrate, migrate } from '@/features/migration/migrate';
 import { changeStatusRequested, PasscodeStatus } from '@/features/numberScreen/actions';
 import { clearPinStatus, hasPin } from '@/features/numberScreen/pin';
 import { takeLaunchLink } from '@/platform/links/links';
+import { loadRoute } from '@/routes/knownRoutes';
+import { RouteName } from '@/routes/routeName';
 import { dispatch, getState } from '@/store/instance';
 import { restored, startWorkflows } from '@/store/store';
 import { inTime } from '@/workflow/inTime';
 
 import { storedNavigationState } from './navigationState';
-import { navigators, screens } from './screens';
+import './screens'; // Without a name taken from it, it runs at once: its routes are known before anybody asks.
 
 export interface Start {
   initialState?: InitialState;
@@ -27,12 +29,11 @@ async function whereToStart(): Promise<Start> {
 /** The code of the first screen comes while the rest is still being found out. */
 function loadFirstScreen(): Promise<unknown> | undefined {
   const state = getState();
-  if (!state.login.token) return screens.Welcome.load();
-  const home =
-    myProfileGenderSelector(state) === Gender.Man ? screens.SearchResultWoman : screens.SearchResultMan;
+  if (!state.login.token) return loadRoute(RouteName.Welcome);
   // Members wait for the service's answers, so the questions go out before anything is drawn.
   void startWorkflows();
-  return Promise.all([navigators.MainStack.load(), home.load()]);
+  const isMan = myProfileGenderSelector(state) === Gender.Man;
+  return loadRoute(isMan ? RouteName.SearchResultWoman : RouteName.SearchResultMan);
 }
 
 /**

@@ -1,17 +1,23 @@
-/** Which screens the client has, so that nothing offers a way to one that it hasn't. */
+/** The screens that the client has, so that nothing offers a way to one that there isn't. */
 
-/** Fetches a screen's code; nothing to wait for once it is there. */
-type Load = () => Promise<void> | undefined;
+export interface Place {
+  /** The navigators that lead to the route, outermost first, and the route itself. */
+  way: readonly string[];
+  /** Fetches the code that it takes to be drawn; nothing to wait for once that is there. */
+  load?: () => Promise<unknown> | undefined;
+}
 
-const known = new Map<string, Load | undefined>();
+/** Filled by `app/screens.tsx`. A route may stand in several navigators. */
+const known = new Map<string, Place[]>();
 
-export const addKnownRoutes = (names: readonly string[], loads: Record<string, { load: Load }> = {}): void =>
-  names.forEach((name) => known.set(name, loads[name]?.load));
+export const placesOf = (name: string): readonly Place[] => known.get(name) ?? [];
 
 export const isKnownRoute = (name: string): boolean => known.has(name);
 
-/** The code of these routes; nothing when all of it is there already. */
-export function loadRoutes(names: readonly string[]): Promise<unknown> | undefined {
-  const loading = names.map((name) => known.get(name)?.()).filter((load) => load !== undefined);
-  return loading.length > 0 ? Promise.all(loading) : undefined;
-}
+/** For whoever knows beforehand that a screen will be opened. */
+export const loadRoute = (name: string) => placesOf(name)[0]?.load?.();
+
+export const addKnownRoutes = (
+  names: readonly string[],
+  placeOf: (name: string) => Place = (name) => ({ way: [name] }),
+): void => names.forEach((name) => known.set(name, [...placesOf(name), placeOf(name)]));

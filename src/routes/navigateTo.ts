@@ -1,36 +1,85 @@
-import { CommonActions } from '@react-navigation/native';
+/** The ways to move. The library's own ignore a route that lives in another stack, and open an open one twice. */
+import {
+  CommonActions,
+  StackActions,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
 
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 
-import { loadRoutes } from './knownRoutes';
+import type { Place } from './knownRoutes';
 import { currentRouteName, navigationRef } from './navigationRef';
-import { parentsOf } from './parents';
-import type { RouteName } from './routeName';
+import type { ParamsOf } from './params';
+import { RouteName } from './routeName';
+import { mountedAbove, placeOf } from './ways';
 
-type Params = Record<string, unknown>;
+type Params = object | undefined;
+type ResetState = PartialState<NavigationState>;
 
-/** A route inside a navigator is reached through it; the navigator's own first screen stays beneath it. */
-function nested(path: readonly string[], params: Params | undefined): Params | undefined {
-  const [screen, ...deeper] = path;
+/** Whatever is opened in these lies over the screen that members begin with; other stacks begin with it. */
+const homes: readonly string[] = [RouteName.MainStack, RouteName.BottomTabNavigator];
+
+/** A route inside a navigator is reached through it. */
+function nested([parent = '', ...path]: readonly string[], params: Params): Params {
+  const [screen] = path;
   if (screen === undefined) return params;
-  return { screen, params: nested(deeper, params), initial: false, pop: true };
+  return { screen, params: nested(path, params), initial: !homes.includes(parent), pop: true };
+}
+
+/** The screen before stays in place until the new one can be drawn: nobody sees an empty one. */
+function onceLoaded(places: readonly Place[], move: () => void): void {
+  const moveIfPossible = () => {
+    if (navigationRef.isReady()) move();
+  };
+  const loading = places.map(({ load }) => load?.()).filter((load) => load !== undefined);
+  if (loading.length === 0) return moveIfPossible();
+  Promise.all(loading).then(moveIfPossible, () =>
+    showAlert(t('netInfo.ErrorTitle'), t('netInfo.OfflineDescription')),
+  );
+}
+
+/** As `navigateTo`, for links from outside: nobody knows their parameters beforehand. */
+export function openRoute(name: RouteName, params?: Params): void {
+  const place = placeOf(name);
+  const [root = name] = place.way;
+  onceLoaded([place], () =>
+    navigationRef.dispatch(CommonActions.navigate(root, nested(place.way, params), { pop: true })),
+  );
 }
 
 /**
  * Opens a route, wherever in the navigators it lives. One that is open already is gone back to, with the
- * new parameters. The one way to navigate by name: the library ignores a name of another stack.
+ * new parameters.
  */
-export function navigateTo(name: RouteName, params?: Params): void {
-  const [root = name, ...path] = [...parentsOf(name), name];
-  const open = () => {
-    if (!navigationRef.isReady()) return;
-    navigationRef.dispatch(CommonActions.navigate(root, nested(path, params), { pop: true }));
-  };
-  // The screen before stays in place until the new one can be drawn: nobody sees an empty one.
-  const loading = loadRoutes([root, ...path]);
-  if (!loading) return open();
-  loading.then(open, () => showAlert(t('netInfo.ErrorTitle'), t('netInfo.OfflineDescription')));
+export const navigateTo = <Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>): void =>
+  openRoute(name, params);
+
+/** Opens a further screen of a route on top of the one that is open: a member's profile over another's. */
+export function openAnother<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>): void {
+  const place = placeOf(name);
+  onceLoaded([place], () => {
+    const stack = mountedAbove(place.way);
+    if (stack) navigationRef.dispatch({ ...StackActions.push(name, params), target: stack.key });
+    else openRoute(name, params);
+  });
+}
+
+type Stop = { [Name in RouteName]: [name: Name, ...ParamsOf<Name>] }[RouteName];
+
+/** Replaces all open screens by these, which lie on each other in this order: the last one is shown. */
+export function startOverAt(...stops: readonly [Stop, ...Stop[]]): void {
+  const places = stops.map(([name]) => placeOf(name));
+  onceLoaded(places, () => {
+    const navigators = places[0]?.way.slice(0, -1) ?? [];
+    const routes = stops.map(([name, params]) => ({ name, params }));
+    const state = navigators.reduceRight<ResetState>(
+      (inner, name) => ({ routes: [{ name, state: inner }] }),
+      { routes },
+    );
+    navigationRef.dispatch(CommonActions.reset(state));
+  });
 }
 
 /** Goes back only while `name` has the focus: a late reply must not close the screen that came after it. */

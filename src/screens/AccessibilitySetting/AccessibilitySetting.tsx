@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
 import { SettingsMainContainer } from '@/components/SettingsMainContainer/SettingsMainContainer';
 import { Text } from '@/components/Text/Text';
 import { useAccessibilitySetting } from '@/components/textSize';
@@ -50,3 +51,7 @@ export function AccessibilitySetting() {
     </SettingsMainContainer>
   );
 }
+
+export const AccessibilitySettingOptions = settingsFormOptions(
+  'settings.accessibilitySetting.ScreenHeaderName',
+);

@@ -1,4 +1,3 @@
-import type { RouteProp } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { convertApiUrl } from '@/api/servers';
@@ -6,25 +5,17 @@ import { authTokenSelector } from '@/features/login/selectors';
 import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
 import { countrySelector } from '@/features/welcome/selectors';
 import { device } from '@/platform/device/device';
-import type { AccessFrom } from '@/routes/billingPages';
-import { WebPageURI, type WebPage } from '@/routes/webPages';
+import type { ScreenProps } from '@/routes/params';
+import { WebPageURI } from '@/routes/webPages';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { webPageHeader } from '@/widgets/WebView/webPageHeader';
 import { WebView } from '@/widgets/WebView/WebView';
 
 import { TestId } from './testId';
 
-export interface BillingParams {
-  billingWebPage?: WebPage;
-  /** A full address; takes the place of `billingWebPage`. */
-  url?: string;
-  accessFrom?: AccessFrom;
-  /** Still encoded. */
-  deeplinkTitle?: string;
-}
-
 /** A page on which the member buys a plan, points or coins. */
-export function Billing({ route }: { route: RouteProp<{ Billing: BillingParams }, 'Billing'> }) {
-  const { billingWebPage, url, accessFrom } = route.params;
+export function Billing({ route }: ScreenProps<'Billing'>) {
+  const { billingWebPage, url, accessFrom } = route.params ?? {};
   const dispatch = useAppDispatch();
   const country = useAppSelector(countrySelector);
   const token = useAppSelector(authTokenSelector);
@@ -39,3 +30,7 @@ export function Billing({ route }: { route: RouteProp<{ Billing: BillingParams }
   if (!address) return null;
   return <WebView testID={TestId.Wrapper} source={{ uri: address }} authToken={token} javaScriptEnabled />;
 }
+
+/** Titled and closed as any other page of the service. */
+export const BillingOptions = ({ route }: ScreenProps<'Billing'>) =>
+  webPageHeader(route.params?.billingWebPage, route.params?.deeplinkTitle);

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { SettingsForm, StyledFormTitle } from '@/components/SettingsForm/SettingsForm';
+import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
 import { resetAllAction } from '@/features/changePhoneNumber/actions';
 import { phoneNumberSelector } from '@/features/login/selectors';
 import { t } from '@/localization/translate';
@@ -28,3 +29,5 @@ export function ConfirmPhoneNumber() {
     </SettingsForm>
   );
 }
+
+export const ConfirmPhoneNumberOptions = settingsFormOptions('settings.confirmPhoneNumber.ScreenHeaderName');

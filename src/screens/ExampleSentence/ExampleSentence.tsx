@@ -5,10 +5,10 @@ import {
   fetchExampleSentencesRequested,
   useExampleSentence as chooseExample,
 } from '@/features/exampleSentence/actions';
-import type { ExampleSentenceKind } from '@/features/exampleSentence/records';
 import { exampleSentencesSelector } from '@/features/exampleSentence/selectors';
 import { t } from '@/localization/translate';
 import { goBackFrom } from '@/routes/navigateTo';
+import type { ScreenProps } from '@/routes/params';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -23,12 +23,8 @@ import {
   StyledUseText,
 } from './styles';
 
-interface ExampleSentenceProps {
-  route: { params: { exampleSentenceKind: ExampleSentenceKind } };
-}
-
 /** Texts that a member may begin from. */
-export function ExampleSentence({ route }: ExampleSentenceProps) {
+export function ExampleSentence({ route }: ScreenProps<'ExampleSentence'>) {
   const dispatch = useAppDispatch();
   const { exampleSentenceKind } = route.params;
   const examples = useAppSelector(exampleSentencesSelector);

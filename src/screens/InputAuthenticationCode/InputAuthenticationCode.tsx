@@ -5,6 +5,7 @@ import { useForm } from 'react-hook-form';
 import { z } from 'zod';
 
 import { SettingsForm, StyledFormInput, StyledFormTitle } from '@/components/SettingsForm/SettingsForm';
+import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
 import { authenticationCodeRequestAction } from '@/features/changePhoneNumber/actions';
 import {
   authenticationRequestingSelector,
@@ -53,3 +54,7 @@ export function InputAuthenticationCode() {
     </SettingsForm>
   );
 }
+
+export const InputAuthenticationCodeOptions = settingsFormOptions(
+  'settings.authenticationCode.ScreenHeaderName',
+);

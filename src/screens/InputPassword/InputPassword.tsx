@@ -8,6 +8,7 @@ import {
   StyledFormInput,
   StyledFormTitle,
 } from '@/components/SettingsForm/SettingsForm';
+import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
 import type { InputHandle } from '@/components/TextInput/TextInput';
 import { updatePasswordRequestAction } from '@/features/changePassword/actions';
 import { requestingSelector } from '@/features/changePassword/selectors';
@@ -86,3 +87,5 @@ export function InputPassword() {
     </SettingsForm>
   );
 }
+
+export const InputPasswordOptions = settingsFormOptions('settings.passwordSetting.ScreenHeaderName');

@@ -9,6 +9,7 @@ import {
   StyledFormRemark,
   StyledFormTitle,
 } from '@/components/SettingsForm/SettingsForm';
+import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
 import { updatePhoneNumberRequestAction } from '@/features/changePhoneNumber/actions';
 import { requestingSelector, succeededSelector } from '@/features/changePhoneNumber/selectors';
 import { t } from '@/localization/translate';
@@ -54,3 +55,5 @@ export function InputPhoneNumber() {
     </SettingsForm>
   );
 }
+
+export const InputPhoneNumberOptions = settingsFormOptions('settings.inputPhoneNumber.ScreenHeaderName');

@@ -1,4 +1,5 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 
@@ -97,3 +98,6 @@ export function ProfileRegistration({ basicProfileRegistrationFocus = true }: Pr
     </StyledKeyboardAvoidingView>
   );
 }
+
+/** Can't be swiped away. */
+export const ProfileRegistrationOptions: NativeStackNavigationOptions = { gestureEnabled: false };

@@ -26,7 +26,10 @@ jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
 jest.mock('@/platform/settings/settings', () => ({
   settings: new Proxy({}, { get: () => 'https://quorel.example/api' }),
 }));
-jest.mock('@react-navigation/native', () => ({ useNavigation: jest.fn() }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual<object>('@react-navigation/native'),
+  useNavigation: jest.fn(),
+}));
 
 const options = (...ids: number[]) => Object.fromEntries(ids.map((id) => [id, { id, name: `#${id}` }]));
 const goBack = jest.fn();

@@ -1,8 +1,10 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useCallback, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { CountryCode } from '@/api/servers';
 import { CommonAlert } from '@/components/CommonAlert/CommonAlert';
+import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseButton';
 import { KarteView } from '@/features/karte/views';
 import { myProfileGenderSelector, myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { setTempModalFilters, setTempSelectedFilters } from '@/features/searchFilter/actions';
@@ -14,6 +16,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/instance';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 import { useUserCountry } from '@/widgets/hooks/useUserCountry';
+import { commonNavigatorScreenOption } from '@/widgets/StackHeader/commonNavigatorScreenOption';
 
 import { FilterPicker } from './FilterPicker';
 import { Footer } from './Footer';
@@ -96,3 +99,11 @@ export function SearchFilter() {
     </StyledScreen>
   );
 }
+
+export const SearchFilterOptions = (): NativeStackNavigationOptions => ({
+  ...commonNavigatorScreenOption(),
+  headerShown: true,
+  headerTitleAlign: 'center',
+  title: t('searchFilter.ScreenHeaderName'),
+  headerLeft: () => <GoBackCloseButton testID={TestId.CloseButton} />,
+});

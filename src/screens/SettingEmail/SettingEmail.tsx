@@ -1,13 +1,18 @@
 import { useFocusEffect } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useCallback, useEffect } from 'react';
+import { Platform } from 'react-native';
 
 import { StyledFormTitle } from '@/components/SettingsForm/SettingsForm';
+import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
 import { SettingsMainContainer } from '@/components/SettingsMainContainer/SettingsMainContainer';
+import { TextButton } from '@/components/TextButton/TextButton';
 import {
   ActionType,
   clearUpdateEmailState,
   fetchRegistrationRequested,
   updateEditingEmail,
+  updateEmailRequested,
 } from '@/features/settingEmail/actions';
 import {
   editingEmailSelector,
@@ -18,6 +23,7 @@ import {
 } from '@/features/settingEmail/selectors';
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { theme } from '@/theme/theme';
 import { useDisableHTTPErrorAlerts } from '@/widgets/hooks/useDisableHTTPErrorAlerts';
 
 import { OutcomeToast } from './OutcomeToast';
@@ -63,3 +69,26 @@ export function SettingEmail() {
     </SettingsMainContainer>
   );
 }
+
+/** Phones keep a header's buttons off the edge by themselves. */
+const saveStyle = Platform.select({ web: { paddingHorizontal: theme.sizes.base.pixels * 10 } });
+
+function SaveButton() {
+  const dispatch = useAppDispatch();
+  const email = useAppSelector(editingEmailSelector);
+  const isEmpty = email.trim() === '';
+  return (
+    <TextButton
+      text={t('settingEmail.Save')}
+      textColor={(isEmpty ? theme.colors.greyText : theme.colors.black).hex}
+      disabled={isEmpty}
+      onPress={() => dispatch(updateEmailRequested({ email }))}
+      style={saveStyle}
+    />
+  );
+}
+
+export const SettingEmailOptions = (): NativeStackNavigationOptions => ({
+  ...settingsFormOptions('settingEmail.HeaderTitle')(),
+  headerRight: () => <SaveButton />,
+});

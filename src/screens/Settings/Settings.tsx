@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useCallback, useState } from 'react';
 
 import { SettingsMainContainer } from '@/components/SettingsMainContainer/SettingsMainContainer';
@@ -64,3 +65,8 @@ export function Settings() {
     </SettingsMainContainer>
   );
 }
+
+export const SettingsOptions = (): NativeStackNavigationOptions => ({
+  title: t('settings.titles.ScreenHeaderName'),
+  headerBackButtonDisplayMode: 'minimal',
+});

@@ -2,6 +2,7 @@ import type { CountryCode } from '@/api/servers';
 import { device } from '@/platform/device/device';
 import { navigateTo } from '@/routes/navigateTo';
 import { isKnownRoute } from '@/routes/knownRoutes';
+import type { ParamsOf } from '@/routes/params';
 import { RouteName } from '@/routes/routeName';
 import { helpLinkUrl } from '@/routes/serviceAddress';
 import { WebPageDictionary } from '@/routes/webPages';
@@ -19,9 +20,9 @@ interface Row {
   isShown?: (country: CountryCode | undefined) => boolean;
 }
 
-const screen = (route: RouteName, params?: Record<string, unknown>) => ({
+const screen = <Name extends RouteName>(route: Name, ...params: ParamsOf<Name>) => ({
   route,
-  open: () => navigateTo(route, params),
+  open: () => navigateTo(route, ...params),
 });
 const page = (name: keyof typeof WebPageDictionary) =>
   screen(RouteName.WebPage, { webPage: WebPageDictionary[name] });
@@ -90,7 +91,7 @@ const groups: readonly { title: string; rows: readonly Row[] }[] = [
       {
         name: 'messageTemplateSetting',
         testID: TestId.MessageTemplateSettingButton,
-        ...screen(RouteName.MessageTemplate, { screen: RouteName.MessageTemplate, type: 'edit' }),
+        ...screen(RouteName.MessageTemplate, { type: 'edit' }),
       },
     ],
   },

@@ -8,10 +8,11 @@ import type { PersonalInfo } from '@/features/login/records';
 import { changeStatusRequested, PasscodeStatus } from '@/features/numberScreen/actions';
 import { onBackButton } from '@/platform/backButton/backButton';
 import type { WebViewProps } from '@/platform/webView/contract';
+import type { RouteParams } from '@/routes/params';
 import { WebPageDictionary } from '@/routes/webPages';
 import { testStore } from '@/store/testStore';
 
-import { WebPage, type WebPageParams } from './WebPage';
+import { WebPage } from './WebPage';
 
 const mockPage = jest.fn<null, [WebViewProps]>(() => null);
 const mockGoBack = jest.fn();
@@ -31,7 +32,7 @@ jest.mock('@/platform/settings/settings', () => ({
   },
 }));
 
-async function open(params: WebPageParams, status: PasscodeStatus = PasscodeStatus.Unset) {
+async function open(params: RouteParams['WebPage'], status: PasscodeStatus = PasscodeStatus.Unset) {
   const test = testStore([]);
   test.store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
   test.store.dispatch(changeStatusRequested(status));
@@ -45,7 +46,7 @@ async function open(params: WebPageParams, status: PasscodeStatus = PasscodeStat
 
 const support = 'https://quorel.example//webpages/support';
 
-it.each<[string, WebPageParams, PasscodeStatus, string]>([
+it.each<[string, RouteParams['WebPage'], PasscodeStatus, string]>([
   [
     'a page of the service with where it was tapped',
     { webPage: WebPageDictionary.Support, accessFrom: 'topbanner', index: 2 },

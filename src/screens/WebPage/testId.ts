@@ -1,1 +1,1 @@
-export const TestId = { Wrapper: 'WebPageWrapper', CloseButton: 'WebPageCloseButton' } as const;
+export const TestId = { Wrapper: 'WebPageWrapper' } as const;

@@ -1,12 +1,9 @@
-import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
 import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseButton';
 import { t } from '@/localization/translate';
+import type { WebPage } from '@/routes/webPages';
 import { theme } from '@/theme/theme';
-
-import { TestId } from './testId';
-import type { WebPageParams } from './WebPage';
 
 function decoded(title: string | undefined): string {
   try {
@@ -16,18 +13,17 @@ function decoded(title: string | undefined): string {
   }
 }
 
-export const WebPageOptions = ({
-  route,
-}: {
-  route: RouteProp<Record<string, WebPageParams | undefined>>;
-}): NativeStackNavigationOptions => ({
-  title:
-    route.params?.webPage?.title || decoded(route.params?.deeplinkTitle) || t('webPage.DefaultHeaderTitle'),
+/** Titled by the page, or else by the link that led to it; with a way to close it. */
+export const webPageHeader = (
+  page: WebPage | undefined,
+  deeplinkTitle: string | undefined,
+): NativeStackNavigationOptions => ({
+  title: page?.title || decoded(deeplinkTitle) || t('webPage.DefaultHeaderTitle'),
   headerTitleAlign: 'center',
   headerTitleStyle: {
     fontFamily: theme.fontWeights.bold.fontName,
     fontWeight: theme.fontWeights.bold.numerical,
     fontSize: theme.fontSizes.small.pixels,
   },
-  headerLeft: () => <GoBackCloseButton testID={TestId.CloseButton} />,
+  headerLeft: () => <GoBackCloseButton testID="WebPageCloseButton" />,
 });

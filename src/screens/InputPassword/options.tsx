@@ -1,3 +1,0 @@
-import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
-
-export const InputPasswordOptions = settingsFormOptions('settings.passwordSetting.ScreenHeaderName');
