@@ -1,8 +1,9 @@
 import axios from 'axios';
 import { z } from 'zod';
 
-import { record } from './record';
-import { wire } from './profileRecords';
+import { EverydayFailure } from '@/workflow/everydayFailure';
+
+import { record, UnexpectedReply, wire, type Wire } from './record';
 
 /** The service's refusal, as its reply tells it. */
 export const FailureSchema = record('Failure', () =>
@@ -17,6 +18,27 @@ export function parseErrorResponse(body: unknown): Failure | undefined {
   return checked.success ? checked.data : undefined;
 }
 
+/** The service said no, though with a status of success. */
+export class Refused extends EverydayFailure {
+  constructor(readonly body: Wire) {
+    super('The service refused');
+  }
+}
+
 /** The refusal behind a failed call; nothing when the service didn't answer or answered something else. */
-export const refusalOf = (error: unknown): Failure | undefined =>
-  axios.isAxiosError(error) ? parseErrorResponse(error.response?.data) : undefined;
+export function refusalOf(error: unknown): Failure | undefined {
+  if (error instanceof Refused) return parseErrorResponse(error.body);
+  return axios.isAxiosError(error) ? parseErrorResponse(error.response?.data) : undefined;
+}
+
+/**
+ * Whether a call that was to change something may have worked although it failed: no answer came, or none that
+ * can be read. What the member entered stays, and nothing is sent again before the client has looked at what the
+ * service holds.
+ */
+export function isUnclear(error: unknown): boolean {
+  if (error instanceof UnexpectedReply) return true;
+  if (!axios.isAxiosError(error) || error.config?.method === 'get') return false;
+  const { status = 599, data } = error.response ?? {};
+  return status >= 500 && !parseErrorResponse(data);
+}

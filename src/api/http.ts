@@ -2,6 +2,9 @@ import axios from 'axios';
 
 import { currentLogin } from '@/store/instance';
 
+import { Refused } from './envelope';
+import { wire } from './record';
+
 declare module 'axios' {
   interface AxiosRequestConfig {
     /** The member neither waits for this call nor has anything to do with it: its failure is no news. */
@@ -18,21 +21,14 @@ export interface FailureReport {
   errorMessage?: string;
 }
 
-interface Envelope {
-  message?: unknown;
-  error_code?: unknown;
-}
-
 /** What the service said about a failed call. Fields are absent when there was no reply or it says nothing. */
 export function failureOf(error: unknown): FailureReport {
-  if (!axios.isAxiosError(error) || !error.response) return {};
-  const body = (
-    typeof error.response.data === 'object' && error.response.data !== null ? error.response.data : {}
-  ) as Envelope;
+  const response = axios.isAxiosError(error) ? error.response : undefined;
+  const { error_code: errorCode, message } = error instanceof Refused ? error.body : wire(response?.data);
   return {
-    status: error.response.status,
-    errorCode: typeof body.error_code === 'number' ? body.error_code : undefined,
-    errorMessage: typeof body.message === 'string' ? body.message : undefined,
+    status: response?.status,
+    errorCode: typeof errorCode === 'number' ? errorCode : undefined,
+    errorMessage: typeof message === 'string' ? message : undefined,
   };
 }
 

@@ -6,12 +6,9 @@
 import { z } from 'zod';
 
 import { Gender } from './gender';
-import { record } from './record';
+import { record, wire, type Wire } from './record';
 
-export type Wire = Record<string, unknown>;
-
-export const wire = (value: unknown): Wire =>
-  typeof value === 'object' && value !== null ? (value as Wire) : {};
+export { wire, type Wire };
 
 const optionalText = () => z.string().nullish();
 

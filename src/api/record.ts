@@ -1,5 +1,24 @@
 import type { ZodType } from 'zod';
 
+/** What the service sends, spelt as it spells it. */
+export type Wire = Record<string, unknown>;
+
+/** Whatever came, as fields to read; something else has none. */
+export const wire = (value: unknown): Wire =>
+  typeof value === 'object' && value !== null ? (value as Wire) : {};
+
+/**
+ * The record's own fields under our spelling: `unread_count` becomes `unreadCount`. Records within it stay as
+ * they are, since some are passed on unread.
+ */
+export const camel = (value: unknown): Wire =>
+  Object.fromEntries(
+    Object.entries(wire(value)).map(([name, field]) => [
+      name.replace(/(?!^)_+([^_])/g, (_, letter: string) => letter.toUpperCase()),
+      field,
+    ]),
+  );
+
 /** A record's shape, built when the first reply is checked: most runs never need most of them. */
 export interface RecordShape<T> {
   name: string;
@@ -38,4 +57,23 @@ export function requireRecord<T>(shape: RecordShape<T>, value: unknown): T {
   const checked = parseRecord(shape, value);
   if (checked === undefined) throw new UnexpectedReply(shape.name);
   return checked;
+}
+
+export interface Rows<T> {
+  rows: T[];
+  /** How many the service sent, those that were left out included: paging goes by it. */
+  sent: number;
+}
+
+/** A list's rows, each checked by itself: a wrong one is left out, never the list. No list at all is a failure. */
+export function requireRows<T>(
+  shape: RecordShape<T>,
+  list: unknown,
+  read: (row: Wire) => unknown = camel,
+): Rows<T> {
+  if (!Array.isArray(list)) throw new UnexpectedReply(`list of ${shape.name}`);
+  return {
+    rows: list.flatMap((row: unknown) => parseRecord(shape, read(wire(row))) ?? []),
+    sent: list.length,
+  };
 }

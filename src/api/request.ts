@@ -1,62 +1,146 @@
-import type { AxiosRequestConfig, AxiosResponse } from 'axios';
+/** The one way to the service. Whoever asks on a signed-in member's behalf takes `memberRequest`. */
+import {
+  AxiosError,
+  type AxiosRequestConfig,
+  type AxiosResponse,
+  type InternalAxiosRequestConfig,
+} from 'axios';
+import { CANCEL } from 'redux-saga';
+
+import { currentCountry, currentLogin } from '@/store/instance';
+import { EverydayFailure } from '@/workflow/everydayFailure';
 
 import { http } from './http';
 import { convertApiUrl, type Country } from './servers';
 
 type Value = string | number | boolean | null | undefined;
-type Fields = Record<string, Value | readonly (string | number)[]>;
+/** One that is undefined isn't sent; null travels as the empty text, a list with commas. */
+export type Fields = Record<string, Value | readonly (string | number)[]>;
 
-export interface ServerCall extends Pick<AxiosRequestConfig, 'signal' | 'onUploadProgress' | 'quiet'> {
-  method?: 'get' | 'post' | 'patch' | 'delete';
-  /** Below the API address of the country, beginning with its version: "/v1/…". */
+export interface ServerCall {
+  /** Below the API address of the member's country, beginning with its version: "/v1/…". */
   path: string;
-  country: Country;
+  /** Unless it is given, calls with a body are sent as 'post', the others as 'get'. */
+  method?: 'get' | 'post' | 'put' | 'patch' | 'delete';
   query?: Fields;
   /** At most one body: as JSON, as a URL-encoded form, or as multipart form data. */
   json?: Record<string, unknown>;
   form?: Fields;
   multipart?: Fields;
   headers?: Record<string, string>;
+  /** The member neither waits for this call nor has anything to do with it: its failure is no news. */
+  quiet?: boolean;
+  /** Hears what share of the body has been sent, up to 1. */
+  onProgress?: (share: number) => void;
+  /** Only for a country other than the one that the member uses. */
+  country?: Country;
 }
 
-/** A field without a value travels as the empty text, never as the word "null" or "undefined". */
-const textOf = (value: Fields[string]): string =>
-  Array.isArray(value) ? value.join(',') : value === null || value === undefined ? '' : String(value);
+export interface MemberCall extends ServerCall {
+  /** Where the service looks for the login: in the query, among the fields of the body, or in a header. */
+  tokenIn?: 'query' | 'body' | 'header';
+}
 
-export function urlEncoded(fields: Fields): string {
-  return Object.entries(fields)
+/** Nobody is signed in, so nobody waits for an answer either. */
+export class NotSignedIn extends EverydayFailure {}
+
+const given = (fields: Fields) => Object.entries(fields).filter(([, value]) => value !== undefined);
+const textOf = (value: Fields[string]): string =>
+  Array.isArray(value) ? value.join(',') : String(value ?? '');
+
+const urlEncoded = (fields: Fields): string =>
+  given(fields)
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(textOf(value))}`)
     .join('&');
-}
 
 function formData(fields: Fields): FormData {
   const form = new FormData();
-  for (const [name, value] of Object.entries(fields)) form.append(name, textOf(value));
+  for (const [name, value] of given(fields)) form.append(name, textOf(value));
   return form;
 }
 
-/** The one way to the service: the address of the member's country, the call's fields, its body. */
+/** After so long a silence the member may try again. */
+const patienceMs = 30_000;
+
+/** A body of this many letters is a picture or the like: it may take longer, as long as it moves. */
+const largeBody = 50_000;
+
+const isLarge = (fields: Record<string, unknown> = {}) =>
+  Object.values(fields).some((value) => typeof value === 'string' && value.length > largeBody);
+
+/**
+ * Nobody waits for ever. A call that only reads is given up at the limit, or when its workflow ends; so is an
+ * upload that stands still. Any other one may still do what it was sent for: see `isUnclear`.
+ */
+function sendInTime(
+  config: AxiosRequestConfig,
+  isUpload: boolean,
+  onProgress?: (share: number) => void,
+): Promise<AxiosResponse<unknown>> {
+  const abort = new AbortController();
+  const giveUp = () => {
+    if (isUpload || config.method === 'get') abort.abort();
+  };
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const answer = new Promise<AxiosResponse<unknown>>((resolve, reject) => {
+    const waitAnew = () => {
+      clearTimeout(timer);
+      timer = setTimeout(() => {
+        const call = config as InternalAxiosRequestConfig;
+        reject(new AxiosError('No answer in time', AxiosError.ETIMEDOUT, call));
+        giveUp();
+      }, patienceMs);
+    };
+    const onUploadProgress: AxiosRequestConfig['onUploadProgress'] = ({ progress = 0 }) => {
+      waitAnew();
+      onProgress?.(progress);
+    };
+    waitAnew();
+    http
+      .request({ ...config, signal: abort.signal, ...(isUpload && { onUploadProgress }) })
+      .then(resolve, reject);
+  }).finally(() => clearTimeout(timer));
+  const cancel = () => {
+    clearTimeout(timer);
+    giveUp();
+  };
+  return Object.assign(answer, { [CANCEL]: cancel });
+}
+
+/** For calls without a login, such as signing in and up. */
 export function request({
-  method = 'get',
   path,
-  country,
   query,
   json,
   form,
   multipart,
+  method = json || form || multipart ? 'post' : 'get',
   headers,
-  ...options
+  quiet,
+  onProgress,
+  country = currentCountry(),
 }: ServerCall): Promise<AxiosResponse<unknown>> {
-  const url = convertApiUrl(country) + path + (query ? `?${urlEncoded(query)}` : '');
-  if (form) {
-    return http.request({
-      method,
-      url,
-      data: urlEncoded(form),
-      headers: { 'Content-Type': 'application/x-www-form-urlencoded', ...headers },
-      ...options,
-    });
-  }
-  const data = multipart ? formData(multipart) : json;
-  return http.request({ method, url, data, headers, ...options });
+  const config = {
+    method,
+    url: convertApiUrl(country) + path + (query ? `?${urlEncoded(query)}` : ''),
+    data: form ? urlEncoded(form) : multipart ? formData(multipart) : json,
+    headers: { ...(form && { 'Content-Type': 'application/x-www-form-urlencoded' }), ...headers },
+    quiet,
+  };
+  return sendInTime(config, Boolean(onProgress) || isLarge(json ?? form ?? multipart), onProgress);
+}
+
+/**
+ * Asks on behalf of the signed-in member: brings the login and the country, and takes silence for an answer.
+ * Fails quietly when nobody is signed in.
+ */
+export function memberRequest({ tokenIn = 'query', ...call }: MemberCall): Promise<AxiosResponse<unknown>> {
+  const token = currentLogin();
+  if (!token) return Promise.reject(new NotSignedIn());
+  const login = { auth_token: token };
+  if (tokenIn === 'header') return request({ ...call, headers: { 'Auth-Token': token, ...call.headers } });
+  if (tokenIn === 'query') return request({ ...call, query: { ...login, ...call.query } });
+  if (call.form) return request({ ...call, form: { ...login, ...call.form } });
+  if (call.multipart) return request({ ...call, multipart: { ...login, ...call.multipart } });
+  return request({ ...call, json: { ...login, ...call.json } });
 }

@@ -29,3 +29,8 @@ export function dispatch<A extends UnknownAction>(action: A): A {
 export function currentLogin(): string | undefined {
   return current?.getState().login.token;
 }
+
+/** The country whose service the member uses; nothing before one is chosen. */
+export function currentCountry() {
+  return current?.getState().welcome.status;
+}

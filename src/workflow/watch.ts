@@ -13,6 +13,8 @@ import { call, cancel, delay, fork, put, race, take } from 'typed-redux-saga';
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { currentLogin } from '@/store/instance';
 
+import { EverydayFailure } from './everydayFailure';
+
 export type Worker<A extends UnknownAction> = (action: A) => Generator<unknown, unknown>;
 
 export interface WatchOptions<A extends UnknownAction> {
@@ -51,15 +53,15 @@ export function* guarded<A extends UnknownAction>(
     else yield* withinLogin(() => worker(action));
   } catch (error) {
     // A refusal of the service is everyday business; anything else is a fault of ours.
-    if (!isServerFailure(error)) crashReports.report(error, { action: action.type });
+    if (!isEveryday(error)) crashReports.report(error, { action: action.type });
     const failure = outlivesLogin || currentLogin() === login ? failed?.(error, action) : undefined;
     if (failure) yield* put(failure);
   }
 }
 
-function isServerFailure(error: unknown): boolean {
-  return typeof error === 'object' && error !== null && 'isAxiosError' in error;
-}
+const isEveryday = (error: unknown): boolean =>
+  error instanceof EverydayFailure ||
+  (typeof error === 'object' && error !== null && 'isAxiosError' in error);
 
 /** One run at a time for each key: what comes meanwhile takes its place or is ignored. */
 function* oneAtATime<A extends UnknownAction>(

@@ -1,7 +1,8 @@
 import { isAxiosError } from 'axios';
 
 import { failureOf } from '@/api/http';
-import { wire } from '@/api/profileRecords';
+import { wire } from '@/api/record';
+import { NotSignedIn } from '@/api/request';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 
@@ -10,12 +11,13 @@ import { showAlert } from '@/platform/alert/alert';
  * Takes the error, or the reply that wasn't the hoped-for one, and what to say when the service gives no reason.
  */
 export function tellFailure(cause: unknown, withoutReason?: string): void {
-  if (failureOf(cause).status !== undefined) return;
+  const { status, errorMessage } = failureOf(cause);
+  if (status !== undefined || cause instanceof NotSignedIn) return;
   if (isAxiosError(cause)) {
     showAlert(undefined, withoutReason ?? t('netInfo.OfflineDescription'));
     return;
   }
-  const { message } = wire(wire(cause).data);
+  const message = errorMessage || wire(wire(cause).data).message;
   const reason = typeof message === 'string' && message ? message : withoutReason;
   showAlert(undefined, reason ?? t('common.crash.Message'));
 }

@@ -1,11 +1,7 @@
-import type { AxiosResponse } from 'axios';
+import { parseRows, type Reply } from '@/api/reply';
+import { memberRequest } from '@/api/request';
 
-import { wire } from '@/api/profileRecords';
-import { parseRecord } from '@/api/record';
-import { request } from '@/api/request';
-import type { Country } from '@/api/servers';
-
-import { ExampleSentenceKind, ExampleSentenceSchema, type ExampleSentence } from './records';
+import { ExampleSentenceKind, ExampleSentenceSchema } from './records';
 
 const sources = {
   [ExampleSentenceKind.Tweeting]: {
@@ -20,18 +16,10 @@ const sources = {
   },
 } as const;
 
-export const getExampleSentences = (kind: ExampleSentenceKind, authToken: string, country: Country) =>
-  request({ path: sources[kind].path, country, query: { auth_token: authToken } });
+export const getExampleSentences = (kind: ExampleSentenceKind) => memberRequest({ path: sources[kind].path });
 
 /** The examples in the service's order, without those that hold no text. */
-export function parseFetchExampleSentencesResponse(
-  { data }: Pick<AxiosResponse<unknown>, 'data'>,
-  kind: ExampleSentenceKind,
-): ExampleSentence[] | undefined {
+export function parseFetchExampleSentencesResponse(reply: Reply, kind: ExampleSentenceKind) {
   const { list, text } = sources[kind];
-  const entries = wire(data)[list];
-  if (!Array.isArray(entries)) return undefined;
-  return entries.flatMap(
-    (entry: unknown) => parseRecord(ExampleSentenceSchema, { value: wire(entry)[text] }) ?? [],
-  );
+  return parseRows(reply, list, ExampleSentenceSchema, (row) => ({ value: row[text] })).rows;
 }

@@ -1,7 +1,6 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
-import { credentialsSelector } from '@/features/login/selectors';
 import { onLatest } from '@/workflow/watch';
 
 import {
@@ -15,11 +14,8 @@ import { getExampleSentences, parseFetchExampleSentencesResponse } from './api';
 type Fetch = ReturnType<typeof fetchExampleSentencesRequested>;
 
 export function* FetchExampleSentencesRequestedSaga({ exampleSentenceKind: kind }: Fetch) {
-  const member = yield* select(credentialsSelector);
-  if (!member) return;
-  const response = yield* call(getExampleSentences, kind, member.token, member.country);
-  const examples = parseFetchExampleSentencesResponse(response, kind);
-  yield* put(examples ? fetchExampleSentencesSucceeded(examples) : fetchExampleSentencesFailed());
+  const reply = yield* call(getExampleSentences, kind);
+  yield* put(fetchExampleSentencesSucceeded(parseFetchExampleSentencesResponse(reply, kind)));
 }
 
 export function* ExampleSentenceFlowSaga(action: Fetch) {

@@ -1,23 +1,8 @@
-import type { AxiosResponse } from 'axios';
-
-import { wire } from '@/api/profileRecords';
-import { parseRecord } from '@/api/record';
-import { request } from '@/api/request';
-import type { Country } from '@/api/servers';
+import { parseReply, type Reply } from '@/api/reply';
+import { memberRequest } from '@/api/request';
 
 import { FriendInviteSchema } from './records';
 
-export const getFriendInvites = (token: string, country: Country) =>
-  request({ path: '/v1/users/friend_invites', country, query: { auth_token: token } });
+export const getFriendInvites = () => memberRequest({ path: '/v1/users/friend_invites' });
 
-export function parseFriendInvitesResponse({ data }: Pick<AxiosResponse<unknown>, 'data'>) {
-  const body = wire(data);
-  return parseRecord(FriendInviteSchema, {
-    result: body.result,
-    message: body.message,
-    inviteCode: body.invite_code,
-    lineShareLink: body.line_share_link,
-    twitterShareLink: body.twitter_share_link,
-    otherShareLink: body.other_share_link,
-  });
-}
+export const parseFriendInvitesResponse = (reply: Reply) => parseReply(reply, FriendInviteSchema);

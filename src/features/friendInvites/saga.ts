@@ -1,7 +1,6 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
-import { credentialsSelector } from '@/features/login/selectors';
 import { onLatest } from '@/workflow/watch';
 
 import {
@@ -13,10 +12,8 @@ import {
 import { getFriendInvites, parseFriendInvitesResponse } from './api';
 
 export function* FetchFriendInvitesRequestedSaga() {
-  const member = yield* select(credentialsSelector);
-  if (!member) return;
-  const invites = parseFriendInvitesResponse(yield* call(getFriendInvites, member.token, member.country));
-  yield* put(invites ? fetchFriendInvitesSucceeded(invites) : fetchFriendInvitesFailed());
+  const reply = yield* call(getFriendInvites);
+  yield* put(fetchFriendInvitesSucceeded(parseFriendInvitesResponse(reply)));
 }
 
 export function* FriendInvitesSaga() {

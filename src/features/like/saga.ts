@@ -1,7 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
-import { credentialsSelector } from '@/features/login/selectors';
 import { setIsAlreadyLiked } from '@/features/mainUserProfile/actions';
 import { isAlreadyLikedSelector, myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { marketing } from '@/platform/marketing/marketing';
@@ -11,13 +10,7 @@ import { ActionType, likeFailed, likeSucceeded, type likeRequested } from './act
 import { parseSuccessResponse, postLike } from './api';
 
 export function* LikeRequestedSaga(action: ReturnType<typeof likeRequested>) {
-  const member = yield* select(credentialsSelector);
-  if (!member) return;
-  const like = parseSuccessResponse(yield* call(postLike, action, member.token, member.country));
-  if (!like) {
-    yield* put(likeFailed());
-    return;
-  }
+  const like = parseSuccessResponse(yield* call(postLike, action));
   yield* put(likeSucceeded(like.roomId));
   if (!(yield* select(isAlreadyLikedSelector))) yield* put(setIsAlreadyLiked(true));
   const profile = yield* select(myProfileSelector);

@@ -2,7 +2,7 @@ import type { AxiosResponse } from 'axios';
 
 import { wire } from '@/api/profileRecords';
 import { parseRecord } from '@/api/record';
-import { request } from '@/api/request';
+import { memberRequest, request } from '@/api/request';
 import type { Country } from '@/api/servers';
 
 import { BodyShapesSchema, ProfileStepSuccessSchema, SuccessSchema } from './records';
@@ -42,23 +42,9 @@ export const fetchBodyShapeMasterSagaApi = ({ authToken, country }: Member) =>
 export const parseBodyShapes = ({ status, data }: AxiosResponse<unknown>) =>
   status === 200 ? parseRecord(BodyShapesSchema, data)?.contents : undefined;
 
-interface Upload extends Member {
-  /** As a data address. */
-  image: string;
-  onProgress: (share: number) => void;
-  signal: AbortSignal;
-}
-
-export const uploadProfilePictureApi = ({ authToken, country, image, onProgress, signal }: Upload) =>
-  request({
-    method: 'post',
-    path: '/v1/users/me/profile/images/create',
-    country,
-    query: { auth_token: authToken },
-    multipart: { image },
-    onUploadProgress: ({ progress = 0 }) => onProgress(progress),
-    signal,
-  });
+/** `image` is a data address. */
+export const uploadProfilePictureApi = (image: string, onProgress: (share: number) => void) =>
+  memberRequest({ path: '/v1/users/me/profile/images/create', multipart: { image }, onProgress });
 
 export function parseSuccessResponse({ data }: Reply) {
   const { result, message } = wire(data);

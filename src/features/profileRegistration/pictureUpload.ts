@@ -1,5 +1,4 @@
-import { AxiosError } from 'axios';
-import { call, delay, put, race, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
 import { wire } from '@/api/profileRecords';
@@ -17,9 +16,6 @@ import {
   type uploadProfilePictureRequested,
 } from './actions';
 import { parseSuccessResponse, uploadProfilePictureApi } from './api';
-
-/** An upload that doesn't move for so long is given up. */
-const patienceMs = 30_000;
 
 interface Upload {
   token: string;
@@ -43,38 +39,13 @@ function* hasArrived(upload: Upload, { token, country }: Member) {
   return Array.isArray(pictures) && pictures.length > upload.picturesBefore;
 }
 
-function* send(image: string, { token, country }: Member) {
-  const abort = new AbortController();
-  let hasMoved = false;
+function* send(image: string) {
   let shown = 0;
   const onProgress = (share: number) => {
-    hasMoved = true;
     const progress = Math.floor(share * 100) / 100;
     if (progress > shown) dispatch(uploadProfilePictureProgressed((shown = progress)));
   };
-  function* stall() {
-    do {
-      hasMoved = false;
-      yield* delay(patienceMs);
-    } while (hasMoved);
-    return true;
-  }
-  try {
-    const { response } = yield* race({
-      response: call(uploadProfilePictureApi, {
-        authToken: token,
-        country,
-        image,
-        onProgress,
-        signal: abort.signal,
-      }),
-      stalled: call(stall),
-    });
-    if (!response) throw new AxiosError('The upload stood still', AxiosError.ETIMEDOUT);
-    return response;
-  } finally {
-    abort.abort();
-  }
+  return yield* call(uploadProfilePictureApi, image, onProgress);
 }
 
 /** Brings the picture into the profile, once. Answers whether it is there. */
@@ -91,7 +62,7 @@ export function* uploadPicture({ base64Image }: ReturnType<typeof uploadProfileP
         picturesBefore: profile?.images.length ?? 0,
         hasArrived: false,
       };
-      const response = yield* send(base64Image, member);
+      const response = yield* send(base64Image);
       if (!parseSuccessResponse(response)) {
         yield* put(uploadProfilePictureFailed());
         tellFailure(response, busyText);

@@ -1,0 +1,36 @@
+/** How a reply becomes what the client works with. Whatever is no proper one ends as the call's failure. */
+import type { AxiosResponse } from 'axios';
+
+import { Refused } from './envelope';
+import {
+  camel,
+  requireRecord,
+  requireRows,
+  UnexpectedReply,
+  wire,
+  type RecordShape,
+  type Wire,
+} from './record';
+
+export type Reply = Pick<AxiosResponse<unknown>, 'data'>;
+
+type Read = (fields: Wire) => unknown;
+
+function bodyOf({ data }: Reply): Wire {
+  const body = wire(data);
+  if (body.result === false) throw new Refused(body);
+  return body;
+}
+
+/** The reply as the record it should be. `read` makes it from the body where more than the spelling changes. */
+export const parseReply = <T>(reply: Reply, shape: RecordShape<T>, read: Read = camel): T =>
+  requireRecord(shape, read(bodyOf(reply)));
+
+/** The rows that stand in the reply's `field`, each checked by itself, and how many were sent. */
+export const parseRows = <T>(reply: Reply, field: string, shape: RecordShape<T>, read?: Read) =>
+  requireRows(shape, bodyOf(reply)[field], read);
+
+/** For calls whose reply says no more than that it was done. */
+export function requireSuccess(reply: Reply): void {
+  if (bodyOf(reply).result !== true) throw new UnexpectedReply('success');
+}
