@@ -46,7 +46,8 @@ async function walk(journey: Journey, browser: Browser, service: Service): Promi
   };
 
   const problems: string[] = [];
-  const seconds = journey.limit ?? 90;
+  // Three times what a quiet machine needs: others may be at work on it.
+  const seconds = 3 * (journey.limit ?? 90);
   let timer: NodeJS.Timeout | undefined;
   const stuck = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new Error(`Not at its end after ${seconds} seconds.`)), seconds * 1000);

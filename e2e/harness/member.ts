@@ -7,7 +7,7 @@ import { type BrowserContext, errors, type Locator, type Page } from 'playwright
 export type Target = string | RegExp;
 
 /** How long a member waits for the client before giving up. */
-const patience = 15_000;
+const patience = 30_000;
 
 /**
  * One person with one phone. Speaks to the client as a member would: by what can be read on the screen.

@@ -16,7 +16,9 @@ export type Reply = Pick<AxiosResponse<unknown>, 'data'>;
 
 type Read = (fields: Wire) => unknown;
 
-function bodyOf({ data }: Reply): Wire {
+/** The reply's fields. A "no" of the service is a failure, and so is a reply that has none. */
+export function bodyOf({ data }: Reply): Wire {
+  if (typeof data !== 'object' || data === null) throw new UnexpectedReply('record');
   const body = wire(data);
   if (body.result === false) throw new Refused(body);
   return body;
