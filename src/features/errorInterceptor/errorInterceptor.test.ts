@@ -24,9 +24,7 @@ async function afterFailure(reply: Replies[string] | undefined, { times = 1, pre
   service.store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
   service.store.dispatch(fetchMyProfileSuccess({ userId: 7 } as MyProfile));
   prepare();
-  const results = await Promise.allSettled(
-    Array.from({ length: times }, () => request({ path: '/v1/x', country: null })),
-  );
+  const results = await Promise.allSettled(Array.from({ length: times }, () => request({ path: '/v1/x' })));
   await service.settle();
   expect(results.every(({ status }) => status === 'rejected')).toBe(true);
   return service;
@@ -57,7 +55,7 @@ it('leaves a member in peace whose phone still gets refusals of the last one’s
   });
   const { store, settle } = testStore([ErrorInterceptorSaga], { 'GET /v1/x': reply });
   store.dispatch(loginSucceeded('old', { id: 7 } as PersonalInfo));
-  const failed = request({ path: '/v1/x', country: null }).catch(() => {});
+  const failed = request({ path: '/v1/x' }).catch(() => {});
   await settle();
   store.dispatch(loginSucceeded('new', { id: 8 } as PersonalInfo));
   store.dispatch(fetchMyProfileSuccess({ userId: 8 } as MyProfile));
@@ -78,7 +76,21 @@ it.each([
   ],
 ])('shows one alert for a burst of failures: %s', async (_, reply, text) => {
   await afterFailure(reply, { times: 5 });
-  expect(jest.mocked(showAlert).mock.calls).toEqual([[undefined, text]]);
+  expect(jest.mocked(showAlert).mock.calls).toEqual([[undefined, text, [expect.anything()]]]);
+});
+
+it('says so again when something fails after the member has read the alert', async () => {
+  const { settle } = await afterFailure(refusal(422, 3, 'Wrong'));
+  const failAgain = async () => {
+    await request({ path: '/v1/x' }).catch(() => {});
+    await settle();
+  };
+  await failAgain();
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  jest.mocked(showAlert).mock.lastCall?.[2]?.[0]?.onPress?.();
+  await settle();
+  await failAgain();
+  expect(showAlert).toHaveBeenCalledTimes(2);
 });
 
 it('says nothing without a connection', async () => {
@@ -89,7 +101,7 @@ it('says nothing without a connection', async () => {
 it('says nothing on a screen that speaks for itself', async () => {
   const service = testStore([ErrorInterceptorSaga], { 'GET /v1/x': refusal(500, 6, 'No') });
   service.store.dispatch(turnOffHttpAlerts());
-  await request({ path: '/v1/x', country: null }).catch(() => {});
+  await request({ path: '/v1/x' }).catch(() => {});
   await service.settle();
   expect(showAlert).not.toHaveBeenCalled();
 });

@@ -1,11 +1,12 @@
 import { buffers, eventChannel } from 'redux-saga';
-import { call, delay, fork, put, select, take } from 'typed-redux-saga';
+import { call, delay, fork, put, race, select, take } from 'typed-redux-saga';
 
 import { onHttpFailure, type FailureReport } from '@/api/http';
 import { ErrorCode, ErrorStatus } from '@/api/servers';
 import { authTokenSelector } from '@/features/login/selectors';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { clearPinStatus } from '@/features/numberScreen/pin';
+import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { resetStore } from '@/workflow/resetStore';
@@ -31,12 +32,19 @@ export function* ErrorInterceptorChannelSagaDelay(milliseconds: number) {
   yield* delay(milliseconds);
 }
 
+/** Ends when the member closes the alert. */
+const tell = (message: string) =>
+  new Promise<void>((resolve) => {
+    showAlert(undefined, message, [{ text: t('common.OK'), onPress: resolve }]);
+  });
+
 export function* ErrorInterceptorChannelSaga() {
   const failures = yield* call(axiosResponseStatusChannel);
   try {
     while (true) {
       const { status, errorCode, errorMessage } = yield* take(failures);
       if (!status) continue;
+      let isRead = new Promise<void>(() => {});
       const token = yield* select(authTokenSelector);
       const myProfile = yield* select(myProfileSelector);
       if (token && myProfile && isUnauthorized(status, errorCode)) {
@@ -47,9 +55,10 @@ export function* ErrorInterceptorChannelSaga() {
         // After the reset, so that the ban it may carry outlives it.
         yield* put(axiosAuthorizationError(status, errorCode));
       } else if (yield* select(areAlertsTurnedOnSelector)) {
-        showAlert(undefined, errorMessage || busyText);
+        isRead = tell(errorMessage || busyText);
       }
-      yield* call(ErrorInterceptorChannelSagaDelay, pauseMs);
+      // What fails after the member has read the alert is news again.
+      yield* race({ isRead: call(() => isRead), pause: call(ErrorInterceptorChannelSagaDelay, pauseMs) });
     }
   } finally {
     failures.close();
