@@ -5,4 +5,8 @@ export const privacyPolicySucceededSelector = (state: RootState) => state.agreem
 export const termsOfServiceRequestingSelector = (state: RootState) =>
   state.agreements.termsOfServiceRequesting;
 export const termsOfServiceSucceededSelector = (state: RootState) => state.agreements.termsOfServiceSucceeded;
+/** A text that the service demands agreement to hasn't got it yet. Its next word on that may be a while away. */
+export const isAgreementOpenSelector = ({ foregroundValidation, agreements }: RootState) =>
+  (foregroundValidation.isForcePrivacyPolicy && !agreements.privacyPolicySucceeded) ||
+  (foregroundValidation.isForceTermsOfService && !agreements.termsOfServiceSucceeded);
 export const agreementsVisibleSelector = (state: RootState) => state.agreements.agreementsVisible;

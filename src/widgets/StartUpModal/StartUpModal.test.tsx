@@ -2,7 +2,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect as mockEffect } from 'react';
 import { Provider } from 'react-redux';
 
-import { foregroundValidateSucceeded } from '@/features/foregroundValidation/actions';
+import { agreePrivacyPolicySucceeded, agreeTermsOfServiceSucceeded } from '@/features/agreements/actions';
+import {
+  foregroundValidateFailed,
+  foregroundValidateSucceeded,
+} from '@/features/foregroundValidation/actions';
 import type { ForegroundValidateSuccess } from '@/features/foregroundValidation/records';
 import { currentLocale } from '@/localization/currentLocale';
 import { openLink } from '@/platform/links/links';
@@ -81,6 +85,16 @@ it('takes an agreement once everything that is demanded has been ticked', async 
   await fireEvent.press(button());
   expect(actionTypes().slice(-2)).toEqual(['AgreePrivacyPolicyRequest', 'AgreeTermsOfServiceRequest']);
   expect(button()).toBeDisabled();
+});
+
+it('lets a member in who has agreed, although the service’s next word on it fails to come', async () => {
+  const { store } = await demanded({ ...privacyPolicy, ...terms });
+  const take = (action: Parameters<typeof store.dispatch>[0]) => act(async () => void store.dispatch(action));
+  await take(agreePrivacyPolicySucceeded());
+  expect(button()).toBeTruthy();
+  await take(agreeTermsOfServiceSucceeded());
+  await take(foregroundValidateFailed());
+  expect(screen.toJSON()).toBeNull();
 });
 
 it('makes way for the page that it leads to', async () => {
