@@ -23,6 +23,9 @@ export const bodyShapeSelectorItemsSelector = (state: RootState) =>
 export const bodyShapesMissingSelector = (state: RootState) =>
   state.profileRegistration.bodyShapesMissing ?? false;
 export const pendingStepSelector = (state: RootState) => state.profileRegistration.pendingStep;
+/** The service is being told that the member has reached the next step. */
+export const isMovingOnSelector = ({ profileRegistration }: RootState) =>
+  profileRegistration.requesting && profileRegistration.pendingStep !== undefined;
 
 const noDraft: ProfileDraft = {};
 export const profileDraftSelector = (state: RootState) => state.profileRegistration.draft ?? noDraft;

@@ -14,6 +14,8 @@ import {
   fetchBodyShapeMasterFailed,
   fetchBodyShapeMasterSuccess,
   fetchInitializeProfileStepSuccess,
+  goToNextStep,
+  updateInitializeProfileStepFailed,
 } from '@/features/profileRegistration/actions';
 import { filtersFetchSucceeded } from '@/features/searchFilter/actions';
 import type { PickedImage } from '@/platform/imagePicker/contract';
@@ -95,6 +97,15 @@ it.each([
 ])('shows at step %i what it asks for', async (step, title) => {
   await open(step);
   expect(screen.getByRole('header', { name: title })).toBeOnTheScreen();
+});
+
+it('takes no second press until the next step is there', async () => {
+  const { dispatch } = await open(3);
+  expect(screen.queryByTestId('DarkIndicator')).toBeNull();
+  await dispatch(goToNextStep(4));
+  expect(screen.getByTestId('DarkIndicator')).toBeOnTheScreen();
+  await dispatch(updateInitializeProfileStepFailed());
+  expect(screen.queryByTestId('DarkIndicator')).toBeNull();
 });
 
 describe('the end', () => {

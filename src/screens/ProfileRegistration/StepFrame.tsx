@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { requestingSelector } from '@/features/myProfile/selectors';
+import { isMovingOnSelector } from '@/features/profileRegistration/selectors';
 import { t } from '@/localization/translate';
 import { useAppSelector } from '@/store/hooks';
 
@@ -19,6 +20,8 @@ interface StepFrameProps {
 /** A step that is saved into the profile: its title, its fields, and the button that leads on. */
 export function StepFrame({ title, children, isComplete, onSave, buttonText }: StepFrameProps) {
   const isSaving = useAppSelector(requestingSelector);
+  // Until the next step is there, a second press would save this one again and lead past that one.
+  const isMovingOn = useAppSelector(isMovingOnSelector);
   return (
     <StyledStep>
       <StyledTitle>{title}</StyledTitle>
@@ -28,7 +31,7 @@ export function StepFrame({ title, children, isComplete, onSave, buttonText }: S
           {buttonText ?? t('profileRegistration.SaveAndNext')}
         </NextButton>
       </StyledFooter>
-      <DarkIndicator loading={isSaving} />
+      <DarkIndicator loading={isSaving || isMovingOn} />
     </StyledStep>
   );
 }
