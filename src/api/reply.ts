@@ -14,6 +14,11 @@ import {
 
 export type Reply = Pick<AxiosResponse<unknown>, 'data'>;
 
+/** For the few calls that count as done only with this status. */
+export function requireStatus(status: number, reply: AxiosResponse<unknown>): void {
+  if (reply.status !== status) throw new UnexpectedReply(`reply with status ${status}`);
+}
+
 type Read = (fields: Wire) => unknown;
 
 /** The reply's fields. A "no" of the service is a failure, and so is a reply that has none. */

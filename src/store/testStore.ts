@@ -24,10 +24,14 @@ type Reply = { status?: number; body: unknown } | Promise<{ status?: number; bod
 export type Replies = Record<string, Reply | ((call: Call) => Reply)>;
 
 let running: Task[] = [];
+/** Ends a call that is still without an answer, and with it the clock that limits it. */
+let openCalls: (() => void)[] = [];
 
 afterEach(() => {
   running.forEach((workflow) => workflow.cancel());
+  openCalls.forEach((end) => end());
   running = [];
+  openCalls = [];
 });
 
 const flush = () => new Promise<void>((resolve) => setTimeout(resolve, 0));
@@ -55,7 +59,13 @@ export function testStore(workflows: Saga[], replies: Replies = {}) {
     calls.push(call);
     const answer = replies[call.route];
     if (!answer) throw new AxiosError('No connection', AxiosError.ERR_NETWORK, config);
-    const { status = 200, body } = await (typeof answer === 'function' ? answer(call) : answer);
+    const over = new Promise<never>((_, reject) =>
+      openCalls.push(() => reject(new Error('The test is over'))),
+    );
+    const { status = 200, body } = await Promise.race([
+      typeof answer === 'function' ? answer(call) : answer,
+      over,
+    ]);
     const response = { status, data: body, headers: {}, config, statusText: '' } as AxiosResponse;
     if (status >= 200 && status < 300) return response;
     throw new AxiosError(`Status ${status}`, AxiosError.ERR_BAD_RESPONSE, config, undefined, response);

@@ -1,6 +1,5 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 
-import { credentialsSelector } from '@/features/login/selectors';
 import { onLatest } from '@/workflow/watch';
 
 import {
@@ -14,10 +13,8 @@ import { getAdvertisements, parseSuccessResponse } from './api';
 type Request = ReturnType<typeof fetchAdvertisement>;
 
 export function* FetchAdvertisementSaga({ advType }: Request) {
-  const login = yield* select(credentialsSelector);
-  if (!login) return;
-  const ads = parseSuccessResponse(yield* call(getAdvertisements, login.token, advType, login.country));
-  yield* put(ads ? successFetchAdvertisement(advType, ads) : failedFetchAdvertisement());
+  const reply = yield* call(getAdvertisements, advType);
+  yield* put(successFetchAdvertisement(advType, parseSuccessResponse(reply)));
 }
 
 export function* AdvertisementSaga() {

@@ -1,10 +1,6 @@
-import type { AxiosResponse } from 'axios';
-import type { UnknownAction } from 'redux';
-import { call, put, select } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 
-import type { Country } from '@/api/servers';
 import { foregroundValidateRequested } from '@/features/foregroundValidation/actions';
-import { credentialsSelector } from '@/features/login/selectors';
 import { onLatest } from '@/workflow/watch';
 
 import {
@@ -21,41 +17,16 @@ import {
   patchTermsOfService,
 } from './api';
 
-type Patch = (token: string, country: Country) => Promise<AxiosResponse<unknown>>;
-
-function* agree(
-  patch: Patch,
-  isAgreed: (response: AxiosResponse<unknown>) => boolean,
-  succeeded: () => UnknownAction,
-  failed: () => UnknownAction,
-) {
-  const member = yield* select(credentialsSelector);
-  if (!member) return;
-  const response = yield* call(patch, member.token, member.country);
-  if (isAgreed(response)) {
-    yield* put(succeeded());
-    yield* put(foregroundValidateRequested());
-  } else {
-    yield* put(failed());
-  }
-}
-
 export function* AgreePrivacyPolicyRequestSaga() {
-  yield* agree(
-    patchPrivacyPolicy,
-    parseAgreePrivacyPolicyResponse,
-    agreePrivacyPolicySucceeded,
-    agreePrivacyPolicyFailed,
-  );
+  parseAgreePrivacyPolicyResponse(yield* call(patchPrivacyPolicy));
+  yield* put(agreePrivacyPolicySucceeded());
+  yield* put(foregroundValidateRequested());
 }
 
 export function* AgreeTermsOfServiceRequestSaga() {
-  yield* agree(
-    patchTermsOfService,
-    parseAgreeTermsOfServiceResponse,
-    agreeTermsOfServiceSucceeded,
-    agreeTermsOfServiceFailed,
-  );
+  parseAgreeTermsOfServiceResponse(yield* call(patchTermsOfService));
+  yield* put(agreeTermsOfServiceSucceeded());
+  yield* put(foregroundValidateRequested());
 }
 
 export function* PrivacyPolicyAgreementSaga() {

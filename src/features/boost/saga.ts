@@ -1,6 +1,5 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 
-import { credentialsSelector } from '@/features/login/selectors';
 import { afterQuiet } from '@/workflow/watch';
 
 import { ActionType, checkBoostStatusFailed, checkBoostStatusSucceeded } from './actions';
@@ -10,9 +9,7 @@ import { getBoostStatus, parseImpressionBoostStatusListResponse } from './api';
 const quietMs = 100;
 
 export function* CheckBoostStatusRequestSaga() {
-  const member = yield* select(credentialsSelector);
-  if (!member) return;
-  const response = yield* call(getBoostStatus, member.token, member.country);
+  const response = yield* call(getBoostStatus);
   yield* put(checkBoostStatusSucceeded(parseImpressionBoostStatusListResponse(response)[0]));
 }
 

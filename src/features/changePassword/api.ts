@@ -1,16 +1,12 @@
-import type { AxiosResponse } from 'axios';
+import { requireSuccess } from '@/api/reply';
+import { memberRequest } from '@/api/request';
 
-import { wire } from '@/api/profileRecords';
-import { request } from '@/api/request';
-import type { Country } from '@/api/servers';
-
-export const postPassword = (token: string, currentPassword: string, password: string, country: Country) =>
-  request({
-    method: 'post',
+export const postPassword = (currentPassword: string, password: string, quiet = false) =>
+  memberRequest({
     path: '/v2/users/update_registration',
-    country,
-    json: { auth_token: token, current_password: currentPassword, password },
+    json: { current_password: currentPassword, password },
+    tokenIn: 'body',
+    quiet,
   });
 
-export const parseUpdatePasswordResponse = (reply: Pick<AxiosResponse<unknown>, 'data'>): boolean =>
-  wire(reply.data).result === true;
+export const parseUpdatePasswordResponse = requireSuccess;

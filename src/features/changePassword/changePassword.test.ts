@@ -3,6 +3,7 @@ import type { PersonalInfo } from '@/features/login/records';
 import { showAlert } from '@/platform/alert/alert';
 import { goBackFrom } from '@/routes/navigateTo';
 import { testStore, type Replies } from '@/store/testStore';
+import { resetStore } from '@/workflow/resetStore';
 
 import { updatePasswordRequestAction } from './actions';
 import { ChangePasswordSaga } from './saga';
@@ -41,4 +42,36 @@ it.each([
   expect(goBackFrom).not.toHaveBeenCalled();
   // A status is told by the general alert.
   expect(showAlert).toHaveBeenCalledTimes(alerts);
+});
+
+it.each([
+  ['had worked', 'new secret', true],
+  ['had not', 'another', false],
+])('finds out after a lost answer whether the change %s', async (_, inForce, succeeded) => {
+  let isLost = true;
+  const { calls, store, settle } = testStore([ChangePasswordSaga], {
+    [route]: ({ body }) => {
+      if (isLost) return { status: 502, body: '<html>' };
+      const { current_password: current } = body as Record<string, string>;
+      return current === inForce ? { body: { result: true } } : { status: 422, body: { message: 'Wrong' } };
+    },
+  });
+  store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  store.dispatch(updatePasswordRequestAction('old secret', 'new secret'));
+  await settle();
+  isLost = false;
+  store.dispatch(updatePasswordRequestAction('old secret', 'new secret'));
+  await settle();
+  expect(store.getState().changePassword).toMatchObject({ succeeded, failed: !succeeded });
+  expect(calls.map(({ body }) => (body as Record<string, string>).current_password)).toEqual([
+    'old secret',
+    'old secret',
+    'new secret',
+  ]);
+  // The phone's next member starts without it.
+  store.dispatch(resetStore());
+  store.dispatch(loginSucceeded('T2', { id: 8 } as PersonalInfo));
+  store.dispatch(updatePasswordRequestAction('other secret', 'new secret'));
+  await settle();
+  expect(calls).toHaveLength(4);
 });

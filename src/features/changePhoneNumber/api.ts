@@ -1,17 +1,11 @@
-import type { AxiosResponse } from 'axios';
+import { requireSuccess } from '@/api/reply';
+import { memberRequest } from '@/api/request';
 
-import { wire } from '@/api/profileRecords';
-import { request } from '@/api/request';
-import type { Country } from '@/api/servers';
-
-export const postPhoneNumber = (token: string, phoneNumber: string, country: Country) =>
-  request({
-    method: 'post',
+export const postPhoneNumber = (phoneNumber: string) =>
+  memberRequest({
     path: '/v2/users/update_registration',
-    country,
-    query: { auth_token: token, unconfirmed_mobile_phone: phoneNumber },
+    query: { unconfirmed_mobile_phone: phoneNumber },
     json: {},
   });
 
-export const parseUpdatePhoneNumberResponse = (reply: Pick<AxiosResponse<unknown>, 'data'>): boolean =>
-  wire(reply.data).result === true;
+export const parseUpdatePhoneNumberResponse = requireSuccess;

@@ -1,10 +1,9 @@
-import { put, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { updatePhoneNumber } from '@/features/login/actions';
-import { credentialsSelector } from '@/features/login/selectors';
+import { authTokenSelector } from '@/features/login/selectors';
 import { verifySMSCode } from '@/features/register/api';
-import { answerTo } from '@/workflow/answerTo';
 import { onLatest } from '@/workflow/watch';
 
 import {
@@ -26,32 +25,18 @@ import {
 export function* UpdatePhoneNumberRequestSaga({
   phoneNumber,
 }: ReturnType<typeof updatePhoneNumberRequestAction>) {
-  const member = yield* select(credentialsSelector);
-  if (!member) return;
-  const reply = yield* answerTo(() => postPhoneNumber(member.token, phoneNumber, member.country));
+  parseUpdatePhoneNumberResponse(yield* call(postPhoneNumber, phoneNumber));
   // A member who has gone back meanwhile begins afresh: a late success would open the code's screen there.
-  if (!(yield* select(requestingSelector))) return;
-  if (parseUpdatePhoneNumberResponse(reply)) {
-    yield* put(updatePhoneNumberSuccessAction());
-  } else {
-    tellFailure(reply);
-    yield* put(updatePhoneNumberFailureAction());
-  }
+  if (yield* select(requestingSelector)) yield* put(updatePhoneNumberSuccessAction());
 }
 
 export function* AuthenticationRequestSaga({
   authenticationCode,
 }: ReturnType<typeof authenticationCodeRequestAction>) {
-  const member = yield* select(credentialsSelector);
-  if (!member) return;
   // The number that the code was sent to, whatever the member does until the answer.
   const phoneNumber = yield* select(authenticateMobilePhoneSelector);
-  const reply = yield* answerTo(() => verifySMSCode(member.token, authenticationCode, member.country));
-  if (!parseUpdatePhoneNumberResponse(reply)) {
-    tellFailure(reply);
-    yield* put(authenticationCodeFailureAction());
-    return;
-  }
+  const token = yield* select(authTokenSelector);
+  parseUpdatePhoneNumberResponse(yield* call(verifySMSCode, token, authenticationCode));
   if (phoneNumber) yield* put(updatePhoneNumber(phoneNumber));
   if (yield* select(authenticationRequestingSelector)) yield* put(authenticationCodeSuccessAction());
 }

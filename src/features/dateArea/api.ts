@@ -1,31 +1,14 @@
-import type { AxiosResponse } from 'axios';
-
-import { wire } from '@/api/profileRecords';
-import { parseRecord } from '@/api/record';
+import { camel, requireRows } from '@/api/record';
+import { bodyOf, type Reply } from '@/api/reply';
 import { request } from '@/api/request';
-import type { Country } from '@/api/servers';
 
 import { DateAreaListItem } from './records';
 
-export const getDateAreas = (country: Country) => request({ path: '/v1/profile_masters/date_area', country });
-
-const area = (value: unknown) => {
-  const { id, name, sort_order } = wire(value);
-  return { id, name, sortOrder: sort_order };
-};
+export const getDateAreas = () => request({ path: '/v1/profile_masters/date_area' });
 
 /** The groups in the service's order; one that is ill-formed is left out. */
-export function parseDateAreaListResponse({
-  data,
-}: Pick<AxiosResponse<unknown>, 'data'>): DateAreaListItem[] {
-  const { contents = [] } = data as { contents?: unknown[] };
-  return contents
-    .map((group) => {
-      const { children } = wire(group);
-      return parseRecord(DateAreaListItem, {
-        ...area(group),
-        children: Array.isArray(children) ? children.map(area) : children,
-      });
-    })
-    .filter((group) => group !== undefined);
-}
+export const parseDateAreaListResponse = (reply: Reply): DateAreaListItem[] =>
+  requireRows(DateAreaListItem, bodyOf(reply).contents ?? [], ({ children, ...group }) => ({
+    ...camel(group),
+    children: Array.isArray(children) ? children.map(camel) : children,
+  })).rows;

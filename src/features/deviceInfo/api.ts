@@ -1,9 +1,8 @@
-import type { AxiosResponse } from 'axios';
 import { z } from 'zod';
 
-import { parseRecord, record } from '@/api/record';
-import { request } from '@/api/request';
-import type { Country } from '@/api/servers';
+import { record } from '@/api/record';
+import { parseReply, type Reply } from '@/api/reply';
+import { memberRequest } from '@/api/request';
 import { device } from '@/platform/device/device';
 
 const DeviceInfoSuccessRecord = record('DeviceInfoSuccess', () =>
@@ -12,12 +11,9 @@ const DeviceInfoSuccessRecord = record('DeviceInfoSuccess', () =>
 
 const osNames = { ios: 'iOS ', android: 'Android ', web: '' };
 
-export const postVersionInfo = (token: string, country: Country) =>
-  request({
-    method: 'post',
+export const postVersionInfo = () =>
+  memberRequest({
     path: '/v1/users/post_version_info',
-    country,
-    query: { auth_token: token },
     multipart: {
       os_info: `${osNames[device.os]}${device.systemVersion}`,
       device_info: device.model,
@@ -25,5 +21,4 @@ export const postVersionInfo = (token: string, country: Country) =>
     },
   });
 
-export const parseDeviceInfoSuccessResponse = ({ data }: Pick<AxiosResponse<unknown>, 'data'>) =>
-  parseRecord(DeviceInfoSuccessRecord, data);
+export const parseDeviceInfoSuccessResponse = (reply: Reply) => parseReply(reply, DeviceInfoSuccessRecord);

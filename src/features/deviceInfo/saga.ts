@@ -1,6 +1,5 @@
-import { call, fork, put, select } from 'typed-redux-saga';
+import { call, fork, put } from 'typed-redux-saga';
 
-import { credentialsSelector } from '@/features/login/selectors';
 import { guarded, onLatest } from '@/workflow/watch';
 
 import {
@@ -12,10 +11,8 @@ import {
 import { parseDeviceInfoSuccessResponse, postVersionInfo } from './api';
 
 export function* SaveVersionInfoRequestSaga() {
-  const member = yield* select(credentialsSelector);
-  if (!member) return;
-  const response = yield* call(postVersionInfo, member.token, member.country);
-  yield* put(parseDeviceInfoSuccessResponse(response) ? saveVersionInfoSucceeded() : saveVersionInfoFailed());
+  parseDeviceInfoSuccessResponse(yield* call(postVersionInfo));
+  yield* put(saveVersionInfoSucceeded());
 }
 
 const options = { failed: saveVersionInfoFailed };

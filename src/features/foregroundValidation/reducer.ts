@@ -43,7 +43,7 @@ export function foregroundValidationReducer(
     case ActionType.ForegroundValidateFailure:
       return { ...state, requesting: false, error: action.error ?? true };
     case ActionType.ForegroundValidateSuccess:
-      return { ...state, requesting: false, ...action.payload };
+      return { ...state, requesting: false, error: undefined, ...action.payload };
     case ActionType.FinishDailyPickup:
       return { ...state, dailyPickup: false };
     case ActionType.FinishDailyLikeRecommend:

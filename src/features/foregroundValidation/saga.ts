@@ -1,13 +1,11 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
 import { setFirstLike } from '@/features/likes/actions';
-import { credentialsSelector } from '@/features/login/selectors';
 import { attribution } from '@/platform/attribution/attribution';
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { device } from '@/platform/device/device';
 import { marketing } from '@/platform/marketing/marketing';
-import { answerTo } from '@/workflow/answerTo';
 import { guarded, onLatest } from '@/workflow/watch';
 
 import {
@@ -59,26 +57,17 @@ async function deviceFields(): Promise<Record<string, string>> {
 }
 
 export function* ForegroundValidateRequestedSaga() {
-  const member = yield* select(credentialsSelector);
-  if (!member) return;
   const fields = yield* call(deviceFields);
-  // Nothing else is taken until the start's own question has ended.
-  const response = yield* answerTo(() => postForegroundValidation(fields, member.token, member.country));
-  const validation = parseForegroundValidateSuccessResponse(response);
-  if (!validation) {
-    yield* put(foregroundValidateFailed());
-    return;
-  }
+  const reply = yield* call(postForegroundValidation, fields);
+  const validation = parseForegroundValidateSuccessResponse(reply);
   yield* put(foregroundValidateSucceeded(validation));
   yield* call(trackForegroundIdentify, validation);
   if (validation.newsFlash) yield* put(newsFlashRequested());
 }
 
 export function* NewsFlashRequestedSaga() {
-  const member = yield* select(credentialsSelector);
-  if (!member) return;
-  const news = parseNewsFlashSuccessResponse(yield* call(getNewsFlash, member.token, member.country));
-  const firstLike = news?.response.find(({ newsType }) => newsType === 'got_first_like');
+  const news = parseNewsFlashSuccessResponse(yield* call(getNewsFlash));
+  const firstLike = news.response.find(({ newsType }) => newsType === 'got_first_like');
   if (firstLike) yield* put(setFirstLike(firstLike.profile));
 }
 

@@ -1,11 +1,8 @@
 import { request } from '@/api/request';
-import type { Country } from '@/api/servers';
 import { isEmail } from '@/features/login/api';
 
-export const postForgotPassword = (emailOrPhone: string, country: Country) =>
+export const postForgotPassword = (emailOrPhone: string) =>
   request({
-    method: 'post',
     path: '/v1/users/forgot_password/',
-    country,
     form: { [isEmail(emailOrPhone) ? 'email' : 'mobile_phone']: emailOrPhone },
   });

@@ -1,12 +1,10 @@
-import { put, select } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 
 import { failureOf } from '@/api/http';
-import { wire } from '@/api/profileRecords';
+import { wire } from '@/api/record';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
-import { countrySelector } from '@/features/welcome/selectors';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
-import { answerTo } from '@/workflow/answerTo';
 import { onLatest } from '@/workflow/watch';
 
 import {
@@ -20,8 +18,7 @@ import { postForgotPassword } from './api';
 const failure = (reason: string) => `ForgotPassword not reset => ${reason}`;
 
 export function* ForgotPasswordRequest(emailOrPhone: string) {
-  const country = yield* select(countrySelector);
-  const { result, message } = wire((yield* answerTo(() => postForgotPassword(emailOrPhone, country))).data);
+  const { result, message } = wire((yield* call(postForgotPassword, emailOrPhone)).data);
   if (result === false) {
     yield* put(forgotPasswordFailed(failure(String(message ?? ''))));
     return;

@@ -1,9 +1,8 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 
-import { parseErrorResponse, refusalOf } from '@/api/envelope';
+import { refusalOf } from '@/api/envelope';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { foregroundValidateRequested } from '@/features/foregroundValidation/actions';
-import { credentialsSelector } from '@/features/login/selectors';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { dispatch } from '@/store/instance';
@@ -23,15 +22,7 @@ export const dispatchHideFriendInvitation = () => void dispatch(hideFriendInvita
 export function* AcceptFriendInvitationRequestedSaga({
   invitationCode,
 }: ReturnType<typeof acceptFriendInvitationRequested>) {
-  const member = yield* select(credentialsSelector);
-  if (!member) return;
-  const response = yield* call(postInvitationCode, invitationCode, member.token, member.country);
-  const accepted = parseSuccessResponse(response);
-  if (!accepted) {
-    yield* put(acceptFriendInvitationFailed(parseErrorResponse(response.data)));
-    tellFailure(response);
-    return;
-  }
+  const accepted = parseSuccessResponse(yield* call(postInvitationCode, invitationCode));
   yield* put(acceptFriendInvitationSucceeded());
   // The friend's present may change what the member has.
   yield* put(foregroundValidateRequested());

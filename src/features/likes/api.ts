@@ -1,16 +1,15 @@
-import type { AxiosResponse } from 'axios';
 import { z } from 'zod';
 
-import { wire } from '@/api/profileRecords';
-import { parseRecord, record } from '@/api/record';
-import { request } from '@/api/request';
-import type { Country } from '@/api/servers';
+import { record } from '@/api/record';
+import { parseReply, type Reply } from '@/api/reply';
+import { memberRequest } from '@/api/request';
 
-const UnreadLikesCountSchema = record('UnreadLikesCount', () => z.object({ unreadLikesCount: z.number() }));
+const UnreadLikesCountSchema = record('UnreadLikesCount', () =>
+  z.object({ unreadRelationsCount: z.number() }),
+);
 
-export const getUnreadLikesCount = (token: string, country: Country) =>
-  request({ path: '/v1/users/incomming/relations/unread_count', country, query: { auth_token: token } });
+export const getUnreadLikesCount = () =>
+  memberRequest({ path: '/v1/users/incomming/relations/unread_count' });
 
-export const parseUnreadLikesCountResponse = ({ data }: Pick<AxiosResponse<unknown>, 'data'>) =>
-  parseRecord(UnreadLikesCountSchema, { unreadLikesCount: wire(data).unread_relations_count })
-    ?.unreadLikesCount;
+export const parseUnreadLikesCountResponse = (reply: Reply): number =>
+  parseReply(reply, UnreadLikesCountSchema).unreadRelationsCount;

@@ -1,16 +1,13 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 
-import { credentialsSelector } from '@/features/login/selectors';
 import { onLatest } from '@/workflow/watch';
 
 import { ActionType, unreadLikesCountReceived, unreadLikesCountRequestFailed } from './actions';
 import { getUnreadLikesCount, parseUnreadLikesCountResponse } from './api';
 
 export function* UnreadLikesCountRequestSaga() {
-  const member = yield* select(credentialsSelector);
-  if (!member) return;
-  const count = parseUnreadLikesCountResponse(yield* call(getUnreadLikesCount, member.token, member.country));
-  yield* put(count === undefined ? unreadLikesCountRequestFailed() : unreadLikesCountReceived(count));
+  const reply = yield* call(getUnreadLikesCount);
+  yield* put(unreadLikesCountReceived(parseUnreadLikesCountResponse(reply)));
 }
 
 export function* LikesSaga() {

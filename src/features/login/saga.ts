@@ -19,7 +19,6 @@ import { showAlert } from '@/platform/alert/alert';
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { resetStore } from '@/workflow/resetStore';
 import { dispatch } from '@/store/instance';
-import { answerTo } from '@/workflow/answerTo';
 import { onLatest, withinLogin } from '@/workflow/watch';
 
 import {
@@ -37,16 +36,9 @@ import { parseLoginResponse, postLogin } from './api';
 const pinDeletionLimitMs = 2000;
 
 export function* LoginRequestedSaga({ emailOrPhone, password }: ReturnType<typeof loginRequested>) {
-  const country = yield* select(countrySelector);
-  const reply = yield* answerTo(() => postLogin(emailOrPhone, password, country));
-  const login = parseLoginResponse(reply);
-  if (!login) {
-    tellFailure(reply);
-    yield* put(loginFailed());
-    return;
-  }
-  yield* put(loginSucceeded(login.token, login.personalInfo));
-  crashReports.setUser(bugsnagUserID(login.personalInfo.id, country));
+  const { token, personalInfo } = parseLoginResponse(yield* call(postLogin, emailOrPhone, password));
+  yield* put(loginSucceeded(token, personalInfo));
+  crashReports.setUser(bugsnagUserID(personalInfo.id, yield* select(countrySelector)));
   yield* withinLogin(loadAfterSigningIn);
 }
 

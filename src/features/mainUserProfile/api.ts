@@ -1,9 +1,5 @@
-import { request } from '@/api/request';
-import type { Country } from '@/api/servers';
+import { memberRequest } from '@/api/request';
 
-const get = (path: string) => (token: string, country: Country) =>
-  request({ path, country, query: { auth_token: token } });
-
-export const getMyProfile = get('/v1/users/me/profile');
-export const getUnreadVisitorCount = get('/v1/users/visitors/unread_count');
-export const getDashboardBanner = get('/v3/others/get_dashboard_banner');
+export const getMyProfile = () => memberRequest({ path: '/v1/users/me/profile' });
+export const getUnreadVisitorCount = () => memberRequest({ path: '/v1/users/visitors/unread_count' });
+export const getDashboardBanner = () => memberRequest({ path: '/v3/others/get_dashboard_banner' });

@@ -3,12 +3,11 @@ import type { UnknownAction } from 'redux';
 
 import { isJapan, type Country } from '@/api/servers';
 import { iconNameSelector } from '@/features/editIcon/selectors';
-import { credentialsSelector } from '@/features/login/selectors';
 import { getNotifications, parseFetchNotificationsResponse } from '@/features/notification/api';
+import { countrySelector } from '@/features/welcome/selectors';
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { device } from '@/platform/device/device';
 import { marketing } from '@/platform/marketing/marketing';
-import { answerTo } from '@/workflow/answerTo';
 import { guarded, type Worker } from '@/workflow/watch';
 
 import {
@@ -48,45 +47,28 @@ let newestProfile = 0;
 let profileRequests = 0;
 
 export function* FetchMyProfileRequestedSaga() {
-  const member = yield* select(credentialsSelector);
-  if (!member) return;
   const order = ++profileRequests;
-  // Whoever has just signed in or up waits for it.
-  const response = yield* answerTo(() => getMyProfile(member.token, member.country));
-  const profile = parseMyProfileResponse(response);
+  const reply = yield* call(getMyProfile);
   if (order < newestProfile) return;
-  if (!profile) {
-    yield* put(fetchMyProfileFailed());
-    return;
-  }
+  const profile = parseMyProfileResponse(reply);
   newestProfile = order;
   yield* put(fetchMyProfileSuccess(profile));
-  yield* call(trackIdentify, profile, member.country, yield* select(iconNameSelector));
+  yield* call(trackIdentify, profile, yield* select(countrySelector), yield* select(iconNameSelector));
 }
 
 export function* FetchUnreadNotificationRequestedSaga() {
-  const member = yield* select(credentialsSelector);
-  if (!member) return;
-  const reply = parseFetchNotificationsResponse(yield* call(getNotifications, member.token, member.country));
-  yield* put(
-    'unreadCount' in reply
-      ? fetchUnreadNotificationSuccess(reply.unreadCount)
-      : fetchUnreadNotificationFailed(),
-  );
+  const notices = parseFetchNotificationsResponse(yield* call(getNotifications));
+  yield* put(fetchUnreadNotificationSuccess(notices.unreadCount));
 }
 
 export function* FetchUnreadVisitorRequestedSaga() {
-  const member = yield* select(credentialsSelector);
-  if (!member) return;
-  const visitors = parseVisitorResponse(yield* call(getUnreadVisitorCount, member.token, member.country));
-  yield* put(visitors ? fetchUnreadVisitorSuccess(visitors.unreadCount) : fetchUnreadVisitorFailed());
+  const visitors = parseVisitorResponse(yield* call(getUnreadVisitorCount));
+  yield* put(fetchUnreadVisitorSuccess(visitors.unreadCount));
 }
 
 export function* FetchBannerRequestedSaga() {
-  const member = yield* select(credentialsSelector);
-  if (!member) return;
-  const banners = parseBannerResponse(yield* call(getDashboardBanner, member.token, member.country));
-  yield* put(banners ? fetchBannerSuccess(banners) : fetchBannerFailed());
+  const reply = yield* call(getDashboardBanner);
+  yield* put(fetchBannerSuccess(parseBannerResponse(reply)));
 }
 
 const workers: Record<string, { work: Worker<UnknownAction>; failed: () => UnknownAction }> = {

@@ -1,18 +1,16 @@
-import type { AxiosResponse } from 'axios';
-
-import { wire } from '@/api/profileRecords';
-import { parseRecord } from '@/api/record';
-import { request } from '@/api/request';
-import type { Country } from '@/api/servers';
+import { parseRecord, UnexpectedReply } from '@/api/record';
+import { bodyOf, type Reply } from '@/api/reply';
+import { memberRequest } from '@/api/request';
 
 import { ManagePointSchema } from './records';
 
-export const getManagePoints = (token: string, country: Country) =>
-  request({ path: '/v1/others/get_manage_points', country, query: { auth_token: token } });
+export const getManagePoints = () => memberRequest({ path: '/v1/others/get_manage_points' });
 
 export const managePoint = (item: unknown) => parseRecord(ManagePointSchema, item);
 
-export function parseManagePointsResponse({ data }: Pick<AxiosResponse<unknown>, 'data'>) {
-  const points = wire(data).manage_points;
-  return Array.isArray(points) ? points.map(managePoint) : undefined;
+/** Each entry in its place, which stays empty where it is no proper one. */
+export function parseManagePointsResponse(reply: Reply) {
+  const points = bodyOf(reply).manage_points;
+  if (!Array.isArray(points)) throw new UnexpectedReply('list of points');
+  return points.map(managePoint);
 }

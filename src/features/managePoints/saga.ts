@@ -1,7 +1,6 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
-import { credentialsSelector } from '@/features/login/selectors';
 import { onLatest } from '@/workflow/watch';
 
 import {
@@ -13,10 +12,8 @@ import {
 import { getManagePoints, parseManagePointsResponse } from './api';
 
 export function* FetchManagePointsRequestedSaga() {
-  const member = yield* select(credentialsSelector);
-  if (!member) return;
-  const points = parseManagePointsResponse(yield* call(getManagePoints, member.token, member.country));
-  yield* put(points ? fetchManagePointsSucceeded(points) : fetchManagePointsFailed());
+  const reply = yield* call(getManagePoints);
+  yield* put(fetchManagePointsSucceeded(parseManagePointsResponse(reply)));
 }
 
 export function* ManagePointsSaga() {

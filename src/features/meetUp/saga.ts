@@ -1,8 +1,7 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 
-import { wire } from '@/api/profileRecords';
+import { requireSuccess } from '@/api/reply';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
-import { credentialsSelector } from '@/features/login/selectors';
 import { getAllPrefectures, parsePrefecturesResponse } from '@/features/register/api';
 import { onLatest } from '@/workflow/watch';
 
@@ -29,16 +28,12 @@ import {
 export function* FetchInstantDateBaseInfoRequestedSaga({
   prefectureId,
 }: ReturnType<typeof fetchInstantDateBaseInfoRequested>) {
-  const login = yield* select(credentialsSelector);
-  if (!login) return;
-  const reply = yield* call(getInstantDateBaseInfo, login.token, login.country, prefectureId);
+  const reply = yield* call(getInstantDateBaseInfo, prefectureId);
   yield* put(fetchInstantDateBaseInfoSucceeded(parseInstantDateBaseInfoResponse(reply)));
 }
 
 export function* FetchInstantDateSettingRequestedSaga() {
-  const login = yield* select(credentialsSelector);
-  if (!login) return;
-  const reply = yield* call(getInstantDateSetting, login.token, login.country);
+  const reply = yield* call(getInstantDateSetting);
   yield* put(fetchInstantDateSettingSucceeded(parseInstantDateSettingResponse(reply)));
 }
 
@@ -46,26 +41,13 @@ export function* UpdateInstantDateSettingRequestedSaga({
   type: _,
   ...setting
 }: ReturnType<typeof updateInstantDateSettingRequested>) {
-  const login = yield* select(credentialsSelector);
-  if (!login) return;
-  try {
-    const reply = yield* call(patchInstantDateSetting, login.token, login.country, setting);
-    if (wire(reply.data).result === true) {
-      yield* put(updateInstantDateSettingSucceeded(setting));
-      return;
-    }
-    yield* put(updateInstantDateSettingFailed(true));
-    tellFailure(reply);
-  } catch (error) {
-    yield* put(updateInstantDateSettingFailed(error));
-    tellFailure(error);
-  }
+  requireSuccess(yield* call(patchInstantDateSetting, setting));
+  yield* put(updateInstantDateSettingSucceeded(setting));
 }
 
 export function* FetchInstantDatePrefecturesSaga() {
-  const login = yield* select(credentialsSelector);
-  const reply = parsePrefecturesResponse(yield* call(getAllPrefectures, login?.country));
-  if (reply) yield* put(setInstantDatePrefectures(reply.contents));
+  const reply = parsePrefecturesResponse(yield* call(getAllPrefectures));
+  yield* put(setInstantDatePrefectures(reply.contents));
 }
 
 export function* MeetUpSaga() {
@@ -75,6 +57,11 @@ export function* MeetUpSaga() {
   yield* onLatest(ActionType.FetchInstantDateSettingRequested, FetchInstantDateSettingRequestedSaga, {
     failed: fetchInstantDateSettingFailed,
   });
-  yield* onLatest(ActionType.UpdateInstantDateSettingRequested, UpdateInstantDateSettingRequestedSaga);
+  yield* onLatest(ActionType.UpdateInstantDateSettingRequested, UpdateInstantDateSettingRequestedSaga, {
+    failed: (error) => {
+      tellFailure(error);
+      return updateInstantDateSettingFailed(error);
+    },
+  });
   yield* onLatest(ActionType.FetchInstantDatePrefectures, FetchInstantDatePrefecturesSaga);
 }

@@ -1,5 +1,3 @@
-import { request } from '@/api/request';
-import type { Country } from '@/api/servers';
+import { memberRequest } from '@/api/request';
 
-export const unreadMessageCount = (token: string, country: Country) =>
-  request({ path: '/v1/users/unread_message_count', country, query: { auth_token: token } });
+export const unreadMessageCount = () => memberRequest({ path: '/v1/users/unread_message_count' });

@@ -1,7 +1,6 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 
 import { requireRecord } from '@/api/record';
-import { credentialsSelector } from '@/features/login/selectors';
 import { onLatest } from '@/workflow/watch';
 
 import { ActionType, unreadMessageCountFailed, unreadMessageCountSucceeded } from './actions';
@@ -9,9 +8,7 @@ import { unreadMessageCount } from './api';
 import { UnreadMessageCount } from './records';
 
 export function* unreadMessageCountRequestedSaga() {
-  const member = yield* select(credentialsSelector);
-  if (!member) return;
-  const { data } = yield* call(unreadMessageCount, member.token, member.country);
+  const { data } = yield* call(unreadMessageCount);
   yield* put(
     unreadMessageCountSucceeded({ unreadMessageCountSucceeded: requireRecord(UnreadMessageCount, data) }),
   );

@@ -1,5 +1,4 @@
-import { request } from '@/api/request';
-import type { Country } from '@/api/servers';
+import { memberRequest } from '@/api/request';
 
 import type { UpdateMyProfileParams } from './actions';
 
@@ -25,11 +24,5 @@ export function profileFields(params: UpdateMyProfileParams) {
   ]) as Record<string, string | number | number[]>;
 }
 
-export const postMyProfile = (authToken: string, country: Country, params: UpdateMyProfileParams) =>
-  request({
-    method: 'post',
-    path: '/v1/users/me/profile/update',
-    country,
-    query: { auth_token: authToken },
-    multipart: profileFields(params),
-  });
+export const postMyProfile = (params: UpdateMyProfileParams) =>
+  memberRequest({ path: '/v1/users/me/profile/update', multipart: profileFields(params) });

@@ -1,12 +1,10 @@
-import { put, select } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
 import { busyText } from '@/features/errorInterceptor/saga';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
-import { credentialsSelector } from '@/features/login/selectors';
 import { parseSuccessResponse } from '@/features/profileRegistration/api';
 import { advance } from '@/features/profileRegistration/saga';
-import { answerTo } from '@/workflow/answerTo';
 import { onLatest } from '@/workflow/watch';
 
 import {
@@ -20,14 +18,7 @@ import { postMyProfile } from './api';
 type Save = ReturnType<typeof updateMyProfileRequested>;
 
 export function* UpdateMyProfileRequestedSaga({ updateMyProfileParams }: Save) {
-  const member = yield* select(credentialsSelector);
-  if (!member) return;
-  const response = yield* answerTo(() => postMyProfile(member.token, member.country, updateMyProfileParams));
-  if (!parseSuccessResponse(response)) {
-    yield* put(updateMyProfileFailed());
-    tellFailure(response, busyText);
-    return;
-  }
+  parseSuccessResponse(yield* call(postMyProfile, updateMyProfileParams));
   yield* put(updateMyProfileSucceeded());
   yield* advance();
 }

@@ -30,9 +30,3 @@ export const NotificationListSchema = record('NotificationList', () =>
 );
 
 export type NotificationList = z.infer<ReturnType<typeof NotificationListSchema.schema>>;
-
-export const NotificationErrorSchema = record('NotificationError', () =>
-  z.object({ result: z.boolean(), message: z.string(), errorCode: z.number() }),
-);
-
-export type NotificationError = z.infer<ReturnType<typeof NotificationErrorSchema.schema>>;

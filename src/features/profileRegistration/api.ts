@@ -1,52 +1,30 @@
 import type { AxiosResponse } from 'axios';
 
-import { wire } from '@/api/profileRecords';
-import { parseRecord } from '@/api/record';
-import { memberRequest, request } from '@/api/request';
-import type { Country } from '@/api/servers';
+import { camel } from '@/api/record';
+import { parseReply, requireStatus, type Reply } from '@/api/reply';
+import { memberRequest } from '@/api/request';
 
 import { BodyShapesSchema, ProfileStepSuccessSchema, SuccessSchema } from './records';
 
-type Reply = Pick<AxiosResponse<unknown>, 'data'>;
-
-interface Member {
-  authToken: string;
-  country: Country;
-}
-
 const stepPath = '/v1/users/initialize_profile_step';
 
-export const fetchInitializeProfileStepApi = ({ authToken, country }: Member) =>
-  request({ path: stepPath, country, query: { auth_token: authToken } });
+export const fetchInitializeProfileStepApi = () => memberRequest({ path: stepPath });
 
-export const updateInitializeProfileStepApi = ({ authToken, country, step }: Member & { step: number }) =>
-  request({ method: 'post', path: stepPath, country, json: { auth_token: authToken, step } });
+export const updateInitializeProfileStepApi = (step: number) =>
+  memberRequest({ path: stepPath, json: { step }, tokenIn: 'body' });
 
-export function parseInitializeProfileStep({ data }: Reply) {
-  const body = wire(data);
-  if (body.result !== true) return undefined;
-  return parseRecord(ProfileStepSuccessSchema, {
-    result: body.result,
-    message: body.message,
-    payload: {
-      profileInitialized: body.profile_initialized,
-      initializeProfileStepForApp: body.initialize_profile_step_for_app,
-      initializeProfileStepForWeb: body.initialize_profile_step_for_web,
-    },
-  });
+export const parseInitializeProfileStep = (reply: Reply) =>
+  parseReply(reply, ProfileStepSuccessSchema, (body) => ({ ...body, payload: camel(body) }));
+
+export const fetchBodyShapeMasterSagaApi = () => memberRequest({ path: '/v2/profile_masters/figure' });
+
+export function parseBodyShapes(reply: AxiosResponse<unknown>) {
+  requireStatus(200, reply);
+  return parseReply(reply, BodyShapesSchema).contents;
 }
-
-export const fetchBodyShapeMasterSagaApi = ({ authToken, country }: Member) =>
-  request({ path: '/v2/profile_masters/figure', country, query: { auth_token: authToken } });
-
-export const parseBodyShapes = ({ status, data }: AxiosResponse<unknown>) =>
-  status === 200 ? parseRecord(BodyShapesSchema, data)?.contents : undefined;
 
 /** `image` is a data address. */
 export const uploadProfilePictureApi = (image: string, onProgress: (share: number) => void) =>
   memberRequest({ path: '/v1/users/me/profile/images/create', multipart: { image }, onProgress });
 
-export function parseSuccessResponse({ data }: Reply) {
-  const { result, message } = wire(data);
-  return result === true ? parseRecord(SuccessSchema, { result, message }) : undefined;
-}
+export const parseSuccessResponse = (reply: Reply) => parseReply(reply, SuccessSchema);

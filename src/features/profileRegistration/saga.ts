@@ -1,9 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
 
+import { refusalOf } from '@/api/envelope';
 import { busyText } from '@/features/errorInterceptor/saga';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
-import { credentialsSelector } from '@/features/login/selectors';
-import { answerTo } from '@/workflow/answerTo';
 import { ActionType as StoreActionType } from '@/workflow/resetStore';
 import { onEvery, onFirst, onLatest } from '@/workflow/watch';
 
@@ -38,13 +37,9 @@ export function* advance() {
   yield* put(goToNextStep(next > ProfileRegistrationEndStep ? Step.Finish : next));
 }
 
-function* memberOf() {
-  const { token: authToken, country } = (yield* select(credentialsSelector)) ?? { token: '', country: null };
-  return { authToken, country };
-}
-
 export function* UploadProfilePictureRequestedSaga(action: ReturnType<typeof uploadProfilePictureRequested>) {
-  if (yield* uploadPicture(action)) yield* advance();
+  yield* uploadPicture(action);
+  yield* advance();
 }
 
 export function* ProfileRegistrationFlowSaga(action: ReturnType<typeof uploadProfilePictureRequested>) {
@@ -53,11 +48,7 @@ export function* ProfileRegistrationFlowSaga(action: ReturnType<typeof uploadPro
 
 export function* FetchInitializeProfileStepSaga() {
   const pending = yield* select(pendingStepSelector);
-  const reply = parseInitializeProfileStep(yield* call(fetchInitializeProfileStepApi, yield* memberOf()));
-  if (!reply) {
-    yield* put(fetchInitializeProfileStepFailed());
-    return;
-  }
+  const reply = parseInitializeProfileStep(yield* call(fetchInitializeProfileStepApi));
   yield* put(fetchInitializeProfileStepSuccess(reply.payload));
   // The service never heard of a step that the member had reached when the connection broke.
   const isBehind = pending !== undefined && pending > ((yield* select(stepSelector)) ?? 0);
@@ -67,14 +58,7 @@ export function* FetchInitializeProfileStepSaga() {
 }
 
 export function* UpdateInitializeProfileStepSaga({ step }: ReturnType<typeof goToNextStep>) {
-  const member = yield* memberOf();
-  const response = yield* answerTo(() => updateInitializeProfileStepApi({ ...member, step }));
-  const reply = parseInitializeProfileStep(response);
-  if (!reply) {
-    yield* put(updateInitializeProfileStepFailed());
-    tellFailure(response, busyText);
-    return;
-  }
+  const reply = parseInitializeProfileStep(yield* call(updateInitializeProfileStepApi, step));
   forgetUpload();
   const wasInProgress = yield* select(inProgressSelector);
   yield* put(updateInitializeProfileStepSuccess(reply.payload));
@@ -82,9 +66,8 @@ export function* UpdateInitializeProfileStepSaga({ step }: ReturnType<typeof goT
 }
 
 export function* FetchBodyShapeMasterSaga() {
-  const member = yield* memberOf();
-  const bodyShapes = parseBodyShapes(yield* answerTo(() => fetchBodyShapeMasterSagaApi(member)));
-  yield* put(bodyShapes ? fetchBodyShapeMasterSuccess(bodyShapes) : fetchBodyShapeMasterFailed());
+  const reply = yield* call(fetchBodyShapeMasterSagaApi);
+  yield* put(fetchBodyShapeMasterSuccess(parseBodyShapes(reply)));
 }
 
 /** A picture that wasn't sent to the end is no business of the phone's next member. */
@@ -95,7 +78,10 @@ function* forgetMember() {
 export function* ProfileRegistrationSaga() {
   yield* onEvery(StoreActionType.ResetStore, forgetMember, { outlivesLogin: true });
   yield* onFirst(ActionType.UploadProfilePictureRequest, ProfileRegistrationFlowSaga, {
-    failed: () => uploadProfilePictureFailed(),
+    failed: (error) => {
+      tellFailure(error, busyText);
+      return uploadProfilePictureFailed(refusalOf(error));
+    },
   });
   yield* onLatest(ActionType.InitializeProfileStepRequest, FetchInitializeProfileStepSaga, {
     failed: fetchInitializeProfileStepFailed,

@@ -1,8 +1,6 @@
-import type { AxiosResponse } from 'axios';
-
 import { requireRecord } from '@/api/record';
-import { request } from '@/api/request';
-import type { Country } from '@/api/servers';
+import type { Reply } from '@/api/reply';
+import { memberRequest } from '@/api/request';
 import { device } from '@/platform/device/device';
 
 import { UpdateDeviceToken } from './records';
@@ -11,14 +9,11 @@ import { UpdateDeviceToken } from './records';
 export const deviceTokenField = (): 'device_token' | 'device_token_android' =>
   device.platformType === 'ios' ? 'device_token' : 'device_token_android';
 
-export const postDeviceToken = (deviceToken: string, token: string, country: Country) =>
-  request({
-    method: 'post',
+export const postDeviceToken = (deviceToken: string) =>
+  memberRequest({
     path: '/v1/users/update_device_token',
-    country,
-    query: { auth_token: token },
     multipart: { [deviceTokenField()]: deviceToken },
   });
 
-export const parseUpdateDeviceTokenResponse = ({ data }: Pick<AxiosResponse<unknown>, 'data'>) =>
-  requireRecord(UpdateDeviceToken, data);
+/** A refusal is kept like a success, so it is a proper reply here. */
+export const parseUpdateDeviceTokenResponse = ({ data }: Reply) => requireRecord(UpdateDeviceToken, data);

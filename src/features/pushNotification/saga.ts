@@ -1,6 +1,5 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 
-import { credentialsSelector } from '@/features/login/selectors';
 import { device } from '@/platform/device/device';
 import { push } from '@/platform/push/push';
 import { onLatest } from '@/workflow/watch';
@@ -19,9 +18,7 @@ export function* updatedAuthorizationStatusSaga({ payload }: ReturnType<typeof u
 }
 
 export function* updateDeviceTokenRequestedSaga({ payload }: ReturnType<typeof updateDeviceTokenRequested>) {
-  const member = yield* select(credentialsSelector);
-  if (!member) return;
-  const response = yield* call(postDeviceToken, payload.deviceToken, member.token, member.country);
+  const response = yield* call(postDeviceToken, payload.deviceToken);
   const reply = parseUpdateDeviceTokenResponse(response);
   yield* put(
     reply.result

@@ -98,10 +98,12 @@ export const setAuthToken = (authTokenPayload: string, userId?: number | null) =
 });
 
 export const authenticatePhone = () => ({ type: ActionType.AuthenticatePhone });
-export const requestResendCode = (requestType: ResendType, callback?: () => void) => ({
+/** With `former`, the code goes to a corrected number or address: a refused one gives way to the former again. */
+export const requestResendCode = (requestType: ResendType, callback?: () => void, former?: string) => ({
   type: ActionType.RequestResendCode,
   requestType,
   callback,
+  former,
 });
 export const submitFinalStep = () => ({ type: ActionType.SubmitFinalStep });
 

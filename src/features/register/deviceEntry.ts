@@ -1,8 +1,7 @@
 /** The service's note of a phone whose owner looks at example members before signing up. */
-import { call, put, select } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 
-import { wire } from '@/api/profileRecords';
-import { countrySelector } from '@/features/welcome/selectors';
+import { requireSuccess } from '@/api/reply';
 import { onLatest } from '@/workflow/watch';
 
 import {
@@ -20,21 +19,18 @@ import {
 import { deleteBeforeCreate, getBeforeCreate, parseBeforeCreateResponse, postBeforeCreate } from './api';
 
 export function* PostBeforeCreateRequestSaga(entry: ReturnType<typeof postBeforeCreateRequest>) {
-  const country = yield* select(countrySelector);
-  const info = parseBeforeCreateResponse(yield* call(postBeforeCreate, entry, country));
-  yield* put(info ? postBeforeCreateSuccess(info) : postBeforeCreateFailure());
+  const reply = yield* call(postBeforeCreate, entry);
+  yield* put(postBeforeCreateSuccess(parseBeforeCreateResponse(reply)));
 }
 
 export function* FetchBeforeCreateRequestSaga(entry: ReturnType<typeof fetchBeforeCreateRequest>) {
-  const country = yield* select(countrySelector);
-  const info = parseBeforeCreateResponse(yield* call(getBeforeCreate, entry, country));
-  yield* put(info ? fetchBeforeCreateSuccess(info) : fetchBeforeCreateFailure());
+  const reply = yield* call(getBeforeCreate, entry);
+  yield* put(fetchBeforeCreateSuccess(parseBeforeCreateResponse(reply)));
 }
 
 export function* DeleteBeforeCreateRequestSaga(entry: ReturnType<typeof deleteBeforeCreateRequest>) {
-  const country = yield* select(countrySelector);
-  const { data } = yield* call(deleteBeforeCreate, entry, country);
-  yield* put(wire(data).result === true ? deleteBeforeCreateSuccess() : deleteBeforeCreateFailure());
+  requireSuccess(yield* call(deleteBeforeCreate, entry));
+  yield* put(deleteBeforeCreateSuccess());
 }
 
 /** Each by itself: the steps of the registration, which begins at the same moment, cancel none of them. */

@@ -159,6 +159,26 @@ it('signs a new member in silently when the registration lacks the key of the li
   expect(store.getState().login).toMatchObject({ token: 'fresh', personalInfo: { uniqueKey: 'room-8' } });
 });
 
+it.each<[string, Replies[string]]>([
+  [
+    'opens somebody else’s account',
+    { status: 201, body: { ...registration, user_id: 8, auth_token: 'other', pear: false } },
+  ],
+  ['is refused', { status: 422, body: { message: 'No such member' } }],
+  ['gets no answer', new Promise<never>(() => {})],
+])('keeps the new login when the silent one %s', async (_, answer) => {
+  const { unique_key: __, ...keyless } = registration;
+  const { store, reaches, run } = visitor({ [read]: { body: keyless }, [signIn]: answer });
+  run(ErrorInterceptorSaga);
+  await reaches(3);
+  jest.useFakeTimers();
+  store.dispatch(authenticatePhone());
+  await jest.advanceTimersByTimeAsync(6000);
+  jest.useRealTimers();
+  expect(store.getState().login).toMatchObject({ token: 'auth', personalInfo: { id: 7 } });
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
 it('goes on to the code, without a word, although the report of the version fails', async () => {
   const { reaches, callsTo, run } = visitor({ 'POST /v1/users/post_version_info/': offline });
   run(ErrorInterceptorSaga);

@@ -1,14 +1,16 @@
-import { AxiosError, type AxiosResponse } from 'axios';
+import type { AxiosResponse } from 'axios';
 import type { UnknownAction } from 'redux';
-import { call, put, race, select, take } from 'typed-redux-saga';
+import { call, delay, put, race, select, take } from 'typed-redux-saga';
 
 import { Gender } from '@/api/gender';
+import { isUnclear } from '@/api/envelope';
 import { failureOf } from '@/api/http';
-import { wire } from '@/api/profileRecords';
-import { bugsnagUserID, ErrorCode, isIndonesia, type Country } from '@/api/servers';
+import { UnexpectedReply } from '@/api/record';
+import { bugsnagUserID, ErrorCode, isIndonesia } from '@/api/servers';
 import { AdjustTrackEventIdentifier, trackAdjustEvent } from '@/features/adjust/events';
 import { saveVersionInfoRequested } from '@/features/deviceInfo/actions';
 import { isUnauthorized } from '@/features/errorInterceptor/saga';
+import { failureText } from '@/features/errorInterceptor/tellFailure';
 import { foregroundValidateRequested } from '@/features/foregroundValidation/actions';
 import { showFriendInvitation } from '@/features/friendInvitation/actions';
 import { loginSucceeded } from '@/features/login/actions';
@@ -29,7 +31,6 @@ import { device } from '@/platform/device/device';
 import { marketing } from '@/platform/marketing/marketing';
 import { getState } from '@/store/instance';
 import type { RootState } from '@/store/rootReducer';
-import { answerTo } from '@/workflow/answerTo';
 import { onFirst, onLatest, withinLogin } from '@/workflow/watch';
 
 import {
@@ -40,6 +41,8 @@ import {
   setAuthToken,
   setCreateToken,
   setDOBValidity,
+  setEmail,
+  setPhone,
   setPrefectures,
   stepForward,
   submitFailed,
@@ -69,17 +72,7 @@ import { authTokenSelector, beforeCreateInfoSelector, createTokenSelector } from
 import { appTrackingModalDisplayUser } from './steps';
 
 /** What the member reads beside the button that didn't work. */
-function messageOf(error: unknown): string {
-  const { status, errorMessage } = failureOf(error);
-  if (errorMessage) return errorMessage;
-  const unreachable = error instanceof AxiosError && status === undefined;
-  return unreachable ? t('netInfo.OfflineDescription') : t('registration.failed');
-}
-
-const refusal = ({ data }: AxiosResponse<unknown>) => {
-  const { message } = wire(data);
-  return submitFailed(typeof message === 'string' && message ? message : t('registration.failed'));
-};
+const messageOf = (error: unknown) => failureText(error, t('registration.failed'));
 
 const refusesCreateToken = (error: unknown) => {
   const { status, errorCode } = failureOf(error);
@@ -104,7 +97,7 @@ function* answerToStep(
     getState().register.countryCode !== state.register.countryCode;
   try {
     const { response } = (yield* race({
-      response: call(answerTo, () => send(state)),
+      response: call(send, state),
       over: take(isOver),
     })) as { response?: AxiosResponse<unknown> };
     return response;
@@ -120,18 +113,14 @@ export function* SubmitFirstStepSaga() {
   const response = yield* answerToStep(
     createTokenSelector,
     () => false,
-    ({ register, welcome, pushNotification }) =>
-      createUserFirstStep(welcome.status, register.gender, pushNotification.deviceToken),
+    ({ register, pushNotification }) => createUserFirstStep(register.gender, pushNotification.deviceToken),
   );
   if (response) yield* goOnUnderNewToken(response);
 }
 
 function* goOnUnderNewToken(response: AxiosResponse<unknown>) {
-  const token = parseCreateUserResponse(response)?.userCreateToken;
-  if (!token) {
-    yield* put(refusal(response));
-    return;
-  }
+  const { userCreateToken: token } = parseCreateUserResponse(response);
+  if (!token) throw new UnexpectedReply('registration with a token');
   yield* put(submitSucceeded());
   yield* put(setCreateToken(token));
   yield* put(stepForward());
@@ -146,11 +135,10 @@ export function* SubmitStep1Saga({ isStudent }: ReturnType<typeof submitStep1>) 
     yield* put(isDateWrong ? setDOBValidity(false) : setAgeValidity(false));
     return;
   }
-  const response = yield* answerToStep(createTokenSelector, refusesCreateToken, ({ register, welcome }) =>
+  const response = yield* answerToStep(createTokenSelector, refusesCreateToken, ({ register }) =>
     createUserStep1(
       register.createToken,
       [dobYear, dobMonth, dobDay].join('-'),
-      welcome.status,
       register.nickname,
       register.location?.id,
     ),
@@ -164,35 +152,28 @@ export function* SubmitStep3Saga() {
       register.createToken,
       register.phone,
       register.password,
-      welcome.status,
       welcome.status?.itu_code,
       register.email,
     ),
   );
   if (!response) return;
-  const created = parseCreateUserResponse(response);
-  if (!created?.authToken) {
-    yield* put(refusal(response));
-    return;
-  }
+  const { authToken, userId } = parseCreateUserResponse(response);
+  if (!authToken) throw new UnexpectedReply('account with a token');
   yield* put(submitSucceeded());
-  yield* put(setAuthToken(created.authToken, created.userId));
+  yield* put(setAuthToken(authToken, userId));
   // The account exists: a report that gets lost must not hold its owner up.
-  postVersionInfo(created.authToken, yield* select(countrySelector)).catch(() => undefined);
+  postVersionInfo(authToken).catch(() => undefined);
   const deviceToken = yield* select(deviceTokenSelector);
   if (deviceToken) yield* put(updateDeviceTokenRequested(deviceToken));
   yield* put(stepForward());
 }
 
 export function* authenticatePhone() {
-  const response = yield* answerToStep(authTokenSelector, refusesAuthToken, ({ register, welcome }) =>
-    verifySMSCode(register.authToken, register.authenticationCode, welcome.status),
+  const response = yield* answerToStep(authTokenSelector, refusesAuthToken, ({ register }) =>
+    verifySMSCode(register.authToken, register.authenticationCode),
   );
   if (!response) return;
-  if (!parseVerifyResponse(response)) {
-    yield* put(refusal(response));
-    return;
-  }
+  parseVerifyResponse(response);
   const gender = yield* select((state: RootState) => state.register.gender);
   trackAdjustEvent(
     gender === Gender.Man
@@ -203,45 +184,63 @@ export function* authenticatePhone() {
   yield* put(submitFinalStep());
 }
 
-export function* onRequestResendCode({ requestType, callback }: ReturnType<typeof requestResendCode>) {
-  const response = yield* answerToStep(authTokenSelector, refusesAuthToken, ({ register, welcome }) =>
-    resendCode(register.authToken, register.phone, register.email, requestType, welcome.status),
-  );
-  if (!response) return;
-  if (!parseVerifyResponse(response)) {
-    yield* put(refusal(response));
-    return;
+export function* onRequestResendCode({
+  requestType,
+  callback,
+  former,
+}: ReturnType<typeof requestResendCode>) {
+  try {
+    const response = yield* answerToStep(authTokenSelector, refusesAuthToken, ({ register }) =>
+      resendCode(register.authToken, register.phone, register.email, requestType),
+    );
+    if (!response) return;
+    parseVerifyResponse(response);
+  } catch (error) {
+    // Whether a lost request had arrived nobody knows: there the correction stays.
+    if (former !== undefined && !isUnclear(error)) {
+      const byEmail = isIndonesia(yield* select(countrySelector));
+      yield* put(byEmail ? setEmail(former) : setPhone(former));
+    }
+    throw error;
   }
   yield* put(submitSucceeded());
   callback?.();
 }
 
+/** The new member waits for it, and can do without. */
+const hiddenSignInLimitMs = 5000;
+
 /**
  * The key that names the member's socket rooms comes with the registration. A service that leaves it out
- * tells it to whoever signs in.
+ * tells it to whoever signs in. Phone and password may also open another account, whose login is none of ours.
  */
-async function withUniqueKey(login: Login, { register }: RootState, country: Country): Promise<Login> {
-  const identifier = isIndonesia(country) ? register.email : register.phone;
+function* withUniqueKey(login: Login, { register, welcome }: RootState) {
+  const identifier = isIndonesia(welcome.status) ? register.email : register.phone;
   if (login.personalInfo.uniqueKey || !identifier || !register.password) return login;
-  const signedIn = await postLogin(identifier, register.password, country).catch(() => undefined);
-  return (signedIn && parseLoginResponse(signedIn)) ?? login;
+  try {
+    const { reply } = yield* race({
+      reply: call(postLogin, identifier, register.password, true),
+      limit: delay(hiddenSignInLimitMs),
+    });
+    const signedIn = reply && parseLoginResponse(reply);
+    return signedIn?.personalInfo.id === login.personalInfo.id ? signedIn : login;
+  } catch {
+    return login;
+  }
 }
 
 /** The new member's login; nothing when the registration is over, or the service refuses. */
 function* newLogin() {
-  const response = yield* answerToStep(authTokenSelector, refusesAuthToken, ({ register, welcome }) =>
-    getRegistration(register.authToken, welcome.status),
+  const response = yield* answerToStep(authTokenSelector, refusesAuthToken, ({ register }) =>
+    getRegistration(register.authToken),
   );
   if (!response) return undefined;
   const state = yield* select((current: RootState) => current);
   const registration = parseGetRegistrationResponse(response);
-  const id = registration?.userId ?? state.register.userId;
-  if (!registration || !id || !state.register.authToken) {
-    yield* put(refusal(response));
-    return undefined;
-  }
+  const id = registration.userId ?? state.register.userId;
+  if (!id || !state.register.authToken) throw new UnexpectedReply('registration of a member');
   const login = { token: state.register.authToken, personalInfo: personalInfoOf(registration, id) };
-  return yield* call(withUniqueKey, login, state, state.welcome.status);
+  return yield* withUniqueKey(login, state);
 }
 
 export function* SubmitFinalStepSaga() {
@@ -293,9 +292,8 @@ export function* RegisterFlowSaga(action: UnknownAction) {
 }
 
 export function* fetchPrefectures() {
-  const country = yield* select(countrySelector);
-  const reply = parsePrefecturesResponse(yield* answerTo(() => getAllPrefectures(country)));
-  yield* put(setPrefectures(reply?.contents ?? []));
+  const { contents } = parsePrefecturesResponse(yield* call(getAllPrefectures));
+  yield* put(setPrefectures(contents));
 }
 
 const options = {

@@ -1,11 +1,7 @@
-import type { AxiosResponse } from 'axios';
-
-import { requireRecord } from '@/api/record';
-import { request } from '@/api/request';
-import type { Country } from '@/api/servers';
+import { parseReply, type Reply } from '@/api/reply';
+import { memberRequest } from '@/api/request';
 
 import {
-  FetchProfileMastersFailed,
   FetchProfileMastersSucceeded,
   SearchFilterOptionsId as Id,
   type FilterOptions,
@@ -13,16 +9,10 @@ import {
   type ProfileMasters,
 } from './records';
 
-export const getProfileMasters = (token: string, country: Country) =>
-  request({ path: '/v1/profile_masters/list_master', country, query: { auth_token: token } });
+export const getProfileMasters = () => memberRequest({ path: '/v1/profile_masters/list_master' });
 
-/** The masters, or the refusal in their place. */
-export function parseProfileMastersResponse({
-  data,
-}: Pick<AxiosResponse<unknown>, 'data'>): FetchProfileMastersSucceeded | FetchProfileMastersFailed {
-  const refusal = FetchProfileMastersFailed.schema().safeParse(data);
-  return refusal.success ? refusal.data : requireRecord(FetchProfileMastersSucceeded, data);
-}
+export const parseProfileMastersResponse = (reply: Reply) =>
+  parseReply(reply, FetchProfileMastersSucceeded, (body) => body);
 
 /** The options by the name of their master. */
 export const convertSearchFilterReducerType = (

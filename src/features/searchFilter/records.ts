@@ -21,11 +21,6 @@ export const FetchProfileMastersSucceeded = record('FetchProfileMastersSucceeded
 );
 export type FetchProfileMastersSucceeded = z.infer<ReturnType<typeof FetchProfileMastersSucceeded.schema>>;
 
-export const FetchProfileMastersFailed = record('FetchProfileMastersFailed', () =>
-  z.object({ result: z.literal(false), message: z.string() }),
-);
-export type FetchProfileMastersFailed = z.infer<ReturnType<typeof FetchProfileMastersFailed.schema>>;
-
 /** The options of one filter by id; an object keeps them in rising order of their ids. */
 export type FilterOptions = Readonly<Record<string, ProfileItemContents>>;
 

@@ -1,8 +1,7 @@
-import axios from 'axios';
 import { call, fork, put, select } from 'typed-redux-saga';
 
-import { refusalOf } from '@/api/envelope';
-import { credentialsSelector } from '@/features/login/selectors';
+import { NotSignedIn } from '@/api/request';
+import { failureText } from '@/features/errorInterceptor/tellFailure';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { dispatch } from '@/store/instance';
@@ -27,30 +26,16 @@ export const alertRetryFiltersFetchRequested = (message: string) =>
     );
   });
 
-/** What a member can be told of a failure: the service's own words where it has any. */
-function textOf(error: unknown): string {
-  const refusal = refusalOf(error) ?? (error instanceof MastersRefused ? error : undefined);
-  if (refusal) return refusal.message;
-  const isUnreachable = axios.isAxiosError(error) && !error.response;
-  return t(isUnreachable ? 'netInfo.OfflineDescription' : 'common.crash.Message');
-}
-
-class MastersRefused extends Error {}
-
 /** Fetches what can be chosen in profiles and filters. */
 export function* FiltersFetchRequestedSaga() {
-  const login = yield* select(credentialsSelector);
-  if (!login) return;
   try {
-    const reply = parseProfileMastersResponse(yield* call(getProfileMasters, login.token, login.country));
-    if (!reply.result) throw new MastersRefused(reply.message);
-    yield* put(filtersFetchSucceeded(mastersByFilter(reply.masters)));
+    const { masters } = parseProfileMastersResponse(yield* call(getProfileMasters));
+    yield* put(filtersFetchSucceeded(mastersByFilter(masters)));
   } catch (error) {
     yield* put(filtersFetchFailed(`Search filters not fetched => ${(error as Error).message}`));
     // Without any masters no profile can be filled in; with those of an earlier run everything goes on.
-    if (!(yield* select(searchFiltersSelector))) {
-      yield* call(alertRetryFiltersFetchRequested, textOf(error));
-    }
+    if (error instanceof NotSignedIn || (yield* select(searchFiltersSelector))) return;
+    yield* call(alertRetryFiltersFetchRequested, failureText(error));
   }
 }
 

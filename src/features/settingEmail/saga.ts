@@ -1,11 +1,8 @@
-import { isAxiosError } from 'axios';
-import { put, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
-import { failureOf } from '@/api/http';
-import { credentialsSelector } from '@/features/login/selectors';
+import { failureText } from '@/features/errorInterceptor/tellFailure';
+import { authTokenSelector } from '@/features/login/selectors';
 import { getRegistration, parseGetRegistrationResponse } from '@/features/register/api';
-import { t } from '@/localization/translate';
-import { answerTo } from '@/workflow/answerTo';
 import { onLatest } from '@/workflow/watch';
 
 import {
@@ -19,32 +16,14 @@ import {
 import { parseUpdateEmailResponse, postEmail } from './api';
 
 export function* FetchRegistrationRequestedSaga() {
-  const member = yield* select(credentialsSelector);
-  if (!member) return;
-  const registration = parseGetRegistrationResponse(
-    yield* answerTo(() => getRegistration(member.token, member.country)),
-  );
-  yield* put(
-    registration ? fetchRegistrationSucceeded({ email: registration.email }) : fetchRegistrationFailed(),
-  );
+  const token = yield* select(authTokenSelector);
+  const { email } = parseGetRegistrationResponse(yield* call(getRegistration, token));
+  yield* put(fetchRegistrationSucceeded({ email }));
 }
 
 export function* UpdateEmailRequestSaga({ payload: { email } }: ReturnType<typeof updateEmailRequested>) {
-  const member = yield* select(credentialsSelector);
-  if (!member) return;
-  const { result, message } = parseUpdateEmailResponse(
-    yield* answerTo(() => postEmail(member.token, email, member.country)),
-  );
-  yield* put(result ? updateEmailSucceeded({ message }) : updateEmailFailed({ message }));
-}
-
-/** In the member's language, which the error's own text is not. */
-function messageOf(error: unknown): string {
-  const { status, errorMessage } = failureOf(error);
-  if (errorMessage) return errorMessage;
-  return isAxiosError(error) && status === undefined
-    ? t('netInfo.OfflineDescription')
-    : t('common.crash.Message');
+  const { message } = parseUpdateEmailResponse(yield* call(postEmail, email));
+  yield* put(updateEmailSucceeded({ message }));
 }
 
 export function* SettingEmailSaga() {
@@ -52,6 +31,6 @@ export function* SettingEmailSaga() {
     failed: fetchRegistrationFailed,
   });
   yield* onLatest(ActionType.UpdateEmailRequested, UpdateEmailRequestSaga, {
-    failed: (error) => updateEmailFailed({ message: messageOf(error) }),
+    failed: (error) => updateEmailFailed({ message: failureText(error) }),
   });
 }

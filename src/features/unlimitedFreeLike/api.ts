@@ -1,16 +1,8 @@
-import type { AxiosResponse } from 'axios';
-
-import { wire } from '@/api/profileRecords';
-import { parseRecord } from '@/api/record';
-import { request } from '@/api/request';
-import type { Country } from '@/api/servers';
+import { parseReply, type Reply } from '@/api/reply';
+import { memberRequest } from '@/api/request';
 
 import { UnlimitedFreeLikeSuccessSchema } from './records';
 
-export const getUnlimitedFreeLike = (authToken: string, country: Country) =>
-  request({ path: '/v1/users/unlimited_free_relation', country, query: { auth_token: authToken } });
+export const getUnlimitedFreeLike = () => memberRequest({ path: '/v1/users/unlimited_free_relation' });
 
-export function parseSuccessResponse({ data }: Pick<AxiosResponse<unknown>, 'data'>) {
-  const { status, remaining_sec } = wire(data);
-  return parseRecord(UnlimitedFreeLikeSuccessSchema, { status, remainingSec: remaining_sec });
-}
+export const parseSuccessResponse = (reply: Reply) => parseReply(reply, UnlimitedFreeLikeSuccessSchema);

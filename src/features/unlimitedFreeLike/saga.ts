@@ -1,20 +1,13 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 
-import { credentialsSelector } from '@/features/login/selectors';
 import { onLatest } from '@/workflow/watch';
 
 import { ActionType, unlimitedFreeLikeRequestFailed, unlimitedFreeLikeRequestSucceeded } from './actions';
 import { getUnlimitedFreeLike, parseSuccessResponse } from './api';
 
 export function* UnlimitedFreeLikeRequestedSaga() {
-  const member = yield* select(credentialsSelector);
-  if (!member) return;
-  const reply = parseSuccessResponse(yield* call(getUnlimitedFreeLike, member.token, member.country));
-  yield* put(
-    reply
-      ? unlimitedFreeLikeRequestSucceeded(reply.status, reply.remainingSec)
-      : unlimitedFreeLikeRequestFailed(),
-  );
+  const { status, remainingSec } = parseSuccessResponse(yield* call(getUnlimitedFreeLike));
+  yield* put(unlimitedFreeLikeRequestSucceeded(status, remainingSec));
 }
 
 export function* UnlimitedFreeLikeFlowSaga() {

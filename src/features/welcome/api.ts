@@ -1,6 +1,5 @@
 import type { Gender } from '@/api/gender';
 import { request } from '@/api/request';
-import type { Country } from '@/api/servers';
 
-export const getExampleMembers = (gender: Gender, country: Country) =>
-  request({ path: '/v1/example', country, query: { target_gender: gender } });
+export const getExampleMembers = (gender: Gender) =>
+  request({ path: '/v1/example', query: { target_gender: gender } });

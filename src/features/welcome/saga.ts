@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 
 import { searchResultResponseConverter } from '@/features/searchResult/api';
 import { onLatest } from '@/workflow/watch';
@@ -10,11 +10,9 @@ import {
   type exampleUserListRequest,
 } from './actions';
 import { getExampleMembers } from './api';
-import { countrySelector } from './selectors';
 
 export function* ExampleFetchRequestedSaga({ gender }: ReturnType<typeof exampleUserListRequest>) {
-  const country = yield* select(countrySelector);
-  const { data } = yield* call(getExampleMembers, gender, country);
+  const { data } = yield* call(getExampleMembers, gender);
   yield* put(exampleUserListSuccess(searchResultResponseConverter(data)));
 }
 

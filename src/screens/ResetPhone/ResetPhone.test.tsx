@@ -42,6 +42,16 @@ it('sends the code to the corrected number, which counts from then on', async ()
   expect(jest.mocked(goBackFrom).mock.calls).toEqual([['ResetPhone']]);
 });
 
+it.each<[string, Replies[string], string]>([
+  ['a refused number gives way to the former one', { status: 422, body: { message: 'No' } }, '0901'],
+  ['a number whose answer got lost stays', { status: 502, body: '<html>' }, '0902'],
+])('%s', async (_, answer, expected) => {
+  const { phone, send, type } = await open(answer);
+  await type('0902');
+  await send();
+  expect(phone()).toBe(expected);
+});
+
 it.each([
   ['stays with the reason after a refusal', { message: 'No such number', error_code: 3 }, 0],
   ['leaves once the service has dropped the registration', { message: 'Too late', error_code: 1 }, 1],

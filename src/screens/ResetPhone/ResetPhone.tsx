@@ -49,8 +49,9 @@ export function ResetPhone() {
     Keyboard.dismiss();
     setSent(true);
     const { login } = getValues();
+    const { phone, email } = getState().register;
     dispatch(byEmail ? setEmail(login) : setPhone(login));
-    dispatch(requestResendCode('sms', goBack));
+    dispatch(requestResendCode('sms', goBack, (byEmail ? email : phone) ?? undefined));
   };
 
   return (
