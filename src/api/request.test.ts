@@ -22,9 +22,9 @@ it.each<[string, Omit<MemberCall, 'path'>, string, object]>([
   ['the query', {}, 'GET', { query: { auth_token: 'T' } }],
   [
     'the query of a post',
-    { multipart: { a: [1, 2], b: null, c: undefined } },
+    { multipart: { a: [1, 2], b: null, c: undefined, 'd[]': [1, 2] } },
     'POST',
-    { body: { a: '1,2', b: '' } },
+    { body: { a: '1,2', b: '', 'd[]': '2' } },
   ],
   [
     'a JSON body',

@@ -14,7 +14,10 @@ import { http } from './http';
 import { convertApiUrl, type Country } from './servers';
 
 type Value = string | number | boolean | null | undefined;
-/** One that is undefined isn't sent; null travels as the empty text, a list with commas. */
+/**
+ * One that is undefined isn't sent; null travels as the empty text; a list with commas or, under a name that ends
+ * with "[]", entry by entry.
+ */
 export type Fields = Record<string, Value | readonly (string | number)[]>;
 
 export interface ServerCall {
@@ -44,18 +47,22 @@ export interface MemberCall extends ServerCall {
 /** Nobody is signed in, so nobody waits for an answer either. */
 export class NotSignedIn extends EverydayFailure {}
 
-const given = (fields: Fields) => Object.entries(fields).filter(([, value]) => value !== undefined);
-const textOf = (value: Fields[string]): string =>
-  Array.isArray(value) ? value.join(',') : String(value ?? '');
+/** Names and texts, as they travel. */
+const parts = (fields: Fields): [string, string][] =>
+  Object.entries(fields).flatMap(([name, value]) => {
+    if (value === undefined) return [];
+    const values = Array.isArray(value) && name.endsWith('[]') ? value : [value];
+    return values.map((single): [string, string] => [name, String(single ?? '')]);
+  });
 
 const urlEncoded = (fields: Fields): string =>
-  given(fields)
-    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(textOf(value))}`)
+  parts(fields)
+    .map((part) => part.map(encodeURIComponent).join('='))
     .join('&');
 
 function formData(fields: Fields): FormData {
   const form = new FormData();
-  for (const [name, value] of given(fields)) form.append(name, textOf(value));
+  for (const [name, value] of parts(fields)) form.append(name, value);
   return form;
 }
 
@@ -66,7 +73,9 @@ const patienceMs = 30_000;
 const largeBody = 50_000;
 
 const isLarge = (fields: Record<string, unknown> = {}) =>
-  Object.values(fields).some((value) => typeof value === 'string' && value.length > largeBody);
+  Object.values(fields)
+    .flat()
+    .some((value) => typeof value === 'string' && value.length > largeBody);
 
 /**
  * Nobody waits for ever. A call that only reads is given up at the limit, or when its workflow ends; so is an
