@@ -34,5 +34,5 @@ export async function register(member: Member, service: Service, who = japaneseW
 export async function registerInIndonesia(member: Member, service: Service): Promise<void> {
   await member.tap('#SelectCountry');
   await member.tap('Indonesia');
-  await register(member, service, { sex: 'Untuk Pria', place: 'Bali', contact: 'budi@example.com' });
+  await register(member, service, { sex: 'Pria', place: 'Bali', contact: 'budi@example.com' });
 }

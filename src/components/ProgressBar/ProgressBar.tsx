@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useReducedMotion } from '@/components/useReducedMotion';
 import { theme } from '@/theme/theme';
 
 export interface ProgressBarProps {
@@ -29,17 +30,18 @@ export function ProgressBar({
 }: ProgressBarProps) {
   const share = Math.min(Math.max(progress, 0), 1);
   const [shown] = useState(() => new Animated.Value(share));
+  const isStill = useReducedMotion();
   useEffect(() => {
     const move = Animated.timing(shown, {
       toValue: share,
-      duration: 250,
+      duration: isStill ? 0 : 250,
       easing: Easing.out(Easing.cubic),
       // A width can't be animated natively.
       useNativeDriver: false,
     });
     move.start();
     return () => move.stop();
-  }, [share, shown]);
+  }, [isStill, share, shown]);
 
   const filled = shown.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] });
   return (

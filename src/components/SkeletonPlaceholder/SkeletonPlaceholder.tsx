@@ -1,6 +1,7 @@
 import { createContext, useContext, useEffect, useState, type ReactNode } from 'react';
 import { Animated, Platform, View, type ViewStyle } from 'react-native';
 
+import { useReducedMotion } from '@/components/useReducedMotion';
 import { theme } from '@/theme/theme';
 
 type ItemProps = Pick<
@@ -40,13 +41,15 @@ function Item({ children, ...box }: ItemProps) {
 /** Stands in for content while it loads; all blocks breathe together. */
 export function SkeletonPlaceholder({ children }: { children: ReactNode }) {
   const [breath] = useState(() => new Animated.Value(1));
+  const isStill = useReducedMotion();
   useEffect(() => {
+    if (isStill) return undefined;
     const step = (toValue: number) =>
       Animated.timing(breath, { toValue, duration: 700, useNativeDriver: Platform.OS !== 'web' });
     const loop = Animated.loop(Animated.sequence([step(0.45), step(1)]));
     loop.start();
     return () => loop.stop();
-  }, [breath]);
+  }, [breath, isStill]);
   return (
     <Breath value={breath}>
       <View accessibilityElementsHidden importantForAccessibility="no-hide-descendants">

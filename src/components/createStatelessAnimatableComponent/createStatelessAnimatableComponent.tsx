@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState, type ComponentType } from 'react';
 import { Animated, Easing, Platform, StyleSheet, type EasingFunction } from 'react-native';
 
+import { useReducedMotion } from '@/components/useReducedMotion';
+
 import { animations, styleAlong, type AnimationName, type Keyframes } from './animations';
 
 const easings = {
@@ -51,16 +53,22 @@ function useAnimation(props: AnimatableProps) {
     return Animated.loop(once, { iterations: iterationCount === 'infinite' ? -1 : iterationCount });
   });
 
+  const isStill = useReducedMotion();
+
   useEffect(() => {
     if (!playing.style) return undefined;
     const run = create();
-    const start = () => run.start(({ finished }) => finished && ended());
+    const start = () => {
+      if (!isStill) return run.start(({ finished }) => finished && ended());
+      playing.progress.setValue(1);
+      return ended();
+    };
     const timer = delay > 0 ? setTimeout(start, delay) : void start();
     return () => {
       clearTimeout(timer);
       run.stop();
     };
-  }, [playing, delay]);
+  }, [playing, delay, isStill]);
 
   return playing.style;
 }

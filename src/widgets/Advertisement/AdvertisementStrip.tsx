@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
+import { useReducedMotion } from '@/components/useReducedMotion';
 import type { Advertisement } from '@/features/advertisement/records';
 import type { AccessFrom } from '@/routes/billingPages';
 import { theme } from '@/theme/theme';
@@ -25,13 +26,14 @@ export function AdvertisementStrip({ ads, accessFrom, width }: AdvertisementStri
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const page = useRef(0);
   const isFocused = useIsFocused();
+  const isStill = useReducedMotion();
   useEffect(() => {
-    if (!isFocused || ads.length < 2) return undefined;
+    if (!isFocused || isStill || ads.length < 2) return undefined;
     const timer = setInterval(() => {
       scroller.current?.scrollTo({ x: ((page.current + 1) % ads.length) * width, animated: true });
     }, turnMs);
     return () => clearInterval(timer);
-  }, [isFocused, ads.length, width]);
+  }, [isFocused, isStill, ads.length, width]);
 
   return (
     <ScrollView

@@ -1,6 +1,6 @@
 export default {
   next: 'Próximo',
-  Done: 'Concluído',
+  Done: 'Concluir',
   locale: 'pt',
   alert: {
     YouCanSelectUpTo: 'Você pode selecionar até {{count}}',

@@ -6,7 +6,7 @@ export default {
   RecruitingDatail: "I'm looking for you to meet me right now",
   FinishButtonLabel: 'Ending Recruitment',
   Area: 'Where we want to meet',
-  NumberOfPeople: 'Number of ppeople',
+  NumberOfPeople: 'Number of people',
   DatePlan: 'Date Plan',
   DateBudget: 'Date Budget',
   MeetByInstantDateSetting: 'You can meet now!',
@@ -36,7 +36,7 @@ export default {
     MessageTemplate: 'Message Template',
     Cancel: 'Cancel',
     Send: 'Send',
-    Toast: "You've sent your invitation to Duzezo Zud!",
+    Toast: "You've sent your invitation to the instant date!",
     noTemplateAlert: {
       Title: 'No template registration',
       Message: 'Please register a template from My Page > Settings > Message Templates.',

@@ -20,7 +20,7 @@ export default {
   EndInstantDateAlertTitle: 'Akhiri ajakan ini?',
   EndInstantDateAlertButton: 'Akhiri',
   EndInstantDate: 'Ajakan sudah diakhiri',
-  Note: '※ Ketuk Kirim pesan untuk membuka obrolan dengan pria ini.\n※ Kalau dilewati, kamu tidak bisa mengirim pesan ke ajakan ini lagi.',
+  Note: 'Ketuk Kirim pesan untuk membuka obrolan dengan pria ini.\nKalau dilewati, kamu tidak bisa mengirim pesan ke ajakan ini lagi.',
   UntilInstantDateExpire: 'Hingga {{expire}}',
   SelectArea: 'Pilih tempat bertemu.',
   UseTemplate: 'Gunakan template',

@@ -20,7 +20,7 @@ export default {
   EndInstantDateAlertTitle: 'Encerrar o convite?',
   EndInstantDateAlertButton: 'Encerrar',
   EndInstantDate: 'Convite encerrado',
-  Note: '※ Toque em Enviar mensagem para abrir a conversa com ele.\n※ Se pular, você não poderá mais responder a este convite.',
+  Note: 'Toque em Enviar mensagem para abrir a conversa com ele.\nSe pular, você não poderá mais responder a este convite.',
   UntilInstantDateExpire: 'Até {{expire}}',
   SelectArea: 'Escolha onde quer se encontrar.',
   UseTemplate: 'Usar um modelo',
@@ -49,5 +49,5 @@ export default {
     Ticket1Month: 'Passe de 1 mês',
     Detail: 'Ver detalhes',
   },
-  Need10Point: '※ O convite custa 10 pontos.',
+  Need10Point: 'O convite custa 10 pontos.',
 };

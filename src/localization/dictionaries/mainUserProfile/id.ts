@@ -4,7 +4,7 @@ export default {
   AgeUnconfirmed: 'Usia belum dikonfirmasi',
   UnderReview: 'Sedang ditinjau',
   AgeConfirmed: 'Usia terkonfirmasi',
-  RemainingLikes: 'Sisa suka',
+  RemainingLikes: 'Sisa Like',
   RemainingPoints: 'Poin',
   RemainingCoins: 'Koin',
   alerts: {

@@ -2,7 +2,7 @@ export default {
   Required: 'Obrigatório',
   SaveAndNext: 'Salvar e continuar',
   Skip: 'Pular',
-  Done: 'Concluído',
+  Done: 'Concluir',
   WordsRemaining: 'Restam {{count}}',
   CompleteRegistering: 'Concluir meu perfil',
   OptionsMissing: 'Não foi possível carregar as opções.',

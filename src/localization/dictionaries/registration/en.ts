@@ -47,13 +47,13 @@ export default {
     phonePlaceholder: 'Phone number（No hyphen）',
     phoneError: 'Phone number is an invalid value.',
     phoneHelper:
-      'Enter a phone number where you can receive SNS. This is required to login and verify your identity. It will not be revealed to any third party.',
+      'Enter a phone number where you can receive SMS. This is required to login and verify your identity. It will not be revealed to any third party.',
     passwordLabel: 'Type your Password(Using more than half-width 8 characters.)',
     passwordPlaceholder: 'Type your Password…',
     passwordError: 'Password must be at least 8 characters long.',
     emailAddress: 'Email Address',
     emailAddressHelper:
-      'Please enter an email addres where you can receive your verification number. This is required for login and identification. It will not be known to any third party.',
+      'Please enter an email address where you can receive your verification number. This is required for login and identification. It will not be known to any third party.',
     emailAddressError: 'Invalid Email address.',
     checkPolicy: 'Agree to the terms below.',
   },

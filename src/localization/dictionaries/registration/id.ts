@@ -105,7 +105,7 @@ export default {
   welcome: {
     welcomeTo: 'Selamat datang di',
     title: 'quorel',
-    over18: 'Aku berusia di atas 18 tahun dan lajang.',
+    over18: 'Aku berusia 18 tahun ke atas dan lajang.',
     termsOfUse: 'Ketentuan Penggunaan',
     and: ' / ',
     privacyPolicy: 'Kebijakan Privasi',

@@ -104,7 +104,7 @@ export default {
   welcome: {
     welcomeTo: 'Boas-vindas ao',
     title: 'quorel',
-    over18: 'Tenho mais de 18 anos e não tenho compromisso.',
+    over18: 'Tenho 18 anos ou mais e não estou em um relacionamento.',
     termsOfUse: 'Termos de uso',
     and: ' / ',
     privacyPolicy: 'Política de privacidade',

@@ -47,7 +47,7 @@ export default {
     FutureDreamRegistered: 'Future Dream Registered',
     FreeWriting: 'Free writing',
     FreeWritingDisclaimer:
-      '※You can’t specify multiple words with spaces or comas. Please fill in a single word',
+      '※You can’t specify multiple words with spaces or commas. Please fill in a single word',
   },
   status: {
     GroupName: 'Status',

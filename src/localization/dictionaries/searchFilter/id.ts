@@ -46,7 +46,7 @@ export default {
     FavoriteHobbyRegistered: 'Ada hobi dan kesukaan',
     FutureDreamRegistered: 'Ada impian masa depan',
     FreeWriting: 'Kata kunci',
-    FreeWritingDisclaimer: '※ Isi satu kata saja, tanpa spasi atau koma.',
+    FreeWritingDisclaimer: 'Isi satu kata saja, tanpa spasi atau koma.',
   },
   status: {
     GroupName: 'Status',

@@ -46,7 +46,7 @@ export default {
     FavoriteHobbyRegistered: 'Com gostos e hobbies',
     FutureDreamRegistered: 'Com sonhos para o futuro',
     FreeWriting: 'Palavra-chave',
-    FreeWritingDisclaimer: '※ Use uma só palavra, sem espaços nem vírgulas.',
+    FreeWritingDisclaimer: 'Use uma só palavra, sem espaços nem vírgulas.',
   },
   status: {
     GroupName: 'Status',

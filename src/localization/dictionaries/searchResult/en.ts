@@ -18,7 +18,7 @@ export default {
   DisplaySwitching: 'Display Switching',
   failed: {
     Title: 'Members couldn’t be loaded',
-    Caption: 'Please check your connection and try again.',
+    Caption: 'Please try again in a moment.',
     Button: 'Try again',
     More: 'More members couldn’t be loaded. Try again',
   },

@@ -17,9 +17,9 @@ export default {
   },
   DisplaySwitching: 'Ubah tampilan',
   failed: {
-    Title: 'Anggota tidak dapat dimuat',
-    Caption: 'Periksa koneksimu, lalu coba lagi.',
+    Title: 'Daftar anggota gagal dimuat',
+    Caption: 'Tunggu sebentar, lalu coba lagi.',
     Button: 'Coba lagi',
-    More: 'Anggota lainnya tidak dapat dimuat. Coba lagi',
+    More: 'Anggota lainnya gagal dimuat. Coba lagi',
   },
 };

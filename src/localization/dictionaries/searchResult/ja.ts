@@ -18,7 +18,7 @@ export default {
   DisplaySwitching: '表示切替',
   failed: {
     Title: 'お相手を読み込めませんでした',
-    Caption: '通信環境をご確認のうえ、\nもう一度お試しください。',
+    Caption: 'しばらくしてから、\nもう一度お試しください。',
     Button: 'もう一度試す',
     More: '続きを読み込めませんでした。もう一度試す',
   },

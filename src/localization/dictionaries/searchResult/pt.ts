@@ -2,7 +2,7 @@ export default {
   ScreenHeaderName: 'quorel',
   SearchResultWomanRecommended: 'Sugestões',
   SearchResultWomanNewUsers: 'Novidades',
-  SearchResultWomanNewestLogin: 'Ativos',
+  SearchResultWomanNewestLogin: 'Online há pouco',
   SearchResultManGoldVip: 'GOLD & VIP',
   badges: {
     goldMemberBadge: 'Só Gold',
@@ -18,7 +18,7 @@ export default {
   DisplaySwitching: 'Mudar exibição',
   failed: {
     Title: 'Não foi possível carregar os membros',
-    Caption: 'Verifique sua conexão e tente novamente.',
+    Caption: 'Tente novamente em instantes.',
     Button: 'Tentar novamente',
     More: 'Não foi possível carregar mais membros. Tentar novamente',
   },

@@ -34,7 +34,7 @@ export default {
     CallAllowSetting: 'Incoming call Notification Setting',
     VoiceCall: 'Voice call',
     VideoCall: 'Video call',
-    SNSNotificationSetting: 'SNS Notification Setting',
+    SNSNotificationSetting: 'SMS Notification Setting',
     CampaignInformation: 'Campaign Information',
     EmailSetting: 'E-mail Setting',
     GetLike: "When you get 'Like'...",

@@ -28,7 +28,7 @@ export default {
   },
   notificationSetting: {
     ScreenHeaderName: 'Pengaturan Notifikasi',
-    NoteText: '※ Perubahan mungkin butuh waktu untuk berlaku',
+    NoteText: 'Perubahan mungkin butuh waktu untuk berlaku',
     PushNotificationSetting: 'Notifikasi push',
     ActivateNotification: 'Aktifkan notifikasi',
     CallAllowSetting: 'Notifikasi panggilan masuk',
@@ -65,8 +65,8 @@ export default {
     InputPhoneNumber: 'Masukkan nomor telepon',
     PhoneNumberPlaceHolder: 'Nomor baru (tanpa tanda hubung)',
     Send: 'Kirim',
-    Remarks1: '※ Nomor telepon diperlukan untuk memastikan kamu bukan robot atau agen.',
-    Remarks2: '※ Kode verifikasi akan dikirim ke nomor ini, jadi masukkan nomor yang bisa menerimanya.',
+    Remarks1: 'Nomor telepon diperlukan untuk memastikan kamu bukan robot atau agen.',
+    Remarks2: 'Kode verifikasi akan dikirim ke nomor ini, jadi masukkan nomor yang bisa menerimanya.',
   },
   authenticationCode: {
     ScreenHeaderName: 'Verifikasi SMS',

@@ -28,7 +28,7 @@ export default {
   },
   notificationSetting: {
     ScreenHeaderName: 'Notificações',
-    NoteText: '※ A alteração pode levar um tempo para valer',
+    NoteText: 'A alteração pode levar um tempo para valer',
     PushNotificationSetting: 'Notificações push',
     ActivateNotification: 'Ativar notificações',
     CallAllowSetting: 'Notificações de chamadas',
@@ -65,8 +65,8 @@ export default {
     InputPhoneNumber: 'Digite seu telefone',
     PhoneNumberPlaceHolder: 'Novo telefone (sem hífen)',
     Send: 'Enviar',
-    Remarks1: '※ Pedimos seu número para confirmar que você não é um robô nem uma empresa.',
-    Remarks2: '※ Enviaremos um código para o número digitado. Use um número em que possa recebê-lo.',
+    Remarks1: 'Pedimos seu número para confirmar que você não é um robô nem uma empresa.',
+    Remarks2: 'Enviaremos um código para o número digitado. Use um número em que possa recebê-lo.',
   },
   authenticationCode: {
     ScreenHeaderName: 'Verificação por SMS',

@@ -6,8 +6,8 @@ export default {
   TermsOfUse: 'Ketentuan Penggunaan',
   PrivacyPolicy: 'Kebijakan Privasi',
   Login: 'Sudah punya akun',
-  Male: 'Untuk Pria',
-  Female: 'Untuk Wanita',
+  Male: 'Pria',
+  Female: 'Wanita',
   carousel: {
     first: {
       UseQuorelAndGetExtraMeets: 'Gunakan Quorel dan Dapatkan Meets Tambahan',

@@ -32,7 +32,7 @@ export default {
     fifth: {
       Ideal: 'ワガママに',
       YouCanMeet: '出会える',
-      YouCanMeetIdealDescription: '豊富な絞り込み昨日で\n自分の好みを見つけよう',
+      YouCanMeetIdealDescription: '豊富な絞り込み機能で\n自分の好みを見つけよう',
       YouCanMeetIdealExample: {
         HeightAndShape: '身長・体型',
         PopularMembers: '人気会員',

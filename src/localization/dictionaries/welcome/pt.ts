@@ -16,7 +16,7 @@ export default {
       SafeAndSecure: 'Com segurança,',
       Meets: 'encontre alguém',
       '24HourMonitoring': 'Monitoramento\n24 horas',
-      ReportedToThePolice: 'Registrado\nna polícia',
+      ReportedToThePolice: 'Registro oficial\nna polícia',
       HighestLevelOfSecurity: 'Segurança\nde alto nível',
     },
     third: {
