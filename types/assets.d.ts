@@ -10,3 +10,11 @@ declare module '*.mp4' {
   const source: number;
   export default source;
 }
+declare module '*.gif' {
+  const source: number;
+  export default source;
+}
+declare module '*.jpg' {
+  const source: number;
+  export default source;
+}

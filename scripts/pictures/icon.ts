@@ -31,9 +31,13 @@ export const line = (
   return gradient(blend, drawn, [2, 2, 22, 22], 'userSpaceOnUse');
 };
 
+/** Icons lie in `icons/`, but for those whose path says otherwise. */
+export const iconFile = (path: string) =>
+  `${/^(images|backgrounds)\//.test(path) ? '' : 'icons/'}${path}.webp`;
+
 /** An icon file, `points` wide and high on the screen. */
 export const icon = (file: string, points: number, name: string, look: IconLook = {}): Picture => ({
-  file: `icons/${file}.webp`,
+  file: iconFile(file),
   width: 24,
   height: 24,
   scale: (points * 3) / 24,

@@ -31,7 +31,7 @@ const fonts = [500, 700, 900]
   .map((href) => `<link rel="stylesheet" href="${href}">`)
   .join('');
 
-const render = async (page: Page, picture: Picture, scale: number) => {
+const render = async (page: Page, picture: Picture, scale: number, time = 1) => {
   const width = Math.round(picture.width * scale);
   const height = Math.round(picture.height * scale);
   await page.setViewportSize({ width, height });
@@ -51,7 +51,7 @@ const render = async (page: Page, picture: Picture, scale: number) => {
       }
     },
     [
-      `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${picture.width} ${picture.height}">${picture.draw()}</svg>`,
+      `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${picture.width} ${picture.height}">${picture.draw(time)}</svg>`,
     ],
   );
   return page.screenshot({ omitBackground: true });
@@ -70,6 +70,30 @@ const save = async (file: string, drawn: Buffer, lossless = false) => {
       .toFile(path);
 };
 
+const frameMs = 40;
+
+/** Moving pictures have no half-transparent edges, so they are drawn for the ground on which they lie. */
+const saveMoving = async (page: Page, picture: Picture, milliseconds: number) => {
+  const frames: Buffer[] = [];
+  const count = Math.round(milliseconds / frameMs);
+  for (let frame = 1; frame <= count; frame += 1) {
+    frames.push(await render(page, picture, picture.scale, frame / count));
+  }
+  const path = join(assets, picture.file);
+  await mkdir(dirname(path), { recursive: true });
+  await sharp(frames, { join: { animated: true } })
+    .gif({
+      delay: frames.map(() => frameMs),
+      loop: 1,
+      effort: 10,
+      colours: 128,
+      dither: 0,
+      interFrameMaxError: 4,
+    })
+    .toFile(path);
+  return frames.at(-1)!;
+};
+
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
 const sheet: { file: string; drawn: Buffer }[] = [];
 const waiting = [...pictures];
@@ -84,7 +108,11 @@ try {
       const page = await browser.newPage();
       await page.goto(pathToFileURL(blank).href);
       for (let picture = waiting.shift(); picture; picture = waiting.shift()) {
-        const { file, lossless, ownSize } = picture;
+        const { file, lossless, ownSize, milliseconds } = picture;
+        if (milliseconds !== undefined) {
+          sheet.push({ file, drawn: await saveMoving(page, picture, milliseconds) });
+          continue;
+        }
         let drawn = await render(page, picture, picture.scale);
         await save(file, drawn, lossless);
         for (const times of ownSize ? [2, 3] : []) {

@@ -1,6 +1,6 @@
-import { line, type IconLook } from './icon.ts';
+import { iconFile, line, type IconLook } from './icon.ts';
 import type { Picture } from './picture.ts';
-import { at, disc, gradient, palette } from './svg.ts';
+import { at, cutOut, disc, gradient, palette } from './svg.ts';
 
 export const brand = [palette.quorelPurple, palette.quorelPink] as const;
 export const golden = ['#F0CF7A', '#B98420'] as const;
@@ -19,10 +19,24 @@ export const richBadge = (name: string, colors: readonly string[], size = 14.4, 
 
 /** A drawing within 24 by 24 units, `points` wide and high on the screen. */
 export const drawnIcon = (file: string, points: number, draw: () => string): Picture => ({
-  file: `icons/${file}.webp`,
+  file: iconFile(file),
   width: 24,
   height: 24,
   scale: (points * 3) / 24,
   lossless: true,
   draw,
 });
+
+/** An icon with a smaller one at its lower right corner, which keeps a little room around itself. */
+export const marked = (name: string, mark: string, look: IconLook = {}, size = 12) =>
+  cutOut(line(name, look), disc(24 - size / 2, 24 - size / 2, size / 2 + 0.6, '#000000'), 24, 24) +
+  symbol(24 - size / 2, 24 - size / 2, size, mark, { ...look, fill: 'none', stroke: 3 });
+
+/** An illustration, `width` by `height` points on the screen. */
+export const illustration = (
+  file: string,
+  width: number,
+  height: number,
+  draw: () => string,
+  scale = 3,
+): Picture => ({ file, width, height, scale, draw });

@@ -5,12 +5,14 @@ export interface Picture {
   /** The drawing's own size, in the units that `draw` uses. */
   width: number;
   height: number;
-  /** The inside of an SVG element of that size. */
-  draw: () => string;
+  /** The inside of an SVG element of that size. A moving picture is drawn at several times, from 0 to 1. */
+  draw: (time: number) => string;
   /** How many pixels one unit becomes. */
   scale: number;
   /** For pictures that screens show at their own size: also written as `@2x` and `@3x`, one unit being a point. */
   ownSize?: boolean;
   /** Flat icons stay sharp without loss; illustrations are much smaller with a little. */
   lossless?: boolean;
+  /** For moving pictures (`.gif`): they play once and stay at their end. */
+  milliseconds?: number;
 }

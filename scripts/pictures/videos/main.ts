@@ -1,6 +1,7 @@
 /**
- * Records the moving picture behind the first screen: `npm run pictures:video`. It needs ffmpeg
- * (`apt-get install ffmpeg`). The still that shows until the video runs is its first frame, among the pictures.
+ * Records the moving pictures behind whole screens: `npm run pictures:video`, or `npm run pictures:video -- match`
+ * for those whose path contains a word. It needs ffmpeg (`apt-get install ffmpeg`). The still that shows until a
+ * video runs is its first frame, among the pictures.
  */
 import { execFileSync } from 'node:child_process';
 import { mkdtemp, rm, writeFile } from 'node:fs/promises';
@@ -11,17 +12,27 @@ import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
 
 import { dusk, height, width } from './dusk.ts';
+import { matchScene } from './match.ts';
 
-const seconds = 7;
 const framesPerSecond = 30;
-const count = seconds * framesPerSecond;
-const target = fileURLToPath(
-  new URL('../../../assets/backgrounds/welcome/background_video.mp4', import.meta.url),
-);
+const words = process.argv.slice(2);
+const scenes = [
+  { place: 'welcome', seconds: 7, draw: dusk },
+  { place: 'match', seconds: 8, draw: matchScene },
+].filter(({ place }) => words.length === 0 || words.some((word) => place.includes(word)));
 
-const folder = await mkdtemp(join(tmpdir(), 'frames-'));
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
 try {
+  for (const scene of scenes) await record(scene);
+} finally {
+  await browser.close();
+}
+
+async function record({ place, seconds, draw }: (typeof scenes)[number]) {
+  const count = seconds * framesPerSecond;
+  const path = `../../../assets/backgrounds/${place}/background_video.mp4`;
+  const target = fileURLToPath(new URL(path, import.meta.url));
+  const folder = await mkdtemp(join(tmpdir(), 'frames-'));
   let next = 0;
   await Promise.all(
     Array.from({ length: 4 }, async () => {
@@ -30,13 +41,14 @@ try {
       for (let frame = next++; frame < count; frame = next++) {
         await page.evaluate(
           (markup) => void (document.body.innerHTML = markup),
-          `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${dusk(frame / count)}</svg>`,
+          `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${draw(frame / count)}</svg>`,
         );
         await writeFile(
           join(folder, `${String(frame).padStart(4, '0')}.jpg`),
           await page.screenshot({ type: 'jpeg', quality: 96 }),
         );
       }
+      await page.close();
     }),
   );
   const input = ['-framerate', String(framesPerSecond), '-i', join(folder, '%04d.jpg')];
@@ -61,7 +73,5 @@ try {
       stdio: 'inherit',
     },
   );
-} finally {
-  await browser.close();
   await rm(folder, { recursive: true });
 }
