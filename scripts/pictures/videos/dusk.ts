@@ -1,7 +1,7 @@
 /**
  * The scene behind the first screen: two people meet on a terrace at dusk. They chat, and a like becomes a
- * match. Everything moves in whole turns within the loop, so that its end meets its beginning. White texts lie
- * over it, so it stays dark; the couple sits beside the middle and below the slides' titles.
+ * match. Everything moves in whole turns within the loop, so that its end meets its beginning. The sky belongs to
+ * the slides' white words, the terrace's dark lower part to the buttons; the couple's faces lie between them.
  */
 import { cast, person } from '../people.ts';
 import { at, box, disc, glow, gradient, heart, sparkle, tone } from '../svg.ts';
@@ -119,8 +119,8 @@ const chat = (time: number) => {
   const hers = during(time, 0.04, 0.42, 0.045);
   const his = during(time, 0.2, 0.46, 0.045);
   return (
-    balloon(190, 548, false, '#7A3BD0', typing(time), hers * pop((time - 0.04) / 0.06)) +
-    balloon(534, 508, true, '#CF3377', heart(0, -43, 40, '#FFFFFF'), his * pop((time - 0.2) / 0.06))
+    balloon(188, 664, false, '#7A3BD0', typing(time), hers * pop((time - 0.04) / 0.06)) +
+    balloon(536, 640, true, '#CF3377', heart(0, -43, 40, '#FFFFFF'), his * pop((time - 0.2) / 0.06))
   );
 };
 
@@ -132,74 +132,86 @@ const match = (time: number) => {
   const sparks = Array.from({ length: 8 }, (_, index) => {
     const angle = (index / 8) * turn + 0.3;
     const distance = 60 + ease(ring) * 95;
-    return `<g opacity="${(1 - ring).toFixed(3)}">${sparkle(360 + Math.cos(angle) * distance, 610 + Math.sin(angle) * distance, 26, tone.lamp)}</g>`;
+    return `<g opacity="${(1 - ring).toFixed(3)}">${sparkle(360 + Math.cos(angle) * distance, 676 + Math.sin(angle) * distance, 26, tone.lamp)}</g>`;
   }).join('');
   return (
-    `<g opacity="${shown.toFixed(3)}">${glow(360, 610, 190, '#FF7FAF', 0.55)}</g>` +
+    `<g opacity="${shown.toFixed(3)}">${glow(360, 676, 190, '#FF7FAF', 0.55)}</g>` +
     disc(
       360,
-      610,
-      50 + ease(ring) * 120,
+      676,
+      44 + ease(ring) * 96,
       'none',
       `stroke="#FFFFFF" stroke-width="${(7 * (1 - ring)).toFixed(2)}" opacity="${(0.8 * (1 - ring)).toFixed(3)}"`,
     ) +
     sparks +
     gradient(['#FF8DB6', '#E23F83'], (paint) =>
-      heart(360, 610, 118 * shown * pop((time - 0.54) / 0.09) * beat, paint),
+      heart(360, 676, 104 * shown * pop((time - 0.54) / 0.09) * beat, paint),
     )
   );
 };
 
 const couple = (time: number) => {
   const near = during(time, 0.5, 0.96, 0.1);
-  const breath = wave(time, 2) * 3;
+  const breath = wave(time, 2) * 2.5;
   const blink = (from: number) => time > from && time < from + 0.02;
   const her = person({
     ...cast.yui,
-    top: '#C2477F',
+    top: '#D9568F',
     lean: 5 + near * 4 + wave(time, 1, 0.1) * 1.5,
     mood: near > 0.4 ? 'laugh' : 'smile',
     blink: blink(0.16) || blink(0.38),
   });
   const him = person({
     ...cast.ken,
-    top: '#43408C',
+    top: '#5A56B4',
     lean: -5 - near * 4 + wave(time, 1, 0.4) * 1.5,
     mood: near > 0.5 ? 'laugh' : 'smile',
     blink: blink(0.1) || blink(0.32),
   });
+  return at(38 + near * 16, 636 + breath, 0.86, her) + at(340 - near * 16, 618 - breath, 0.88, him);
+};
+
+/** A glass on the rail, its drink in the evening's last light. */
+const glass = (x: number, y: number, drink: string) =>
+  `<g transform="translate(${x} ${y})"><path d="M-19 -62 H19 L14 -24 Q10 -10 0 -10 Q-10 -10 -14 -24 Z" fill="#FFFFFF" opacity="0.26"/><path d="M-17 -46 H17 L13.6 -25 Q10 -12 0 -12 Q-10 -12 -13.6 -25 Z" fill="${drink}" opacity="0.9"/><path d="M0 -10 V0 M-12 1 H12" stroke="#E9DAFF" stroke-width="3.4" stroke-linecap="round" opacity="0.7"/></g>`;
+
+/** The terrace's rail, in front of the two; what lies below it is left to the buttons. */
+const terrace = (time: number) => {
+  const top = 948;
+  const flicker = 0.75 + 0.12 * wave(time, 5) + 0.08 * wave(time, 9, 0.3);
   return (
-    at(-84 + near * 18, 530 + breath, 1.14, her) +
-    at(344 - near * 18, 502 - breath, 1.16, him) +
-    box(-8.8 + near * 18, 985 + breath, 305.5, 600, 0, '#C2477F') +
-    box(388 - near * 18, 965 - breath, 376, 600, 0, '#43408C')
+    gradient(
+      [
+        { at: 0, color: '#2B1547' },
+        { at: 0.3, color: '#1F1036' },
+        { at: 1, color: '#150F1E' },
+      ],
+      (paint) => box(0, top, width, height - top, 0, paint),
+      [0, 0, 0, 1],
+    ) +
+    box(0, top, width, 13, 0, '#6B3A78') +
+    box(0, top, width, 3.5, 0, '#E79AB0', 'opacity="0.7"') +
+    glow(360, top - 16, 120, tone.lamp, flicker * 0.7) +
+    box(346, top - 24, 28, 25, 6, '#FFF1D0', 'opacity="0.85"') +
+    `<path d="M360 ${top - 46} Q371 ${top - 32} 360 ${top - 25} Q349 ${top - 32} 360 ${top - 46} Z" fill="#FFE08A" opacity="${flicker.toFixed(3)}"/>` +
+    glass(288, top, '#F58AA8') +
+    glass(434, top, '#F7B45E')
   );
 };
 
 export const dusk = (time: number) =>
   [
     sky(),
-    glow(360, 720, 520, '#E8588F', 0.42),
+    glow(360, 780, 460, '#F0719A', 0.5),
     city(time),
     bokeh(time),
     couple(time),
     // Dusk lies on the people, and the garland's warm light on their faces.
-    box(0, 0, width, height, 0, '#B294DC', 'style="mix-blend-mode:multiply"'),
-    `<g style="mix-blend-mode:soft-light">${glow(360, 720, 480, '#FFC98A', 1)}</g>`,
-    garland(time, 60, 66, 7, 0),
-    garland(time, 190, 46, 6, 0.4),
+    `<g style="mix-blend-mode:multiply">${gradient(['#FFFFFF', '#DCC8EE'], (paint) => box(0, 560, width, 400, 0, paint), [0, 0, 0, 0.4])}</g>`,
+    `<g style="mix-blend-mode:soft-light">${glow(360, 800, 420, '#FFD2A0', 0.9)}</g>`,
+    terrace(time),
+    garland(time, 30, 44, 7, 0),
     likes(time),
     chat(time),
     match(time),
-    gradient(
-      [
-        { at: 0, color: '#1C0E30', opacity: 0.2 },
-        { at: 0.25, color: '#1C0E30', opacity: 0.05 },
-        { at: 0.55, color: '#1C0E30', opacity: 0.06 },
-        { at: 0.7, color: '#1C0E30', opacity: 0.62 },
-        { at: 1, color: '#1C0E30', opacity: 0.9 },
-      ],
-      (paint) => box(0, 0, width, height, 0, paint),
-      [0, 0, 0, 1],
-    ),
   ].join('');

@@ -12,9 +12,9 @@ import logo from '@assets/icons/quorel-logo/quorel-logo-with-text.webp';
 
 import { CircleIcon } from '@/components/CircleIcon/CircleIcon';
 import { t } from '@/localization/translate';
-import { Layout } from '@/theme/layout';
 
 import {
+  discSize,
   discStyle,
   StyledBadgeCaption,
   StyledBadgeRow,
@@ -25,13 +25,10 @@ import {
   StyledExampleText,
   StyledLogo,
   StyledRing,
-  StyledSceneRoom,
   StyledSlideText,
   StyledSlideTitle,
   StyledSlideTitleEnd,
 } from './slideStyles';
-
-const { width } = Layout.screen;
 
 const Title = ({ start, end }: { start: string; end: string }) => (
   <StyledSlideTitle>
@@ -51,7 +48,7 @@ interface DiscProps {
 
 const Disc = ({ icon, share, iconRatio, children }: DiscProps) => (
   <StyledDisc>
-    <CircleIcon icon={icon} size={width * share} iconRatio={iconRatio} style={discStyle}>
+    <CircleIcon icon={icon} size={discSize(share)} iconRatio={iconRatio} style={discStyle}>
       {children}
     </CircleIcon>
     <StyledRing source={border} />
@@ -68,7 +65,6 @@ const First = () => (
   <>
     <StyledLogo source={logo} accessibilityLabel="Quorel" />
     <StyledSlideText>{t('welcome.carousel.first.UseQuorelAndGetExtraMeets')}</StyledSlideText>
-    <StyledSceneRoom />
   </>
 );
 

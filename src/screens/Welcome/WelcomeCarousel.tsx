@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Layout } from '@/theme/layout';
 
@@ -9,8 +10,6 @@ import { StyledSlide } from './slideStyles';
 interface Props {
   activeSlide: number;
   onSlide: (slide: number) => void;
-  /** How much of the lower edge the buttons cover. */
-  covered: number;
   /** Builds the slide after the one that shows. */
   preparesNext: boolean;
 }
@@ -21,7 +20,8 @@ const styles = StyleSheet.create({ slides: { height: '100%' } });
 const scrollMs = 700;
 
 /** The promises of the service, one beside the other; the platform's own scrolling moves them. */
-export function WelcomeCarousel({ activeSlide, onSlide, covered, preparesNext }: Props) {
+export function WelcomeCarousel({ activeSlide, onSlide, preparesNext }: Props) {
+  const { top } = useSafeAreaInsets();
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const shown = useRef(activeSlide);
   const movesItselfUntil = useRef(0);
@@ -69,7 +69,7 @@ export function WelcomeCarousel({ activeSlide, onSlide, covered, preparesNext }:
       }}
     >
       {slides.map((Slide, index) => (
-        <StyledSlide key={index} $clear={covered} aria-hidden={index !== activeSlide}>
+        <StyledSlide key={index} $inset={top} aria-hidden={index !== activeSlide}>
           {index <= reached + Number(preparesNext) && <Slide />}
         </StyledSlide>
       ))}

@@ -5,20 +5,23 @@ import { Text } from '@/components/Text/Text';
 import { Layout } from '@/theme/layout';
 import { theme } from '@/theme/theme';
 
+import { skyHeight } from './scene';
+
 const unit = theme.sizes.base.pixels;
 const { colors, fontSizes, fontWeights } = theme;
 const { width, height } = Layout.screen;
-/** On short phones the slides draw closer together rather than under the buttons. */
-const gap = height < 700 ? unit * 4 : unit * 10;
+/** On short phones the slides are smaller and draw closer together, rather than over the couple's faces. */
+const isShort = height < 700;
+const gap = isShort ? unit * 4 : unit * 10;
+const titleSize = (isShort ? fontSizes.larger : fontSizes.largest).pixels;
 
-const dotsHeight = 23;
-
-export const StyledSlide = styled.View<{ $clear: number }>`
+/** The words' place is the scene's sky. */
+export const StyledSlide = styled.View<{ $inset: number }>`
   width: ${width}px;
-  height: 100%;
+  min-height: ${skyHeight}px;
   align-items: center;
   justify-content: center;
-  padding: ${unit * 5}px ${unit * 10}px ${({ $clear }) => $clear + dotsHeight}px;
+  padding: ${({ $inset }) => $inset + unit * 4}px ${unit * 10}px 0;
 `;
 
 export const StyledLogo = styled(Image).attrs({ resizeMode: 'contain' })`
@@ -26,22 +29,17 @@ export const StyledLogo = styled(Image).attrs({ resizeMode: 'contain' })`
   height: ${width / 2 / 3.55}px;
 `;
 
-/** Lifts the logo over the two people's speech bubbles. */
-export const StyledSceneRoom = styled.View`
-  height: ${height * 0.2}px;
-`;
-
 export const StyledSlideTitle = styled(Text)`
   margin-bottom: ${gap}px;
   color: ${colors.white.hex};
-  font-size: ${fontSizes.largest.pixels}px;
+  font-size: ${titleSize}px;
   font-weight: ${fontWeights.bold.numerical};
   text-align: center;
 `;
 
 export const StyledSlideTitleEnd = styled(Text)`
   color: ${colors.white.hex};
-  font-size: ${fontSizes.largest.pixels}px;
+  font-size: ${titleSize}px;
   font-weight: ${fontWeights.regular.numerical};
 `;
 
@@ -55,6 +53,9 @@ export const StyledSlideText = styled(Text)`
 `;
 
 export const StyledDisc = styled.View``;
+
+/** The diameter of a disc that takes this share of the window's width. */
+export const discSize = (share: number) => width * share * (isShort ? 0.84 : 1);
 
 export const StyledRing = styled(Image).attrs({ resizeMode: 'contain' })`
   position: absolute;
@@ -86,7 +87,7 @@ export const StyledExamples = styled.View`
 export const StyledExample = styled.View`
   flex-direction: row;
   align-items: center;
-  margin-bottom: ${unit * 4}px;
+  margin-bottom: ${isShort ? unit : unit * 4}px;
 `;
 
 export const StyledCheck = styled(Image).attrs({ resizeMode: 'contain' })`
