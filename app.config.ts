@@ -20,6 +20,8 @@ const config: ExpoConfig = {
   extra: settings,
   locales: { ja: { ios: permissionTextsIn('ja') }, id: { ios: permissionTextsIn('id') } },
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
+  // What two screens share comes with them, not with the first one.
+  experiments: { chunking: { mode: 'granular' } },
   ios: {
     bundleIdentifier: 'app.quorel.client',
     supportsTablet: false,

@@ -8,8 +8,10 @@ import {
   rmSync,
   statSync,
   utimesSync,
+  writeFileSync,
 } from 'node:fs';
 import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 
 import { run } from './processes.ts';
 import { Advice, quietExpo, readSettings, root } from './project.ts';
@@ -25,9 +27,12 @@ const sources = [
   'tsconfig.json',
   'package-lock.json',
   'scripts/build-settings.ts',
+  'scripts/lib/client.ts',
 ];
 
 const builds = join(root, '.cache/client');
+/** Names the process that builds. */
+const turn = join(root, '.cache/client.turn');
 const hourInMs = 60 * 60 * 1000;
 
 function* filesIn(path: string): Generator<string> {
@@ -58,6 +63,28 @@ function dropOldBuilds(): void {
   }
 }
 
+/** Whether the process that holds the turn has ended before it could give it back. */
+function isAbandoned(): boolean {
+  try {
+    process.kill(Number(readFileSync(turn, 'utf8')), 0);
+    return false;
+  } catch (error) {
+    return (error as NodeJS.ErrnoException).code === 'ESRCH';
+  }
+}
+
+/** Of several commands that want a build at the same time, one makes it and the others take it over. */
+async function holdTurn(): Promise<void> {
+  for (;;) {
+    try {
+      return writeFileSync(turn, String(process.pid), { flag: 'wx' });
+    } catch {
+      if (isAbandoned()) rmSync(turn, { force: true });
+      await setTimeout(100);
+    }
+  }
+}
+
 /**
  * The browser client as a folder of files, exported only when its sources have changed since. Each state
  * of the sources has a folder of its own, so that a running service never loses the files it serves.
@@ -65,27 +92,28 @@ function dropOldBuilds(): void {
 export async function buildClient(): Promise<string> {
   const settings = readSettings();
   const folder = join(builds, fingerprint(settings));
-  if (existsSync(join(folder, 'index.html'))) {
-    utimesSync(folder, new Date(), new Date());
-    return folder;
-  }
   mkdirSync(builds, { recursive: true });
+  await holdTurn();
+  try {
+    if (!existsSync(join(folder, 'index.html'))) await exportClient(folder);
+  } finally {
+    rmSync(turn, { force: true });
+  }
+  utimesSync(folder, new Date(), new Date());
+  return folder;
+}
+
+async function exportClient(folder: string): Promise<void> {
   dropOldBuilds();
   const unfinished = `${folder}.${process.pid}`;
-  const { code, output } = await run('expo', ['export', '--platform', 'web', '--output-dir', unfinished], {
-    ...quietExpo,
-    NODE_ENV: 'production',
-    EXPO_PUBLIC_STRICT: 'true',
-  });
+  const { code, output } = await run(
+    'expo',
+    ['export', '--platform', 'web', '--source-maps', '--output-dir', unfinished],
+    { ...quietExpo, NODE_ENV: 'production', EXPO_PUBLIC_STRICT: 'true' },
+  );
   if (code !== 0 || !existsSync(join(unfinished, 'index.html'))) {
     rmSync(unfinished, { recursive: true, force: true });
     throw new Advice(`The browser client could not be built:\n${output}`);
   }
-  try {
-    renameSync(unfinished, folder);
-  } catch {
-    // Another command has just finished the same build.
-    rmSync(unfinished, { recursive: true, force: true });
-  }
-  return folder;
+  renameSync(unfinished, folder);
 }

@@ -1,0 +1,44 @@
+import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { test } from 'node:test';
+
+import { buildClient } from './lib/client.ts';
+import { root } from './lib/project.ts';
+
+/** What no visitor needs before the first screen is there. */
+const late = ['zod', 'axios', 'socket.io-client', 'react-hook-form', '@shopify/flash-list'];
+
+interface SourceMap {
+  sections: { map: { sources: string[] } }[];
+}
+
+/** Every unit of ours and of packages that the browser downloads before it can show anything. */
+function unitsOf(client: string): string[] {
+  const page = readFileSync(join(client, 'index.html'), 'utf8');
+  return [...page.matchAll(/<script src="([^"]+)"/g)].flatMap(([, script]) => {
+    const map = JSON.parse(readFileSync(join(client, `${script}.map`), 'utf8')) as SourceMap;
+    return map.sections.flatMap(({ map: { sources } }) => sources);
+  });
+}
+
+/** The units of ours that ask for a package. */
+const askingFor = (name: string, units: string[]) =>
+  units
+    .filter((unit) => unit.startsWith('/src/'))
+    .filter((unit) =>
+      new RegExp(`^(?:import|export)\\s(?!type\\b)[^;]*?['"]${name}['"]`, 'm').test(
+        readFileSync(join(root, unit), 'utf8'),
+      ),
+    );
+
+test('the first screen comes without what only later ones need', async () => {
+  const units = unitsOf(await buildClient());
+  assert.ok(units.includes('/src/screens/Welcome/Welcome.tsx'), 'The page holds the first screen.');
+  const early = late.filter((name) => units.some((unit) => unit.startsWith(`/node_modules/${name}/`)));
+  // If this fails: take constants out of the records that check the service's replies.
+  assert.deepEqual(
+    early.map((name) => `${name}, asked for by ${askingFor(name, units).join(', ') || 'another package'}`),
+    [],
+  );
+});
