@@ -3,10 +3,14 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { useCallback, useEffect } from 'react';
 import { Platform } from 'react-native';
 
+import errorIcon from '@assets/icons/setting_email/error_icon.webp';
+import successIcon from '@assets/icons/setting_email/success_icon.webp';
+
 import { StyledFormTitle } from '@/components/SettingsForm/SettingsForm';
 import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
 import { SettingsMainContainer } from '@/components/SettingsMainContainer/SettingsMainContainer';
 import { TextButton } from '@/components/TextButton/TextButton';
+import { Toast } from '@/components/Toast/Toast';
 import {
   ActionType,
   clearUpdateEmailState,
@@ -26,8 +30,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 import { useDisableHTTPErrorAlerts } from '@/widgets/hooks/useDisableHTTPErrorAlerts';
 
-import { OutcomeToast } from './OutcomeToast';
-import { StyledContent, StyledEmailInput } from './styles';
+import { StyledContent, StyledEmailInput, toastStyle, toastIconStyle } from './styles';
 
 /** Where the service's e-mails go. The header's button saves. */
 export function SettingEmail() {
@@ -37,6 +40,7 @@ export function SettingEmail() {
   const isFetching = useAppSelector(fetchMessagesStateSelector) === ActionType.FetchRegistrationRequested;
   const outcome = useAppSelector(updateEmailStateSelector);
   const message = useAppSelector(messageSelector);
+  const isSaved = outcome === ActionType.UpdateEmailSucceeded;
 
   useDisableHTTPErrorAlerts();
   useFocusEffect(
@@ -62,8 +66,13 @@ export function SettingEmail() {
           autoCorrect={false}
           autoComplete="email"
         />
-        {(outcome === ActionType.UpdateEmailSucceeded || outcome === ActionType.UpdateEmailFailed) && (
-          <OutcomeToast isSuccess={outcome === ActionType.UpdateEmailSucceeded} message={message} />
+        {(isSaved || outcome === ActionType.UpdateEmailFailed) && (
+          <Toast
+            icon={isSaved ? successIcon : errorIcon}
+            message={message ?? ''}
+            style={toastStyle}
+            iconStyle={toastIconStyle}
+          />
         )}
       </StyledContent>
     </SettingsMainContainer>
