@@ -25,7 +25,7 @@ export const Stage = memo(function Stage({ covered }: { covered: number }) {
   // The screen stays beneath registration and login, where its motion would only cost power.
   const isInFront = useIsFocused();
   const isStill = useReducedMotion();
-  const [activeSlide, setActiveSlide] = useActiveSlide(isInFront && !isStill);
+  const [activeSlide, setActiveSlide] = useActiveSlide(isInFront);
   // The buttons come first, the promises a frame later, and what moves after that: a visitor who only wants
   // to sign in waits for nothing else.
   const [hasPromises, setPromises] = useState(false);

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, type ComponentRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Carousel } from '@/components/Carousel/Carousel';
+import { useTurningPage } from '@/components/Carousel/useTurningPage';
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
-import { useReducedMotion } from '@/components/useReducedMotion';
 import type { Advertisement } from '@/features/advertisement/records';
 import type { AccessFrom } from '@/routes/billingPages';
 import { theme } from '@/theme/theme';
@@ -23,41 +23,23 @@ interface AdvertisementStripProps {
 
 /** Advertisements side by side, which turn by themselves while they can be seen. */
 export function AdvertisementStrip({ ads, accessFrom, width }: AdvertisementStripProps) {
-  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
-  const page = useRef(0);
-  const isFocused = useIsFocused();
-  const isStill = useReducedMotion();
-  useEffect(() => {
-    if (!isFocused || isStill || ads.length < 2) return undefined;
-    const timer = setInterval(() => {
-      scroller.current?.scrollTo({ x: ((page.current + 1) % ads.length) * width, animated: true });
-    }, turnMs);
-    return () => clearInterval(timer);
-  }, [isFocused, isStill, ads.length, width]);
-
+  const [page, setPage] = useTurningPage(ads.length, turnMs, useIsFocused());
   return (
-    <ScrollView
-      ref={scroller}
-      horizontal
-      pagingEnabled
-      showsHorizontalScrollIndicator={false}
-      scrollEventThrottle={100}
-      onScroll={({ nativeEvent }) => {
-        page.current = Math.round(nativeEvent.contentOffset.x / width);
-      }}
-      style={[styles.strip, { width }]}
-    >
-      {ads.map((ad, index) => (
+    <Carousel
+      page={page}
+      onSnapToItem={setPage}
+      width={width}
+      style={styles.strip}
+      data={ads.map((ad, index) => (
         <Pressable
           key={ad.advertiseKey}
           accessibilityRole="link"
           accessibilityLabel={ad.text}
-          style={{ width }}
           onPress={() => void openAdvertisement(ad, accessFrom, index + 1)}
         >
           <Image source={{ uri: ad.image }} resizeMode="contain" style={styles.image} />
         </Pressable>
       ))}
-    </ScrollView>
+    />
   );
 }
