@@ -2,9 +2,7 @@ import styled from 'styled-components/native';
 
 import { Pressable } from '@/components/Pressable/Pressable';
 import { t } from '@/localization/translate';
-import { theme } from '@/theme/theme';
-
-const unit = theme.sizes.base.pixels;
+import { theme, unit } from '@/theme/theme';
 
 const StyledContainer = styled.View`
   flex: 1;

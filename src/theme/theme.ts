@@ -69,3 +69,6 @@ export const theme = {
   fontSizes,
   boxShadow,
 } as const;
+
+/** The base unit in points: a button of 25 units is 50 points high. */
+export const unit = theme.sizes.base.pixels;

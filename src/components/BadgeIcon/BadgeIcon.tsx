@@ -5,7 +5,7 @@ import income from '@assets/icons/profile-detail/income_certified_icon.webp';
 import vip from '@assets/icons/profile-detail/vip.webp';
 
 import { t } from '@/localization/translate';
-import { theme } from '@/theme/theme';
+import { unit } from '@/theme/theme';
 
 export interface BadgeIconProps {
   /** In base units; 15 when absent or 0. */
@@ -15,7 +15,7 @@ export interface BadgeIconProps {
 
 const badge = (source: ImageSourcePropType, name: () => string) =>
   function BadgeIcon({ iconSize, style }: BadgeIconProps) {
-    const side = (iconSize || 15) * theme.sizes.base.pixels;
+    const side = (iconSize || 15) * unit;
     return (
       <Image
         source={source}

@@ -3,15 +3,13 @@ import styled from 'styled-components/native';
 
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
-import { theme } from '@/theme/theme';
-
-const base = theme.sizes.base.pixels;
+import { unit } from '@/theme/theme';
 
 const StyledImage = styled(Image)`
-  width: ${113 * base}px;
-  height: ${70 * base}px;
-  margin: ${0.7 * base}px ${2 * base}px 0;
-  border-radius: ${base}px;
+  width: ${113 * unit}px;
+  height: ${70 * unit}px;
+  margin: ${0.7 * unit}px ${2 * unit}px 0;
+  border-radius: ${unit}px;
 `;
 
 export interface BannerImageButtonProps {

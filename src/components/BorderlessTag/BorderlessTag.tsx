@@ -3,18 +3,17 @@ import styled from 'styled-components/native';
 import { RoundButton } from '@/components/RoundButton/RoundButton';
 import type { TagProps } from '@/components/Tag/Tag';
 import { TagContent } from '@/components/Tag/TagContent';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
-const base = theme.sizes.base.pixels;
 const { colors, fontSizes } = theme;
 
 const StyledTag = styled(RoundButton)<{ $selected: boolean }>`
   flex-direction: row;
   align-items: center;
   align-self: center;
-  padding: ${3 * base}px ${8.5 * base}px;
+  padding: ${3 * unit}px ${8.5 * unit}px;
   background-color: ${({ $selected }) => ($selected ? colors.quorelPurple : colors.white).hex};
-  border-radius: ${5 * base}px;
+  border-radius: ${5 * unit}px;
   box-shadow: ${theme.boxShadow.general};
   elevation: 10;
 `;

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
 const styles = StyleSheet.create({
   band: {
@@ -8,7 +8,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: 0,
     right: 0,
-    height: theme.sizes.base.pixels * 19,
+    height: unit * 19,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: theme.colors.black.hex,

@@ -3,25 +3,24 @@ import styled from 'styled-components/native';
 
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
-const base = theme.sizes.base.pixels;
 const { bold } = theme.fontWeights;
 
 export const ButtonWithIconWrapper = styled(Pressable)`
-  min-width: ${76 * base}px;
+  min-width: ${76 * unit}px;
   align-self: flex-start;
-  height: ${19 * base}px;
+  height: ${19 * unit}px;
   flex-direction: row;
   align-items: center;
   justify-content: center;
-  padding: 0 ${10 * base}px;
+  padding: 0 ${10 * unit}px;
   background-color: ${theme.colors.quorelPurple.hex};
-  border-radius: ${2.5 * base}px;
+  border-radius: ${2.5 * unit}px;
 `;
 
 export const StyledIconWrapper = styled.View`
-  width: ${10 * base}px;
+  width: ${10 * unit}px;
   justify-content: center;
 `;
 
@@ -32,10 +31,10 @@ export const StyledIcon = styled(Image)`
 `;
 
 export const StyledButtonWithIconText = styled(Text)`
-  margin-left: ${2 * base}px;
+  margin-left: ${2 * unit}px;
   color: ${theme.colors.white.hex};
   font-family: ${bold.fontName};
   font-size: ${theme.fontSizes.smaller.pixels}px;
   font-weight: ${bold.numerical};
-  letter-spacing: ${0.3 * base}px;
+  letter-spacing: ${0.3 * unit}px;
 `;

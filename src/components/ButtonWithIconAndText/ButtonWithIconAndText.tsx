@@ -3,27 +3,26 @@ import styled from 'styled-components/native';
 
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
-const base = theme.sizes.base.pixels;
 const { colors, fontSizes, fontWeights } = theme;
 
 export const ButtonWithIconWrapper = styled(Pressable)`
   width: 85%;
-  height: ${25 * base}px;
+  height: ${25 * unit}px;
   flex-direction: row;
   align-items: center;
   justify-content: center;
-  padding: 0 ${10 * base}px;
+  padding: 0 ${10 * unit}px;
   background-color: ${colors.quorelPurple.hex};
-  border-radius: ${2.5 * base}px;
+  border-radius: ${2.5 * unit}px;
   opacity: ${({ disabled }) => (disabled ? 0.4 : 1)};
 `;
 
 export const StyledIconWrapper = styled.View`
-  width: ${9 * base}px;
+  width: ${9 * unit}px;
   height: 100%;
-  padding-top: ${base}px;
+  padding-top: ${unit}px;
   justify-content: center;
 `;
 
@@ -33,12 +32,12 @@ export const StyledIcon = styled(Image)`
 `;
 
 export const StyledButtonWithIconText = styled(Text)`
-  margin-left: ${4 * base}px;
+  margin-left: ${4 * unit}px;
   color: ${colors.white.hex};
   font-family: ${fontWeights.bold.fontName};
   font-size: ${fontSizes.large.pixels}px;
   font-weight: ${fontWeights.bold.numerical};
-  letter-spacing: ${0.3 * base}px;
+  letter-spacing: ${0.3 * unit}px;
 `;
 
 export interface ButtonWithIconAndTextProps {

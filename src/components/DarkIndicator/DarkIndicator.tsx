@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text/Text';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
 export interface DarkIndicatorProps {
   loading: boolean;
@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   },
   ground: { ...StyleSheet.absoluteFill, backgroundColor: theme.colors.black.hex, opacity: 0.5 },
   text: {
-    marginTop: theme.sizes.base.pixels * 10,
+    marginTop: unit * 10,
     color: theme.colors.white.hex,
     fontSize: theme.fontSizes.largest.pixels,
     fontWeight: theme.fontWeights.bold.numerical,

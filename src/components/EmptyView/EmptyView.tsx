@@ -5,16 +5,15 @@ import { balanced } from '@/components/balanced';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { Layout } from '@/theme/layout';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
-const base = theme.sizes.base.pixels;
 const { colors, fontSizes, fontWeights } = theme;
 
 /** A short window has less air, so that the button stays in sight below what stands above the list. */
 const [padding, imageSize, titleMargin, captionMargin] =
   Layout.screen.height < 700
-    ? [8 * base, 44 * base, 8 * base, 6 * base]
-    : [Math.min(0.07 * base * Layout.screen.height, 40), 60 * base, 20 * base, 12 * base];
+    ? [8 * unit, 44 * unit, 8 * unit, 6 * unit]
+    : [Math.min(0.07 * unit * Layout.screen.height, 40), 60 * unit, 20 * unit, 12 * unit];
 
 export const TestId = { Wrapper: 'EmptyViewWrapper' } as const;
 
@@ -56,13 +55,13 @@ const StyledCaption = styled(Text)`
 `;
 
 const StyledButton = styled(Pressable)`
-  min-height: ${23 * base}px;
-  margin: ${12 * base}px ${12 * base}px ${16 * base}px ${12 * base}px;
-  padding: ${4 * base}px ${8 * base}px;
+  min-height: ${23 * unit}px;
+  margin: ${12 * unit}px ${12 * unit}px ${16 * unit}px ${12 * unit}px;
+  padding: ${4 * unit}px ${8 * unit}px;
   align-items: center;
   justify-content: center;
   background-color: ${colors.quorelPurple.hex};
-  border-radius: ${4 * base}px;
+  border-radius: ${4 * unit}px;
   box-shadow: ${theme.boxShadow.general};
   elevation: 10;
 `;

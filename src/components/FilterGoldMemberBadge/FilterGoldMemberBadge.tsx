@@ -1,17 +1,15 @@
 import styled from 'styled-components/native';
 
 import { Text } from '@/components/Text/Text';
-import { theme } from '@/theme/theme';
-
-const base = theme.sizes.base.pixels;
+import { theme, unit } from '@/theme/theme';
 
 const StyledGoldMemberBadgeWrapper = styled.View`
-  height: ${11 * base}px;
+  height: ${11 * unit}px;
   justify-content: center;
-  margin-top: ${base}px;
-  padding: 0 ${5 * base}px;
+  margin-top: ${unit}px;
+  padding: 0 ${5 * unit}px;
   background-color: ${theme.colors.filterGoldBadge.hex};
-  border-radius: ${8 * base}px;
+  border-radius: ${8 * unit}px;
 `;
 
 const StyledGoldMemberBadgeText = styled(Text)`

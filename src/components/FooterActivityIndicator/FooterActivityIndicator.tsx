@@ -1,9 +1,9 @@
 import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
 
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
 const styles = StyleSheet.create({
-  wrapper: { height: theme.sizes.base.pixels * 25, alignItems: 'center', justifyContent: 'center' },
+  wrapper: { height: unit * 25, alignItems: 'center', justifyContent: 'center' },
 });
 
 /** Below the last row of a list while the next page loads. */

@@ -5,15 +5,15 @@ import { CrossPlatformInputAccessoryView } from '@/components/CrossPlatformInput
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { t } from '@/localization/translate';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
-const { colors, fontWeights, sizes } = theme;
+const { colors, fontWeights } = theme;
 
 const StyledInnerInputAccessoryViewButton = styled(Pressable)`
   min-height: 44px;
   align-items: flex-end;
   justify-content: center;
-  padding: 0 ${sizes.base.pixels * 8}px;
+  padding: 0 ${unit * 8}px;
   background-color: ${colors.keyboardBackground.hex};
 `;
 

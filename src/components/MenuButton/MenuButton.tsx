@@ -4,7 +4,7 @@ import { Circle } from '@/components/Circle/Circle';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { t } from '@/localization/translate';
 import { showActionSheet } from '@/platform/actionSheet/actionSheet';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
 import { ButtonColorType } from './buttonColorType';
 
@@ -27,8 +27,6 @@ export interface MenuButtonProps {
   /** Of the filled dots. */
   style?: StyleProp<ViewStyle>;
 }
-
-const unit = theme.sizes.base.pixels;
 
 const styles = StyleSheet.create({
   button: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center', padding: unit * 5 },

@@ -4,9 +4,8 @@ import styled from 'styled-components/native';
 
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
-const base = theme.sizes.base.pixels;
 const { colors, fontSizes, fontWeights } = theme;
 
 export const StyledWrapper = styled(Pressable)`
@@ -14,10 +13,10 @@ export const StyledWrapper = styled(Pressable)`
   aspect-ratio: 1;
   align-items: center;
   justify-content: center;
-  margin: ${5 * base}px;
-  padding: ${5 * base}px;
+  margin: ${5 * unit}px;
+  padding: ${5 * unit}px;
   background-color: ${colors.white.hex};
-  border-radius: ${5 * base}px;
+  border-radius: ${5 * unit}px;
   box-shadow: ${theme.boxShadow.general};
   elevation: 10;
 `;
@@ -28,8 +27,8 @@ export const StyledLinearGradient = styled(LinearGradient)`
   aspect-ratio: 1;
   align-items: center;
   justify-content: center;
-  margin: ${-5 * base}px;
-  border-radius: ${5 * base}px;
+  margin: ${-5 * unit}px;
+  border-radius: ${5 * unit}px;
 `;
 
 export const StyledIconBadgeWrap = styled.View`
@@ -38,26 +37,26 @@ export const StyledIconBadgeWrap = styled.View`
 `;
 
 export const StyledIcon = styled(Image)`
-  width: ${12 * base}px;
-  height: ${12 * base}px;
+  width: ${12 * unit}px;
+  height: ${12 * unit}px;
   margin: 0 auto;
 `;
 
 export const StyledBadgeWrap = styled.View`
   position: absolute;
-  top: ${-4 * base}px;
-  right: ${-4 * base}px;
-  min-width: ${10 * base}px;
-  height: ${10 * base}px;
+  top: ${-4 * unit}px;
+  right: ${-4 * unit}px;
+  min-width: ${10 * unit}px;
+  height: ${10 * unit}px;
   align-items: center;
   justify-content: center;
-  padding: 0 ${2 * base}px;
+  padding: 0 ${2 * unit}px;
   background-color: ${colors.quorelPink.hex};
-  border-radius: ${5 * base}px;
+  border-radius: ${5 * unit}px;
 `;
 
 export const StyledBadgeText = styled(Text)`
-  margin-top: ${-0.5 * base}px;
+  margin-top: ${-0.5 * unit}px;
   color: ${colors.white.hex};
   font-family: ${fontWeights.bold.fontName};
   font-size: ${fontSizes.smaller.pixels}px;
@@ -66,7 +65,7 @@ export const StyledBadgeText = styled(Text)`
 `;
 
 export const StyledTest = styled(Text)`
-  margin: ${4 * base}px auto 0;
+  margin: ${4 * unit}px auto 0;
   font-family: ${fontWeights.bold.fontName};
   font-size: ${fontSizes.smaller.pixels}px;
   font-weight: ${fontWeights.bold.name};

@@ -2,7 +2,7 @@ import styled from 'styled-components/native';
 
 import { OnlineDot } from '@/components/OnlineDot/OnlineDot';
 import { Text } from '@/components/Text/Text';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
 import { getOnlineStatusText, type OnlineStatus } from './onlineStatusText';
 
@@ -12,7 +12,7 @@ const StyledWrapper = styled.View`
 
 const OnlineDotWrapper = styled.View`
   justify-content: center;
-  margin-right: ${2.75 * theme.sizes.base.pixels}px;
+  margin-right: ${2.75 * unit}px;
 `;
 
 const StyledText = styled(Text)`

@@ -4,9 +4,7 @@ import styled from 'styled-components/native';
 import badMark from '@assets/icons/bad/bad.webp';
 
 import { Text } from '@/components/Text/Text';
-import { theme } from '@/theme/theme';
-
-const base = theme.sizes.base.pixels;
+import { theme, unit } from '@/theme/theme';
 
 const StyledWrapper = styled.View`
   position: relative;
@@ -18,23 +16,23 @@ const ImageWrapper = styled.View`
 `;
 
 const StyledImage = styled(Image)`
-  width: ${32 * base}px;
-  height: ${32.5 * base}px;
-  margin: 0 ${5.5 * base}px;
-  border-radius: ${2.5 * base}px;
+  width: ${32 * unit}px;
+  height: ${32.5 * unit}px;
+  margin: 0 ${5.5 * unit}px;
+  border-radius: ${2.5 * unit}px;
 `;
 
 const BadIconImage = styled(Image)`
   position: absolute;
-  top: ${-3.5 * base}px;
-  left: ${6 * base}px;
+  top: ${-3.5 * unit}px;
+  left: ${6 * unit}px;
   z-index: 1;
-  width: ${7 * base}px;
-  height: ${7 * base}px;
+  width: ${7 * unit}px;
+  height: ${7 * unit}px;
 `;
 
 const StyledImageText = styled(Text)`
-  margin-top: ${5 * base}px;
+  margin-top: ${5 * unit}px;
   color: ${theme.colors.messageListBodyText.hex};
   font-size: ${theme.fontSizes.smallest.pixels}px;
   font-weight: ${theme.fontWeights.bold.numerical};

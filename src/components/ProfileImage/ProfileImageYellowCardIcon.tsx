@@ -2,9 +2,7 @@ import { Image, StyleSheet } from 'react-native';
 
 import yellowCard from '@assets/icons/yellow_card/yellow_card.webp';
 
-import { theme } from '@/theme/theme';
-
-const unit = theme.sizes.base.pixels;
+import { unit } from '@/theme/theme';
 
 const styles = StyleSheet.create({
   card: { position: 'absolute', right: unit * 1.5, bottom: unit * 2, width: unit * 8, height: unit * 8 },

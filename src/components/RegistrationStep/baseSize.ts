@@ -1,5 +1,5 @@
 import { Layout } from '@/theme/layout';
-import { theme } from '@/theme/theme';
+import { unit } from '@/theme/theme';
 
 /** The step in which the registration's spacing is counted; smaller on small phones. */
-export const baseSize = theme.sizes.base.pixels * (Layout.isSmallDevice ? 0.8 : 1);
+export const baseSize = unit * (Layout.isSmallDevice ? 0.8 : 1);

@@ -7,21 +7,20 @@ import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { TextInput } from '@/components/TextInput/TextInput';
 import { t } from '@/localization/translate';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
-const base = theme.sizes.base.pixels;
 const { colors, fontSizes } = theme;
 
 const accessoryId = 'inputAccessoryView';
 
 export const StyledTextInputWrapper = styled.View`
-  height: ${24 * base}px;
+  height: ${24 * unit}px;
   flex-direction: row;
   align-items: center;
   justify-content: space-between;
-  padding-left: ${5 * base}px;
+  padding-left: ${5 * unit}px;
   background-color: ${colors.white.hex};
-  border-radius: ${4 * base}px;
+  border-radius: ${4 * unit}px;
   box-shadow: ${theme.boxShadow.general};
   elevation: 10;
 `;
@@ -39,7 +38,7 @@ const StyledClearButton = styled(Pressable)`
   height: 100%;
   align-items: flex-end;
   justify-content: center;
-  padding: 0 ${5 * base}px 0 ${10 * base}px;
+  padding: 0 ${5 * unit}px 0 ${10 * unit}px;
 `;
 
 export interface SearchTextInputProps {

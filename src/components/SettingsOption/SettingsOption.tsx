@@ -6,16 +6,14 @@ import arrow from '@assets/icons/arrow-right.webp';
 
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
-import { theme } from '@/theme/theme';
-
-const base = theme.sizes.base.pixels;
+import { theme, unit } from '@/theme/theme';
 
 export const StyledSettingsOptionContainer = styled(Pressable)`
   flex-direction: row;
   align-items: center;
   justify-content: space-between;
   min-height: 44px;
-  padding-bottom: ${10 * base}px;
+  padding-bottom: ${10 * unit}px;
 `;
 
 export const StyledSettingsTitle = styled(Text)`
@@ -27,7 +25,7 @@ export const StyledSettingsTitle = styled(Text)`
 export const StyledImageWrapper = styled.View`
   flex-direction: row;
   align-items: center;
-  margin-right: ${5 * base}px;
+  margin-right: ${5 * unit}px;
 `;
 
 export interface SettingsOptionProps {
@@ -48,10 +46,10 @@ export function SettingsOption({ settingsName, onPress, testID, activated = fals
           <Image
             source={alert}
             resizeMode="contain"
-            style={{ width: 7.5 * base, height: 7.5 * base, marginRight: 3 * base }}
+            style={{ width: 7.5 * unit, height: 7.5 * unit, marginRight: 3 * unit }}
           />
         )}
-        <Image source={arrow} resizeMode="contain" style={{ width: 6.5 * base, height: 6.5 * base }} />
+        <Image source={arrow} resizeMode="contain" style={{ width: 6.5 * unit, height: 6.5 * unit }} />
       </StyledImageWrapper>
     </StyledSettingsOptionContainer>
   );

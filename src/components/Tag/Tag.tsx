@@ -2,11 +2,10 @@ import type { ImageSourcePropType } from 'react-native';
 import styled from 'styled-components/native';
 
 import { Pressable } from '@/components/Pressable/Pressable';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
 import { TagContent } from './TagContent';
 
-const base = theme.sizes.base.pixels;
 const { colors, fontSizes } = theme;
 
 const StyledTag = styled(Pressable)<{ $selected: boolean }>`
@@ -14,10 +13,10 @@ const StyledTag = styled(Pressable)<{ $selected: boolean }>`
   align-items: center;
   align-self: center;
   justify-content: center;
-  min-width: ${23 * base}px;
-  padding: ${5 * base}px ${6 * base}px;
+  min-width: ${23 * unit}px;
+  padding: ${5 * unit}px ${6 * unit}px;
   background-color: ${({ $selected }) => ($selected ? colors.quorelPurple : colors.white).hex};
-  border-radius: ${4 * base}px;
+  border-radius: ${4 * unit}px;
   box-shadow: ${theme.boxShadow.general};
   elevation: 10;
 `;

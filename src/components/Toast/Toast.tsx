@@ -12,10 +12,9 @@ import {
 
 import { Image } from '@/components/Image/Image';
 import { Text } from '@/components/Text/Text';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
-const { colors, fontSizes, fontWeights, sizes } = theme;
-const unit = sizes.base.pixels;
+const { colors, fontSizes, fontWeights } = theme;
 
 const styles = StyleSheet.create({
   box: {

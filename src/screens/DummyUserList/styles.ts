@@ -6,9 +6,8 @@ import { Pressable } from '@/components/Pressable/Pressable';
 import { SceneContainer } from '@/components/SceneContainer/SceneContainer';
 import { Text } from '@/components/Text/Text';
 import { Layout } from '@/theme/layout';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
-const unit = theme.sizes.base.pixels;
 const { colors, fontSizes, fontWeights } = theme;
 
 export const StyledScene = styled(SceneContainer)`

@@ -4,9 +4,8 @@ import styled from 'styled-components/native';
 import { RoundButton } from '@/components/RoundButton/RoundButton';
 import { SceneContainer } from '@/components/SceneContainer/SceneContainer';
 import { Text } from '@/components/Text/Text';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
-const unit = theme.sizes.base.pixels;
 const { colors, fontSizes, fontWeights } = theme;
 
 export const StyledScene = styled(SceneContainer)`

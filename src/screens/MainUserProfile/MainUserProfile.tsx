@@ -17,14 +17,12 @@ import {
 import { countrySelector } from '@/features/welcome/selectors';
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
 import { MyPageSelfProfile } from './MyPageSelfProfile';
 import { PaidProductLabel } from './PaidProductLabel';
 import { StatusLabel } from './StatusLabel';
 import { TestId } from './testId';
-
-const unit = theme.sizes.base.pixels;
 
 const styles = StyleSheet.create({
   card: {

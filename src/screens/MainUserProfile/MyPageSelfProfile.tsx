@@ -8,7 +8,7 @@ import { Gender } from '@/api/gender';
 import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
 import { Text } from '@/components/Text/Text';
 import { myPageFreePlanSource, myPagePurchasedPlanSource } from '@/localization/localizedImages';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
 import { TestId } from './testId';
 
@@ -28,7 +28,6 @@ export interface MyPageSelfProfileProps {
   purchasedMember: boolean;
 }
 
-const unit = theme.sizes.base.pixels;
 const photo = unit * 40;
 
 const styles = StyleSheet.create({

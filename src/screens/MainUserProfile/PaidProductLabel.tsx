@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { Text } from '@/components/Text/Text';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
 export interface PaidProductLabelProps {
   titleIconImage: ImageSourcePropType;
@@ -10,8 +10,6 @@ export interface PaidProductLabelProps {
   value: number | string;
   testID?: string;
 }
-
-const unit = theme.sizes.base.pixels;
 
 const styles = StyleSheet.create({
   column: { flex: 1, marginHorizontal: unit * 5, marginBottom: unit * 2 },

@@ -8,9 +8,8 @@ import { ReviewStatus } from '@/api/reviewStatus';
 import { isJapan, type Country } from '@/api/servers';
 import { Text } from '@/components/Text/Text';
 import { t } from '@/localization/translate';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
-const unit = theme.sizes.base.pixels;
 const { colors, fontSizes, fontWeights } = theme;
 
 const label = (textKey?: string) => ({

@@ -4,9 +4,8 @@ import { Image } from '@/components/Image/Image';
 import { InputWithoutBorder } from '@/components/InputWithoutBorder/InputWithoutBorder';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
-const unit = theme.sizes.base.pixels;
 const { colors, fontSizes, fontWeights } = theme;
 
 export const StyledBackButton = styled(Pressable)`

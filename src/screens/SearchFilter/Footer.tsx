@@ -9,9 +9,8 @@ import { clearTempSelectedFilters, saveSelectedFilters } from '@/features/search
 import { clearTempSeachResult } from '@/features/searchResult/actions';
 import { t } from '@/localization/translate';
 import { useAppDispatch } from '@/store/hooks';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
-const unit = theme.sizes.base.pixels;
 const { colors, fontSizes, fontWeights } = theme;
 
 const StyledBar = styled.View`

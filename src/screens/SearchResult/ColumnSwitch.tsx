@@ -9,9 +9,7 @@ import { setSearchResultNumColumns } from '@/features/searchResult/actions';
 import { searchResultNumColumnsSelector } from '@/features/searchResult/selectors';
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { theme } from '@/theme/theme';
-
-const base = theme.sizes.base.pixels;
+import { theme, unit } from '@/theme/theme';
 
 const styles = StyleSheet.create({
   button: {
@@ -20,12 +18,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     minHeight: 44,
     // The first members keep a distance of their own.
-    marginBottom: -5 * base,
-    paddingHorizontal: 5 * base,
+    marginBottom: -5 * unit,
+    paddingHorizontal: 5 * unit,
   },
-  icon: { width: 10 * base, height: 10 * base },
+  icon: { width: 10 * unit, height: 10 * unit },
   label: {
-    marginLeft: 3 * base,
+    marginLeft: 3 * unit,
     color: theme.colors.quorelPurple.hex,
     fontSize: theme.fontSizes.small.pixels,
     fontWeight: theme.fontWeights.bold.numerical,

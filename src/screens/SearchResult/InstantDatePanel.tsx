@@ -22,37 +22,36 @@ import { RouteName } from '@/routes/routeName';
 import { WebPageDictionary } from '@/routes/webPages';
 import { getState } from '@/store/instance';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
-const base = theme.sizes.base.pixels;
-const height = 43 * base;
+const height = 43 * unit;
 
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: height,
-    marginTop: 5 * base,
+    marginTop: 5 * unit,
     // In line with the photos below.
-    marginHorizontal: 3 * base,
-    paddingLeft: 5 * base,
+    marginHorizontal: 3 * unit,
+    paddingLeft: 5 * unit,
     backgroundColor: theme.colors.white.hex,
-    borderRadius: 4 * base,
+    borderRadius: 4 * unit,
     boxShadow: theme.boxShadow.general,
     elevation: 10,
   },
-  icon: { width: 10 * base, height: 10 * base },
-  rows: { flex: 1, paddingHorizontal: 4 * base, paddingVertical: 2 * base },
+  icon: { width: 10 * unit, height: 10 * unit },
+  rows: { flex: 1, paddingHorizontal: 4 * unit, paddingVertical: 2 * unit },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    minHeight: 19 * base,
-    paddingVertical: base,
+    minHeight: 19 * unit,
+    paddingVertical: unit,
   },
   title: {
     flex: 1,
-    marginRight: 4 * base,
+    marginRight: 4 * unit,
     fontSize: theme.fontSizes.smaller.pixels,
     fontWeight: theme.fontWeights.bold.numerical,
     color: theme.colors.blackPrimary.hex,
@@ -77,7 +76,7 @@ export function InstantDatePanel() {
   if (!baseInfo && isLoading) {
     return (
       <SkeletonPlaceholder>
-        <SkeletonPlaceholder.Item height={height} marginTop={5 * base} borderRadius={4 * base} />
+        <SkeletonPlaceholder.Item height={height} marginTop={5 * unit} borderRadius={4 * unit} />
       </SkeletonPlaceholder>
     );
   }

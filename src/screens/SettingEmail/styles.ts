@@ -1,9 +1,8 @@
 import styled from 'styled-components/native';
 
 import { TextInput } from '@/components/TextInput/TextInput';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
-const unit = theme.sizes.base.pixels;
 const { colors } = theme;
 
 export const StyledContent = styled.View`

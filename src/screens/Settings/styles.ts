@@ -3,9 +3,8 @@ import styled from 'styled-components/native';
 
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
-const unit = theme.sizes.base.pixels;
 const { boxShadow, colors, fontSizes, fontWeights } = theme;
 
 export const Wrapper = styled(ScrollView).attrs({

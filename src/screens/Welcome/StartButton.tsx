@@ -2,9 +2,8 @@ import styled from 'styled-components/native';
 
 import { RoundButton } from '@/components/RoundButton/RoundButton';
 import { Text } from '@/components/Text/Text';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
-const unit = theme.sizes.base.pixels;
 const { boxShadow, colors, fontSizes, fontWeights } = theme;
 
 /** The way into registration. */

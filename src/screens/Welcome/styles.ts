@@ -5,9 +5,8 @@ import { LinkText } from '@/components/LinkText/LinkText';
 import { RoundButton } from '@/components/RoundButton/RoundButton';
 import { Text } from '@/components/Text/Text';
 import { TextButton } from '@/components/TextButton/TextButton';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
-const unit = theme.sizes.base.pixels;
 const { colors, fontSizes, fontWeights } = theme;
 
 export const StyledWrapper = styled.View`

@@ -5,12 +5,11 @@ import { userListHeaderAdvertisementsSelector } from '@/features/advertisement/s
 import { AccessFrom } from '@/routes/billingPages';
 import { useAppSelector } from '@/store/hooks';
 import { Layout } from '@/theme/layout';
-import { theme } from '@/theme/theme';
+import { unit } from '@/theme/theme';
 
 import { AdvertisementStrip } from './AdvertisementStrip';
 
-const base = theme.sizes.base.pixels;
-const styles = StyleSheet.create({ strip: { marginTop: 5 * base } });
+const styles = StyleSheet.create({ strip: { marginTop: 5 * unit } });
 
 interface UserListBannerProps {
   /** The list's own margin on both sides. */
@@ -25,7 +24,7 @@ export function UserListBanner({ marginHorizontal, hasPlaceholder = false }: Use
   if (!ads) {
     return hasPlaceholder ? (
       <SkeletonPlaceholder>
-        <SkeletonPlaceholder.Item height={50 * base} marginTop={5 * base} borderRadius={4 * base} />
+        <SkeletonPlaceholder.Item height={50 * unit} marginTop={5 * unit} borderRadius={4 * unit} />
       </SkeletonPlaceholder>
     ) : null;
   }

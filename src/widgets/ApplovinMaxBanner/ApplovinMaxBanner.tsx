@@ -11,20 +11,19 @@ import { t } from '@/localization/translate';
 import { AdBanner, ads } from '@/platform/ads/ads';
 import { useAppSelector } from '@/store/hooks';
 import { Layout } from '@/theme/layout';
-import { theme } from '@/theme/theme';
+import { unit } from '@/theme/theme';
 
 import { CloseOverviewModal } from './CloseOverviewModal';
 import { PositionType } from './positions';
 
-const base = theme.sizes.base.pixels;
-const bannerWidth = () => Layout.screen.width - 6 * base;
+const bannerWidth = () => Layout.screen.width - 6 * unit;
 
 const styles = StyleSheet.create({
-  box: { marginVertical: 5 * base, marginHorizontal: 3 * base, overflow: 'hidden' },
+  box: { marginVertical: 5 * unit, marginHorizontal: 3 * unit, overflow: 'hidden' },
   folded: { height: 0, marginVertical: 0 },
   banner: { ...StyleSheet.absoluteFill, width: '100%' },
-  close: { position: 'absolute', top: 0, right: 5 * base },
-  closeIcon: { width: 10 * base, height: 10 * base },
+  close: { position: 'absolute', top: 0, right: 5 * unit },
+  closeIcon: { width: 10 * unit, height: 10 * unit },
 });
 
 interface ApplovinMaxBannerProps {
@@ -32,7 +31,7 @@ interface ApplovinMaxBannerProps {
 }
 
 function Banner({ positionType }: ApplovinMaxBannerProps) {
-  const [height, setHeight] = useState(30 * base);
+  const [height, setHeight] = useState(30 * unit);
   const [isLoaded, setLoaded] = useState(false);
   const [isClosing, setClosing] = useState(false);
   useEffect(() => {

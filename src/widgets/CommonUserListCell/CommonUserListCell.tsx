@@ -13,7 +13,7 @@ import { showAlert } from '@/platform/alert/alert';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { Layout } from '@/theme/layout';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 import { Button } from '@/widgets/ListActionButton/Button';
 import type { ListedMember } from '@/widgets/ListActionButton/switchingViewProp';
 
@@ -31,9 +31,9 @@ export interface CommonUserListCellProps {
 }
 
 const forceRecommend = 'forceRecommend';
-const side = 44 * theme.sizes.base.pixels;
+const side = 44 * unit;
 /** What the margins and the picture leave of the window. */
-const lineWidth = Layout.screen.width - side - 22 * theme.sizes.base.pixels;
+const lineWidth = Layout.screen.width - side - 22 * unit;
 const usualSize = theme.fontSizes.medium.pixels;
 const noBorder = theme.colors.transparent.hex;
 

@@ -13,7 +13,7 @@ import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { SearchFilterOptionsId, type ListFilter } from '@/features/searchFilter/records';
 import { tempSelectedFiltersSelector } from '@/features/searchFilter/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
 import { DateAreaRow } from './DateAreaRow';
 import { idsOfNames, rowsOf, type AreaRow } from './rows';
@@ -57,13 +57,13 @@ function useSavedAreas(dataType: DateAreaListDataType): number[] | undefined {
 }
 
 const StyledLoading = styled(ActivityIndicator)`
-  margin-top: ${20 * theme.sizes.base.pixels}px;
+  margin-top: ${20 * unit}px;
 `;
 
 /** The notice stands over the sheet's header bar, where it hides neither an area nor Done. */
 const StyledOverHeader = styled.View`
   position: absolute;
-  top: ${-25 * theme.sizes.base.pixels}px;
+  top: ${-25 * unit}px;
   right: 13%;
   left: 0;
 `;

@@ -10,14 +10,12 @@ import {
   StyledListItemWrapper as StyledOption,
   StyledName,
 } from '@/components/SelectableList/styles';
-import { theme } from '@/theme/theme';
+import { unit } from '@/theme/theme';
 
 import type { AreaRow } from './rows';
 
-const base = theme.sizes.base.pixels;
-
 const StyledListItemWrapper = styled(StyledOption)<{ $level: number }>`
-  padding: 0 ${7 * base}px 0 ${({ $level }) => 7 * base + 10 * ($level - 1)}px;
+  padding: 0 ${7 * unit}px 0 ${({ $level }) => 7 * unit + 10 * ($level - 1)}px;
 `;
 
 const StyledArrow = styled(StyledIcon)<{ $isOpen: boolean }>`

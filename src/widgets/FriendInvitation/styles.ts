@@ -4,9 +4,8 @@ import { InputWithoutBorder } from '@/components/InputWithoutBorder/InputWithout
 import { NextButton } from '@/components/NextButton/NextButton';
 import { RoundButton } from '@/components/RoundButton/RoundButton';
 import { Text } from '@/components/Text/Text';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
-const unit = theme.sizes.base.pixels;
 const { colors, fontSizes, fontWeights } = theme;
 
 export const StyledMargin = styled.View`

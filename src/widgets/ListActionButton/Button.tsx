@@ -5,11 +5,10 @@ import { Text } from '@/components/Text/Text';
 import type { RelationType } from '@/features/freeLike/records';
 import { requestingSelector, targetUserIdSelector } from '@/features/like/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
 import { ButtonTypes, switchingViewProp, type ButtonView, type ListedMember } from './switchingViewProp';
 
-const base = theme.sizes.base.pixels;
 const { colors, fontSizes, fontWeights } = theme;
 
 export interface ButtonProps {
@@ -24,7 +23,7 @@ const styles = StyleSheet.create({
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 6 * base,
+    paddingHorizontal: 6 * unit,
     borderRadius: 22,
   },
   text: { fontSize: fontSizes.small.pixels, fontWeight: fontWeights.bold.numerical },

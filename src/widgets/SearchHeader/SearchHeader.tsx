@@ -17,37 +17,36 @@ import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
 import { Layout } from '@/theme/layout';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 import { useUserCountry } from '@/widgets/hooks/useUserCountry';
 import { hasHeaderButtons } from '@/widgets/HeaderButtons/hasHeaderButtons';
 import { hasPremiumLook } from '@/widgets/StackHeader/premiumLook';
 
 import { searchSummary } from './summary';
 
-const base = theme.sizes.base.pixels;
 const { colors, fontSizes } = theme;
 
 /** Phones keep what stands in a header away from the window's edges; a browser doesn't. */
 const isInBrowser = Platform.OS === 'web';
-const marginLeft = (isInBrowser ? 6.5 : 2) * base;
+const marginLeft = (isInBrowser ? 6.5 : 2) * unit;
 /** What the field leaves of the window's width: less when it has the header to itself. */
-const restBeside = 75 * base;
-const restAlone = (isInBrowser ? 13 : 20) * base;
+const restBeside = 75 * unit;
+const restAlone = (isInBrowser ? 13 : 20) * unit;
 
 const StyledPressable = styled(Pressable)`
   min-height: 44px;
   margin-left: ${marginLeft}px;
   justify-content: center;
-  border-radius: ${9 * base}px;
+  border-radius: ${9 * unit}px;
 `;
 
 const StyledField = styled.View<{ $hasNeighbours: boolean }>`
   width: ${({ $hasNeighbours }) => Layout.screen.width - ($hasNeighbours ? restBeside : restAlone)}px;
-  height: ${18 * base}px;
-  padding: 0 ${6 * base}px 0 ${20 * base}px;
+  height: ${18 * unit}px;
+  padding: 0 ${6 * unit}px 0 ${20 * unit}px;
   justify-content: center;
   background-color: ${colors.paleBlue.hex};
-  border-radius: ${9 * base}px;
+  border-radius: ${9 * unit}px;
 `;
 
 const StyledSummary = styled(Text)<{ $isOn: boolean }>`
@@ -57,9 +56,9 @@ const StyledSummary = styled(Text)<{ $isOn: boolean }>`
 
 const StyledSearchIcon = styled(Image)`
   position: absolute;
-  left: ${5 * base}px;
-  width: ${10 * base}px;
-  height: ${10 * base}px;
+  left: ${5 * unit}px;
+  width: ${10 * unit}px;
+  height: ${10 * unit}px;
 `;
 
 /** Looks like a search field, says what is searched for, and opens the filters. */

@@ -3,9 +3,7 @@ import styled from 'styled-components/native';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
-import { theme } from '@/theme/theme';
-
-const unit = theme.sizes.base.pixels;
+import { theme, unit } from '@/theme/theme';
 
 export const StyledCard = styled.View`
   width: 100%;

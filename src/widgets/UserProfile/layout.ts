@@ -1,14 +1,12 @@
 import { Layout } from '@/theme/layout';
-import { theme } from '@/theme/theme';
-
-const base = theme.sizes.base.pixels;
+import { unit } from '@/theme/theme';
 
 /** The box of a member in a grid; an advertisement between them takes the same. */
 export const UserProfileLayout = {
   Width: Layout.screen.width * 0.453,
   Height: Layout.screen.width * 0.557,
-  Radius: 4 * base,
-  MarginTop: 8 * base,
+  Radius: 4 * unit,
+  MarginTop: 8 * unit,
 } as const;
 
 /** Three cells share a row at two thirds of their size. */

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
 interface Props {
   /** From 0 to 1. */
@@ -24,7 +24,7 @@ export const WebViewLoading = ({
       left: 0,
       zIndex: 1,
       width: `${percent * 100}%`,
-      height: theme.sizes.base.pixels * height,
+      height: unit * height,
       backgroundColor: progressBarColor,
     }}
   />
