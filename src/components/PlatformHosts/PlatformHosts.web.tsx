@@ -28,7 +28,7 @@ const looks = `
 input[role="switch"] { inset: calc((100% - 44px) / 2); width: auto; height: auto; min-width: 44px; min-height: 44px; }
 :where(:focus-visible) { outline: 2px solid ${theme.colors.quorelPurple.hex}; outline-offset: 2px; }
 [tabindex="-1"]:focus-visible { outline: none; }
-:where([role="checkbox"], [role="radio"]):focus-visible { outline-offset: -2px; }
+:where([role="checkbox"], [role="radio"], [role="tab"]):focus-visible { outline-offset: -2px; }
 `;
 
 /** On phones the navigator listens to the back button by itself. */

@@ -19,7 +19,7 @@ export const ToggleRow = memo(function ToggleRow({ item, onClosed }: RowProps) {
   // What was switched on under an earlier plan can still be switched off.
   const explain = gate && !isOn ? () => onClosed(item, gate) : undefined;
   return (
-    <StyledRow accessible={false} focusable={false} onPress={explain}>
+    <StyledRow accessible={false} onPress={explain}>
       <StyledTitleArea style={{ flex: 1 }}>
         <StyledTitle>{itemName}</StyledTitle>
         {gate === 'gold' && <FilterGoldMemberBadge badgeText={t('searchFilter.OnlyGoldMember')} />}

@@ -53,6 +53,13 @@ export function WebView({ source, authToken, userAgent, showStateChangeBar = tru
     return () => void dispatch(resetFriendInvites());
   }, [opensOnInvitation, dispatch]);
 
+  useEffect(() => {
+    if (!isLoading) return undefined;
+    // A browser's frame tells no steps, and a slow page none for long: something moves all the same.
+    const creeping = setInterval(() => setPercent((shown) => shown + (0.9 - shown) * 0.1), 300);
+    return () => clearInterval(creeping);
+  }, [isLoading]);
+
   useEffect(
     () =>
       onBackButton(() => {
@@ -73,8 +80,11 @@ export function WebView({ source, authToken, userAgent, showStateChangeBar = tru
           uri: isWebAddress(source.uri) ? withLogin(source.uri, authToken) : 'about:blank',
         }}
         userAgent={userAgent || `${device.platformType}_webview iPhone`}
-        onLoadStart={() => setLoading(true)}
-        onLoadProgress={setPercent}
+        onLoadStart={() => {
+          setLoading(true);
+          setPercent(0.1);
+        }}
+        onLoadProgress={(told) => setPercent((shown) => Math.max(told, shown))}
         onLoadEnd={() => setLoading(false)}
         onError={() => {
           setPercent(1);
