@@ -7,7 +7,17 @@ import { buildClient } from './lib/client.ts';
 import { root } from './lib/project.ts';
 
 /** What no visitor needs before the first screen is there. */
-const late = ['zod', 'axios', 'socket.io-client', 'react-hook-form', '@shopify/flash-list'];
+const late = [
+  'zod',
+  'axios',
+  'socket.io-client',
+  'react-hook-form',
+  '@shopify/flash-list',
+  'react-native-gesture-handler',
+  'react-native-keyboard-controller',
+  'react-native-reanimated',
+  'react-native-svg',
+];
 
 interface SourceMap {
   sections: { map: { sources: string[] } }[];
@@ -41,4 +51,6 @@ test('the first screen comes without what only later ones need', async () => {
     early.map((name) => `${name}, asked for by ${askingFor(name, units).join(', ') || 'another package'}`),
     [],
   );
+  const screens = new Set(units.map((unit) => /^\/src\/screens\/\w+/.exec(unit)?.[0]).filter(Boolean));
+  assert.deepEqual([...screens], ['/src/screens/Welcome']);
 });
