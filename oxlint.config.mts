@@ -23,7 +23,16 @@ const holders = ['!@/store/instance', '!@/store/hooks', '!@/routes/navigationRef
 const pressables = ['Pressable', 'TouchableOpacity', 'TouchableHighlight', 'TouchableWithoutFeedback'];
 const ownPressable = "Use the kit's Pressable: it answers at once and looks the same everywhere.";
 
-const restrictImports = (above: string[], wayOut: string) => ({
+/** Neighbours in one room that leave each other alone. */
+const fences: Partial<Record<string, { group: string[]; message: string }>> = {
+  features: {
+    group: ['@/features/*/saga'],
+    message:
+      "A feature asks for another one's work by an action, and shares what both need in a file of its own.",
+  },
+};
+
+const restrictImports = (folder: string, above: string[], wayOut: string) => ({
   'no-restricted-imports': [
     'error',
     {
@@ -40,6 +49,7 @@ const restrictImports = (above: string[], wayOut: string) => ({
               },
             ]
           : []),
+        ...(fences[folder] ? [fences[folder]] : []),
         { group: [wayOut], message: 'Relative paths stay inside a folder; write @/… instead.' },
       ],
     },
@@ -70,8 +80,8 @@ export default defineConfig({
       },
     },
     ...folders.flatMap((folder, index) => [
-      { files: [`src/${folder}/*`], rules: restrictImports(folders.slice(0, index), '../**') },
-      { files: [`src/${folder}/*/**`], rules: restrictImports(folders.slice(0, index), '../../**') },
+      { files: [`src/${folder}/*`], rules: restrictImports(folder, folders.slice(0, index), '../**') },
+      { files: [`src/${folder}/*/**`], rules: restrictImports(folder, folders.slice(0, index), '../../**') },
     ]),
     {
       // They are being rebuilt, and take the kit's Pressable on that occasion.

@@ -29,6 +29,9 @@ export const ErrorCode = twoWay({
 
 export const ErrorStatus = twoWay({ Unauthorized: 401, Unknown: 99 });
 
+export const isUnauthorized = (status?: number, errorCode?: number): boolean =>
+  status === ErrorStatus.Unauthorized || errorCode === ErrorCode.Unauthenticated;
+
 export const isIndonesia = (country: Country): boolean => country?.country_code === CountryCode.ID;
 
 /** Before a country is chosen, a member counts as Japanese. */

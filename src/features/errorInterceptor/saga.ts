@@ -2,7 +2,7 @@ import { buffers, eventChannel } from 'redux-saga';
 import { call, delay, fork, put, race, select, take } from 'typed-redux-saga';
 
 import { onHttpFailure, type FailureReport } from '@/api/http';
-import { ErrorCode, ErrorStatus } from '@/api/servers';
+import { isUnauthorized } from '@/api/servers';
 import { authTokenSelector } from '@/features/login/selectors';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { clearPinStatus } from '@/features/numberScreen/pin';
@@ -13,16 +13,10 @@ import { resetStore } from '@/workflow/resetStore';
 
 import { axiosAuthorizationError } from './actions';
 import { areAlertsTurnedOnSelector } from './selectors';
-
-/** Shown in every language when the service gives no reason. */
-export const busyText =
-  'ただいまアクセスが集中しております。\n恐れ入りますが、時間をおいて再度アクセスしてください。';
+import { busyText } from './tellFailure';
 
 /** Within this time after a failure was handled, further ones are the same trouble. */
 const pauseMs = 2000;
-
-export const isUnauthorized = (status?: number, errorCode?: number): boolean =>
-  status === ErrorStatus.Unauthorized || errorCode === ErrorCode.Unauthenticated;
 
 /** Drops reports that arrive while nobody waits: a burst of failures is one event to the member. */
 export const axiosResponseStatusChannel = () =>

@@ -5,6 +5,10 @@ import { NotSignedIn } from '@/api/request';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 
+/** Shown in every language when the service gives no reason. */
+export const busyText =
+  'ただいまアクセスが集中しております。\n恐れ入りますが、時間をおいて再度アクセスしてください。';
+
 /** What a member reads about a failed call: the service's own words where it has any. */
 export function failureText(error: unknown, otherwise = t('common.crash.Message')): string {
   const { status, errorMessage } = failureOf(error);

@@ -1,10 +1,9 @@
 import { call, put } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
-import { busyText } from '@/features/errorInterceptor/saga';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { busyText, tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { advance } from '@/features/profileRegistration/advance';
 import { parseSuccessResponse } from '@/features/profileRegistration/api';
-import { advance } from '@/features/profileRegistration/saga';
 import { onLatest } from '@/workflow/watch';
 
 import {

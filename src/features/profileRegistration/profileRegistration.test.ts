@@ -8,7 +8,7 @@ import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { updateMyProfileRequested } from '@/features/myProfile/actions';
 import { MyProfileSage } from '@/features/myProfile/saga';
-import { busyText } from '@/features/errorInterceptor/saga';
+import { busyText } from '@/features/errorInterceptor/tellFailure';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore, type Call, type Replies } from '@/store/testStore';
 

@@ -1,8 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
-import { busyText } from '@/features/errorInterceptor/saga';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { busyText, tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { ActionType as StoreActionType } from '@/workflow/resetStore';
 import { onEvery, onFirst, onLatest } from '@/workflow/watch';
 
@@ -25,17 +24,10 @@ import {
   parseInitializeProfileStep,
   updateInitializeProfileStepApi,
 } from './api';
+import { advance } from './advance';
 import { completeRegistration } from './completion';
 import { forgetUpload, uploadPicture } from './pictureUpload';
 import { inProgressSelector, pendingStepSelector, stepSelector } from './selectors';
-import { ProfileRegistrationEndStep, Step } from './steps';
-
-/** After something was saved: on to the next step, unless the profile is complete already. */
-export function* advance() {
-  if (!(yield* select(inProgressSelector))) return;
-  const next = ((yield* select(stepSelector)) ?? 0) + 1;
-  yield* put(goToNextStep(next > ProfileRegistrationEndStep ? Step.Finish : next));
-}
 
 export function* UploadProfilePictureRequestedSaga(action: ReturnType<typeof uploadProfilePictureRequested>) {
   yield* uploadPicture(action);
