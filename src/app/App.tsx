@@ -10,6 +10,7 @@ import { hideSplashScreen } from '@/platform/splash/splash';
 import { startWorkflows, store } from '@/store/store';
 
 import { ErrorBoundary } from './ErrorBoundary';
+import { MemberSockets } from './MemberSockets';
 import { NavigatorWithCodePush } from './NavigatorWithCodePush';
 import { afterPaint } from './afterPaint';
 import { begin, type Start } from './start';
@@ -37,6 +38,7 @@ export function App() {
           <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
             <NavigatorWithCodePush start={start} />
             <PlatformHosts />
+            <MemberSockets />
           </SafeAreaProvider>
         </I18nProvider>
       </Provider>

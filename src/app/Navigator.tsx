@@ -15,14 +15,12 @@ import { navigationTheme, navigationThemePremium } from './navigationThemes';
 import { RootStack } from './RootStack';
 import { Splash } from './Splash';
 import type { Start } from './start';
-import { useCounters } from './useCounters';
 
 /** Holds what lives as long as the client, and decides whether its screens may show yet. */
 export function Navigator({ start }: { start: Start }) {
   const passcodeStatus = usePasscodeLockStatus();
   const isPremium = useAppSelector(premiumMemberSelector);
   const [onMemberList, setOnMemberList] = useState(true);
-  useCounters();
   useEffect(() => onLink(openIncoming), []);
   useEffect(() => {
     if (start.launchLink) openIncoming(start.launchLink);

@@ -1,5 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { unreadLikesCountSelector } from '@/features/likes/selectors';
@@ -13,9 +12,10 @@ import { useWebSocket } from '@/realtime/useWebSocket';
 import { testStore } from '@/store/testStore';
 import { resetStore } from '@/workflow/resetStore';
 
-import { useCounters } from './useCounters';
+import { MemberSockets } from './MemberSockets';
 
 jest.mock('@/realtime/useWebSocket', () => ({ useWebSocket: jest.fn() }));
+beforeEach(() => jest.mocked(useWebSocket).mockClear());
 
 const signIn = (store: ReturnType<typeof testStore>['store']) =>
   act(async () => {
@@ -25,27 +25,31 @@ const signIn = (store: ReturnType<typeof testStore>['store']) =>
 
 async function signedIn() {
   const test = testStore([]);
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={test.store}>{children}</Provider>
+  await render(
+    <Provider store={test.store}>
+      <MemberSockets />
+    </Provider>,
   );
-  await renderHook(useCounters, { wrapper });
+  expect(useWebSocket).not.toHaveBeenCalled();
   await signIn(test.store);
-  const [room, tell] = jest.mocked(useWebSocket).mock.lastCall ?? [];
+  const listener = () => jest.mocked(useWebSocket).mock.lastCall?.[1];
   return {
     ...test,
-    room,
-    tell: (counts: Partial<LastMessage>) => tell?.({ room: '', timestamp: 1, ...counts }),
+    room: jest.mocked(useWebSocket).mock.lastCall?.[0],
+    tell: (counts: Partial<LastMessage>) => listener()?.onMessage({ room: '', timestamp: 1, ...counts }),
+    joined: (isAgain: boolean) => listener()?.onJoined?.(isAgain),
   };
 }
 
-it('asks for the counts once somebody is signed in, and then listens to their own room', async () => {
-  const { actionTypes, room } = await signedIn();
+it('asks for the counts once somebody is signed in and after each cut, and listens to their own room', async () => {
+  const { actionTypes, room, joined } = await signedIn();
+  const asked = ['UnreadLikesCountRequested', 'UnreadMessageCountRequested', 'FetchUnreadVisitorRequested'];
   expect(room).toBe('aoi');
-  expect(actionTypes().slice(-3)).toEqual([
-    'UnreadLikesCountRequested',
-    'UnreadMessageCountRequested',
-    'FetchUnreadVisitorRequested',
-  ]);
+  expect(actionTypes().slice(-3)).toEqual(asked);
+  joined(false);
+  expect(actionTypes().filter((type) => type === asked[0])).toHaveLength(1);
+  joined(true);
+  expect(actionTypes().slice(-6)).toEqual([...asked, ...asked]);
 });
 
 it('takes a count again after it was read, and fetches the same news once', async () => {

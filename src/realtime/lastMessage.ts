@@ -1,17 +1,10 @@
-import { wire } from '@/api/profileRecords';
 import { parseRecord } from '@/api/record';
 
-import { LastMessage } from './records';
+import type { RoomMessage } from './connection';
+import { LastMessage, SocketMessageType } from './records';
 
-export function parseLastMessage(text: unknown): LastMessage | undefined {
-  if (typeof text !== 'string' || text === '') return undefined;
-  let message: Record<string, unknown>;
-  try {
-    message = wire(JSON.parse(text));
-  } catch {
-    return undefined;
-  }
-  return parseRecord(LastMessage, {
+export const parseLastMessage = (message: RoomMessage): LastMessage | undefined =>
+  parseRecord(LastMessage, {
     room: message.room,
     timestamp: message.timestamp,
     newMessage: message.new_message,
@@ -19,5 +12,6 @@ export function parseLastMessage(text: unknown): LastMessage | undefined {
     newRelation: message.new_relation,
     newNotification: message.new_notification,
     newsFlash: message.news_flash,
+    // Of an unknown kind, it takes the counts beside it with it no more than none does.
+    message: message.message ? parseRecord(SocketMessageType, message.message) : undefined,
   });
-}

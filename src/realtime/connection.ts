@@ -1,0 +1,129 @@
+import type { Socket } from 'socket.io-client';
+
+import { onAppStateChange } from '@/platform/appState/appState';
+import { crashReports } from '@/platform/crashReports/crashReports';
+import { onReachabilityChange } from '@/platform/reachability/reachability';
+import { settings } from '@/platform/settings/settings';
+
+import { Event } from './events';
+
+export type RoomMessage = Readonly<Record<string, unknown>>;
+
+export interface RoomListener {
+  /** Each message, as the service wrote it: check it before you use it. */
+  onMessage: (message: RoomMessage) => void;
+  /** The room is joined; `isAgain` after a cut, when messages may have been missed. */
+  onJoined?: (isAgain: boolean) => void;
+}
+
+export interface Connection {
+  /** Moves to another room. Messages of the former one that are under way still arrive. */
+  enter(room: string): void;
+  close(): void;
+}
+
+const shortestPauseMs = 1000;
+const longestPauseMs = 30_000;
+/** A connection that breaks sooner than this counts as one more failure. */
+const steadyMs = 10_000;
+
+/** Spread, so that a service that comes back isn't met by everybody at once. */
+const pauseAfter = (failures: number) =>
+  Math.min(longestPauseMs, shortestPauseMs * 2 ** failures) * (0.5 + Math.random() / 2);
+
+function readMessage(text: unknown): RoomMessage | undefined {
+  if (typeof text !== 'string') return undefined;
+  try {
+    const message: unknown = JSON.parse(text);
+    return typeof message === 'object' && message !== null ? (message as RoomMessage) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * A connection to the service's sockets, which sits in one room at a time. It comes back after every cut,
+ * at once when the member returns or the network does, and ends only with `close`.
+ */
+export function openConnection(firstRoom: string, { onMessage, onJoined }: RoomListener): Connection {
+  let room = firstRoom;
+  let joinedBefore: string | undefined;
+  let socket: Socket | undefined;
+  let retry: ReturnType<typeof setTimeout> | undefined;
+  let failures = 0;
+  let connectedAt: number | undefined;
+  let isClosed = false;
+
+  function join(): void {
+    socket?.emit(Event.changeCurrentRoom, { room });
+    const isAgain = joinedBefore === room;
+    joinedBefore = room;
+    onJoined?.(isAgain);
+  }
+
+  function connectLater(): void {
+    if (connectedAt !== undefined && Date.now() - connectedAt > steadyMs) failures = 0;
+    connectedAt = undefined;
+    clearTimeout(retry);
+    retry = setTimeout(connect, pauseAfter(failures));
+    failures += 1;
+  }
+
+  async function open(): Promise<void> {
+    // Nobody who is signed out needs this code.
+    const { io } = await import('socket.io-client');
+    if (isClosed || socket) return;
+    // The library's own way back leaves out the cuts that the service makes.
+    socket = io(settings.WEB_SOCKET_API_URL, {
+      transports: ['websocket'],
+      forceNew: true,
+      reconnection: false,
+    });
+    socket.on(Event.connect, () => {
+      connectedAt = Date.now();
+      join();
+    });
+    for (const end of [Event.disconnect, Event.connectError, Event.error]) socket.on(end, connectLater);
+    socket.on(Event.addMessage, (text: unknown) => {
+      const message = readMessage(text);
+      try {
+        if (message) onMessage(message);
+      } catch (error) {
+        crashReports.report(error); // One message that nobody can use takes no other with it.
+      }
+    });
+  }
+
+  function connect(): void {
+    retry = undefined;
+    if (socket) socket.connect();
+    else open().catch(connectLater); // Its code couldn't be loaded.
+  }
+
+  function hurry(): void {
+    if (retry === undefined) return;
+    clearTimeout(retry);
+    connect();
+  }
+
+  const stopListening = [
+    onAppStateChange((state) => state === 'active' && hurry()),
+    onReachabilityChange((isReachable) => isReachable && hurry()),
+  ];
+  connect();
+
+  return {
+    enter(next) {
+      if (next === room) return;
+      room = next;
+      if (socket?.connected) join();
+    },
+    close() {
+      isClosed = true;
+      clearTimeout(retry);
+      stopListening.forEach((stop) => stop());
+      socket?.removeAllListeners();
+      socket?.disconnect();
+    },
+  };
+}
