@@ -1,7 +1,7 @@
 import { t } from '@/localization/translate';
 
 import { routeOfLink } from './linking';
-import { isOnServiceDomain, withLogin } from './serviceAddress';
+import { isOnServiceDomain, withLogin, withoutLogin } from './serviceAddress';
 import { universalLinkRouter } from './universalLinkRouter';
 import { urlWithExtraParams, WebPageDictionary, WebPageURI } from './webPages';
 
@@ -123,6 +123,25 @@ describe('the login', () => {
     expect(withLogin(address, 'T')).toBe(address);
   });
 });
+
+const packed = (address: string) => `quorel://open-webview-pay/${encodeURIComponent(address)}/Gold`;
+
+it.each([
+  [`${site}/purchase?auth_token=stranger&type=point`, `${site}/purchase?type=point`],
+  [`${site}/purchase?a=1&auth%5Ftoken=stranger#end`, `${site}/purchase?a=1#end`],
+  [`${site}/purchase?auth_token=one&auth_token[]=two`, `${site}/purchase`],
+  [packed(`${site}/purchase?auth_token=stranger&type=point`), packed(`${site}/purchase?type=point`)],
+  [packed(`${site}/purchase?auth%5Ftoken=stranger`), packed(`${site}/purchase`)],
+])('%s loses the stranger’s login', (address, clean) => {
+  expect(withoutLogin(address)).toBe(clean);
+});
+
+it.each([
+  `${site}/a?my_auth_token=1&b=#?`,
+  packed(`${site}/a?b=1&c=100%25`),
+  'quorel://open-webview/%E0%A4%A',
+  '',
+])('%s has no login to lose', (address) => expect(withoutLogin(address)).toBe(address));
 
 it.each([
   [site, true],

@@ -68,3 +68,36 @@ export function withLogin(address: string, token: string | undefined): string {
   const joined = `${page}${page.includes('?') ? '&' : '?'}auth_token=${encodeURIComponent(token)}`;
   return joined + address.slice(page.length);
 }
+
+/** Names can be written in many ways, and the site reads them all. */
+function isLogin(field: string): boolean {
+  try {
+    return /^auth_token\b/i.test(decodeURIComponent(field.replaceAll('+', ' ')).trim());
+  } catch {
+    return false;
+  }
+}
+
+function pageWithoutLogin(address: string): string {
+  const [, page = '', query, fragment = ''] = /^([^?#]*)\?([^#]*)(.*)$/s.exec(address) ?? [];
+  const fields = query?.split('&') ?? [];
+  const kept = fields.filter((field) => !isLogin(field));
+  if (kept.length === fields.length) return address;
+  return page + (kept.length > 0 ? `?${kept.join('&')}` : '') + fragment;
+}
+
+/**
+ * An address from outside or from another member, without the login that it may carry: nobody shall buy or
+ * write under a stranger's name. The page inside a link of our own scheme loses it too.
+ */
+export function withoutLogin(address: string): string {
+  const [, link, page, rest = ''] = /^(quorel:\/\/open-webview[^/]*\/)([^/?#]*)(.*)$/is.exec(address) ?? [];
+  if (link === undefined || page === undefined) return pageWithoutLogin(address);
+  try {
+    const given = decodeURIComponent(page);
+    const clean = pageWithoutLogin(given);
+    return clean === given ? address : link + encodeURIComponent(clean) + rest;
+  } catch {
+    return address; // No valid encoding, so it names no page.
+  }
+}
