@@ -1,5 +1,7 @@
 import { createStore, type UnknownAction } from 'redux';
 
+import type { OtherWindows } from '@/platform/otherWindows/contract';
+
 import { createPersistor, REHYDRATE, type Plan, type RehydrateAction } from './persistence';
 
 interface Slices {
@@ -24,7 +26,13 @@ const reducer = (state: Slices = initial, action: UnknownAction): Slices => {
   }
 };
 
-const plans: Record<string, Plan> = { login: { secrets: ['token'] }, list: { memoryOnly: ['loading'] } };
+const initialPlans: Record<string, Plan> = {
+  login: { secrets: ['token'] },
+  list: { memoryOnly: ['loading'] },
+};
+
+let plans: Record<string, Plan>;
+beforeEach(() => void (plans = { ...initialPlans }));
 
 /** A phone's two storages, whose reads can be made slow or failing. */
 function phone() {
@@ -53,7 +61,9 @@ function phone() {
   };
 }
 
-async function run({ storage, secrets }: ReturnType<typeof phone>) {
+const alone: OtherWindows = { tell: () => {}, onNews: () => {}, startAnew: () => {} };
+
+async function run({ storage, secrets }: ReturnType<typeof phone>, otherWindows = alone) {
   const store = createStore(reducer);
   const errors: unknown[] = [];
   let leave = () => {};
@@ -61,6 +71,7 @@ async function run({ storage, secrets }: ReturnType<typeof phone>) {
     storage,
     secrets,
     plans,
+    otherWindows,
     report: (error) => errors.push(error),
     onLeavingForeground: (listener) => {
       leave = listener;
@@ -190,5 +201,74 @@ it('brings the login back though another slice is beyond repair', async () => {
   expect((await run(device)).store.getState()).toEqual({
     login: { token: 'secret', name: 'Aoi' },
     list: initial.list,
+  });
+});
+
+it('keeps a member signed in though a registration can’t be read', async () => {
+  const device = phone();
+  plans.registration = { secrets: ['createToken'] };
+  const { store, persistor } = await run(device);
+  store.dispatch({ type: 'signedIn', token: 'secret', name: 'Aoi' });
+  await persistor.flush();
+  device.plain.set('root/registration', '{"step":');
+  expect((await run(device)).store.getState().login).toEqual({ token: 'secret', name: 'Aoi' });
+});
+
+it.each([
+  ['another version', { version: 2 }, '{"rows":[1]}', []],
+  ['the same version', { version: 2 }, '{"@version":2,"rows":[1]}', [1]],
+  ['a newer version', {}, '{"@version":2,"rows":[1]}', []],
+  ['another shape', {}, '{"rows":{"1":true}}', []],
+  ['fewer fields', {}, '{}', []],
+])('takes a list that was written with %s as it should', async (_, plan, entry, rows) => {
+  const device = phone();
+  device.plain.set('root/installed', '1').set('root/list', entry);
+  plans.list = plan;
+  const { store, persistor } = await run(device);
+  expect(store.getState().list).toEqual({ rows, loading: false });
+  store.dispatch({ type: 'rows', rows: [2] });
+  await persistor.flush();
+  expect((await run(device)).store.getState().list.rows).toEqual([2]);
+});
+
+describe('two windows of one browser', () => {
+  /** Each hears what the others tell, and counts how often it had to start anew. */
+  function browser() {
+    const windows: { hear?: (news: string) => void; starts: number }[] = [];
+    return () => {
+      const own: (typeof windows)[number] = { starts: 0 };
+      windows.push(own);
+      const channel: OtherWindows = {
+        tell: (news) => windows.forEach((one) => one !== own && one.hear?.(news)),
+        onNews: (listener) => void (own.hear = listener),
+        startAnew: () => void (own.starts += 1),
+      };
+      return { own, channel };
+    };
+  }
+
+  it('never mix two members', async () => {
+    const device = phone();
+    const open = browser();
+    const [one, other] = [open(), open()];
+    const first = await run(device, one.channel);
+    first.store.dispatch({ type: 'signedIn', token: 'old', name: 'Aoi' });
+    await first.persistor.flush();
+    expect(other.own.starts).toBe(0);
+
+    const second = await run(device, other.channel);
+    first.store.dispatch({ type: 'rows', rows: [1] });
+    await first.persistor.flush();
+    second.store.dispatch({ type: 'reset' });
+    second.store.dispatch({ type: 'signedIn', token: 'new', name: 'Ren' });
+    first.store.dispatch({ type: 'rows', rows: [1, 2] });
+    first.store.dispatch({ type: 'reset' });
+    await Promise.all([first.persistor.flush(), second.persistor.flush()]);
+
+    expect([one.own.starts, other.own.starts]).toEqual([2, 0]);
+    expect((await run(device)).store.getState()).toEqual({
+      login: { token: 'new', name: 'Ren' },
+      list: initial.list,
+    });
   });
 });

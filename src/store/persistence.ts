@@ -7,7 +7,10 @@
  */
 import type { Store, UnknownAction } from 'redux';
 
+import type { OtherWindows } from '@/platform/otherWindows/contract';
 import { inTime } from '@/workflow/inTime';
+
+import { fits, readEntry, writeEntry } from './keptEntry';
 
 export const REHYDRATE = 'persist/REHYDRATE';
 
@@ -27,6 +30,7 @@ type Slice = Record<string, unknown>;
 type State = Record<string, Slice>;
 
 export interface Plan {
+  version?: number;
   /** Fields with a snapshot of their own, and its key. */
   apart?: Readonly<Record<string, string>>;
   secrets?: readonly string[];
@@ -46,6 +50,7 @@ interface Options {
   plans: Record<string, Plan | undefined>;
   /** Calls back when the client leaves the foreground: the last moment at which writing is sure. */
   onLeavingForeground: (listener: () => void) => () => void;
+  otherWindows: OtherWindows;
   report: (error: unknown) => void;
   quietMs?: number;
   readTimeoutMs?: number;
@@ -60,21 +65,30 @@ export interface Persistor {
   start(): Promise<void>;
 }
 
+/** Whose data the other slices hold; of all secrets, only its own are a login. */
+const loginSlice = 'login';
 const installedKey = 'root/installed';
 const entryKey = (slice: string) => `root/${slice}`;
+/** What windows tell each other when somebody signs in or out: before it is stored, and afterwards. */
+const news = { loginChanges: 'login changes', loginChanged: 'login changed' } as const;
+/** After this time, a window that only said the first is taken for closed. */
+const newsMs = 3000;
+
 const secretKey = (slice: string, field: string) => `${slice}.${field}`;
 
 const without = (slice: Slice, fields: readonly string[]) =>
   Object.fromEntries(Object.entries(slice).filter(([field]) => !fields.includes(field)));
 
 export function createPersistor(store: Store, options: Options): Persistor {
-  const { storage, secrets, report, quietMs = 1000, readTimeoutMs } = options;
+  const { storage, secrets, otherWindows, report, quietMs = 1000, readTimeoutMs } = options;
   const plans = Object.entries(options.plans) as [string, Plan][];
   const stateNow = () => store.getState() as State;
   const saved: Partial<State> = {};
   const savedSecrets: Record<string, string | undefined> = {};
-  /** Slices whose entries couldn't be read; they stay as they are while the same login holds. */
-  let unread: string[] = [];
+  /** The login that the other slices belong to. */
+  let login: unknown;
+  /** Another window has another login: whatever this one holds is the former member's. */
+  let isOutdated = false;
   const listeners = new Set<() => void>();
   let restored = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -96,7 +110,7 @@ export function createPersistor(store: Store, options: Options): Persistor {
       Promise.all((plan.secrets ?? []).map((field) => secrets.get(secretKey(name, field)))),
     ]);
     const stored: Slice = {};
-    for (const text of texts) if (text) Object.assign(stored, JSON.parse(text));
+    for (const text of texts) if (text) Object.assign(stored, readEntry(text, plan.version));
     (plan.secrets ?? []).forEach((field, index) => {
       const value = values[index] ?? undefined;
       savedSecrets[secretKey(name, field)] = value;
@@ -114,16 +128,17 @@ export function createPersistor(store: Store, options: Options): Persistor {
     await storage.setItem(installedKey, '1');
   }
 
-  async function restore(): Promise<void> {
+  /** Gives the slices that couldn't be read; their entries stay as they are while the same login holds. */
+  async function restore(): Promise<string[]> {
     // Side by side: every read has to wait for the device, and the first screen for all of them.
     const [installed, ...found] = await Promise.all([
       read(storage.getItem(installedKey)),
       ...plans.map(([name, plan]) => read(readSlice(name, plan))),
     ]);
     if (installed === null) writing = forgetFormerOwner().catch(report);
-    unread = plans.filter((_, index) => found[index] === undefined).map(([name]) => name);
+    let unread = plans.filter((_, index) => found[index] === undefined).map(([name]) => name);
     // Without their login, nobody's profile and lists may wait for whoever signs in next.
-    const isLoginUnread = plans.some(([name, { secrets: kept }]) => kept && unread.includes(name));
+    const isLoginUnread = unread.includes(loginSlice);
     if (isLoginUnread) unread = plans.map(([name]) => name);
     const slices = installed === null || isLoginUnread ? [] : found;
     const payload: State = {};
@@ -131,7 +146,7 @@ export function createPersistor(store: Store, options: Options): Persistor {
     plans.forEach(([name, plan], index) => {
       const initial = stateNow()[name] ?? {};
       const stored = slices[index];
-      if (!stored) return;
+      if (!stored || !fits(initial, stored)) return;
       const slice = { ...initial, ...without(stored, plan.memoryOnly ?? []) };
       try {
         payload[name] = (plan.restored ? plan.restored(slice as never) : slice) as Slice;
@@ -147,6 +162,7 @@ export function createPersistor(store: Store, options: Options): Persistor {
     for (const [key, part] of [...apart, ['root', payload] as const]) {
       store.dispatch({ type: REHYDRATE, key, payload: part } satisfies RehydrateAction);
     }
+    return unread;
   }
 
   async function writeSlice(name: string, plan: Plan, slice: Slice): Promise<void> {
@@ -156,15 +172,17 @@ export function createPersistor(store: Store, options: Options): Persistor {
       ...(plan.memoryOnly ?? []),
       ...apart.map(([field]) => field),
     ]);
-    await storage.setItem(entryKey(name), JSON.stringify(kept));
+    const write = async (key: string, fields: Slice) => {
+      if (!isOutdated) await storage.setItem(key, writeEntry(fields, plan.version));
+    };
+    await write(entryKey(name), kept);
     for (const [field, key] of apart) {
-      if (slice[field] !== saved[name]?.[field])
-        await storage.setItem(key, JSON.stringify({ [field]: slice[field] }));
+      if (slice[field] !== saved[name]?.[field]) await write(key, { [field]: slice[field] });
     }
     for (const field of plan.secrets ?? []) {
       const key = secretKey(name, field);
       const value = typeof slice[field] === 'string' ? slice[field] : undefined;
-      if (value === savedSecrets[key]) continue;
+      if (value === savedSecrets[key] || isOutdated) continue;
       await (value === undefined ? secrets.remove(key) : secrets.set(key, value));
       savedSecrets[key] = value;
     }
@@ -187,26 +205,39 @@ export function createPersistor(store: Store, options: Options): Persistor {
   function flush(): Promise<void> {
     clearTimeout(timer);
     timer = undefined;
-    if (restored) writing = writing.then(writeChanged);
+    if (restored && !isOutdated) writing = writing.then(writeChanged);
     return writing;
   }
 
-  const secretsChanged = () =>
-    plans.some(([name, plan]) =>
-      (plan.secrets ?? []).some(
-        (field) => (stateNow()[name]?.[field] ?? undefined) !== savedSecrets[secretKey(name, field)],
-      ),
+  const loginNow = () => stateNow()[loginSlice]?.token ?? undefined;
+
+  const hasNewSecrets = ([name, plan]: [string, Plan]) =>
+    (plan.secrets ?? []).some(
+      (field) => (stateNow()[name]?.[field] ?? undefined) !== savedSecrets[secretKey(name, field)],
     );
 
-  function onChange(): void {
-    if (!plans.some(([name]) => stateNow()[name] !== saved[name])) return;
-    // A login must outlive a crash right after it, and a sign-out must leave nothing behind.
-    if (secretsChanged()) {
-      // Another login is here: what couldn't be read is an earlier one's.
-      for (const name of unread.splice(0)) delete saved[name];
-      void flush();
-    } else timer ??= setTimeout(() => void flush(), quietMs);
+  /** Writes every slice, changed or not: what lies there is another member's, perhaps from another window. */
+  async function changeLogin(): Promise<void> {
+    login = loginNow();
+    for (const [name] of plans) delete saved[name];
+    otherWindows.tell(news.loginChanges);
+    await flush();
+    otherWindows.tell(news.loginChanged);
   }
+
+  function onChange(): void {
+    if (isOutdated || !plans.some(([name]) => stateNow()[name] !== saved[name])) return;
+    // A login must outlive a crash right after it, and a sign-out must leave nothing behind.
+    if (loginNow() !== login) void changeLogin();
+    else if (plans.some(hasNewSecrets)) void flush();
+    else timer ??= setTimeout(() => void flush(), quietMs);
+  }
+
+  otherWindows.onNews((told) => {
+    isOutdated = true;
+    if (told === news.loginChanged) otherWindows.startAnew();
+    else setTimeout(() => otherWindows.startAnew(), newsMs);
+  });
 
   return {
     isRestored: () => restored,
@@ -216,9 +247,15 @@ export function createPersistor(store: Store, options: Options): Persistor {
     },
     flush,
     async start() {
-      await restore();
-      for (const [name] of plans) saved[name] = stateNow()[name];
+      const unread = await restore();
+      for (const plan of plans) {
+        const [name] = plan;
+        // Secrets that nobody has any more couldn't be removed in their time: that is tried again.
+        if (unread.includes(name) || !hasNewSecrets(plan)) saved[name] = stateNow()[name];
+      }
+      login = loginNow();
       restored = true;
+      onChange();
       store.subscribe(onChange);
       options.onLeavingForeground(() => void flush());
       listeners.forEach((listener) => listener());

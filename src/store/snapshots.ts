@@ -7,6 +7,11 @@ import type { RootState } from './rootReducer';
 type SliceKey = keyof RootState;
 
 export interface SlicePlan<K extends SliceKey = SliceKey> {
+  /**
+   * Raised by whoever changes the shape of what is kept, from nothing to 2, 3 and so on: on members' phones the
+   * slice then starts afresh. A field more, or one that is gone, needs none.
+   */
+  version?: number;
   /** Fields that go to the phone's secure storage instead of the plain one. */
   secrets?: readonly (keyof RootState[K] & string)[];
   /** Fields with a snapshot of their own, and its key. */
@@ -19,7 +24,12 @@ export interface SlicePlan<K extends SliceKey = SliceKey> {
 
 /** The slices that outlive a run. */
 export const plans: { [K in SliceKey]?: SlicePlan<K> } = {
-  login: { secrets: ['token'], memoryOnly: ['requesting'] },
+  login: {
+    secrets: ['token'],
+    memoryOnly: ['requesting'],
+    // Secure storage that refused to delete a token at the sign-out signs nobody in again.
+    restored: (slice) => (slice.personalInfo ? slice : { ...slice, token: undefined }),
+  },
   mainUserProfile: { memoryOnly: ['requesting'] },
   profileRegistration: { memoryOnly: ['requesting', 'error', 'uploadProgress', 'bodyShapesMissing'] },
   editIcon: { memoryOnly: ['requesting', 'errorMessage'] },

@@ -3,6 +3,7 @@ import createSagaMiddleware from 'redux-saga';
 
 import { onAppStateChange } from '@/platform/appState/appState';
 import { crashReports } from '@/platform/crashReports/crashReports';
+import { otherWindows } from '@/platform/otherWindows/otherWindows';
 import { secrets } from '@/platform/secrets/secrets';
 import { storage } from '@/platform/storage/storage';
 import { resetStore } from '@/workflow/resetStore';
@@ -26,6 +27,7 @@ export const persistor = createPersistor(store, {
   storage,
   secrets,
   plans,
+  otherWindows,
   onLeavingForeground: (listener) => onAppStateChange((state) => state !== 'active' && listener()),
   report: (error) => crashReports.report(error),
 });

@@ -4,6 +4,7 @@ import { ErrorInterceptorSaga } from '@/features/errorInterceptor/saga';
 import { storeDeviceTokenRequest } from '@/features/pushNotification/actions';
 import { pushNotificationSaga } from '@/features/pushNotification/saga';
 import { showAlert } from '@/platform/alert/alert';
+import { otherWindows } from '@/platform/otherWindows/otherWindows';
 import { createPersistor } from '@/store/persistence';
 import { plans } from '@/store/snapshots';
 import { testStore, type Replies } from '@/store/testStore';
@@ -370,6 +371,7 @@ it('keeps no password, code or token where others could read it, and resumes wit
         set: async (key, value) => void secure.set(key, value),
         remove: async (key) => void secure.delete(key),
       },
+      otherWindows,
       onLeavingForeground: () => () => undefined,
       report: (error) => {
         throw error;
