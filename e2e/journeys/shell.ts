@@ -81,7 +81,17 @@ journey('links wait behind the passcode, and open once', {}, async (member, { se
   await member.page.frameLocator('iframe').getByText('ログインしていない状態で開かれました。').waitFor();
 });
 
-journey('hostile links do no harm', {}, async (member, { service }) => {
+journey('windows of one browser follow the same login', {}, async (member, { service }) => {
+  await member.open('/');
+  const other = await member.page.context().newPage();
+  await other.goto(service.origin);
+  await other.getByText('アカウントをお持ちの方はこちら').waitFor();
+  await signIn(member);
+  await other.getByText('おすすめ').last().waitFor();
+  await other.close();
+});
+
+journey('hostile links do no harm', { ignores: [/sandbox/] }, async (member, { service }) => {
   await signIn(member);
   for (const address of ['javascript:document.title="harm"', 'data:text/html,harm', '/']) {
     await openBy(member, `quorel://open-webview/${encodeURIComponent(address)}`);
@@ -96,4 +106,14 @@ journey('hostile links do no harm', {}, async (member, { service }) => {
     ),
   ]);
   assert.doesNotMatch(asked.url(), /auth_token/);
+
+  await member.page.route('http://stranger.example/**', (route) =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: `<button onclick="try { top.location = '/taken' } catch {}">Take it</button>`,
+    }),
+  );
+  await openBy(member, `quorel://open-webview/${encodeURIComponent('http://stranger.example/trap')}`);
+  await member.page.frameLocator('iframe').getByText('Take it').click();
+  assert.ok(member.page.url().startsWith(service.origin), 'A stranger’s page took the place of the client.');
 });

@@ -8,6 +8,21 @@ import type { WebViewComponent } from './contract';
 const styles = StyleSheet.create({ fill: { flex: 1 } });
 const frameStyle = { border: 0, width: '100%', height: '100%', display: 'block' } as const;
 
+/** All that a page may do in a tab of its own, but for putting itself in the client's place. */
+const sandbox = [
+  'allow-scripts',
+  'allow-same-origin',
+  'allow-forms',
+  'allow-modals',
+  'allow-downloads',
+  'allow-popups',
+  'allow-popups-to-escape-sandbox',
+  'allow-presentation',
+  'allow-storage-access-by-user-activation',
+  // Mail, telephone and payment apps take such links; the client stays.
+  'allow-top-navigation-to-custom-protocols',
+].join(' ');
+
 /** The page inside, as far as the browser lets us see it: never one of another origin. */
 function readable(frame: HTMLIFrameElement | null) {
   try {
@@ -100,6 +115,7 @@ export const WebView: WebViewComponent = ({
         ref: frame,
         src: source.uri,
         title: 'Web page',
+        sandbox,
         'data-testid': testID,
         style: frameStyle,
         referrerPolicy: 'no-referrer',
