@@ -26,10 +26,23 @@ const textKeys = [
   'STORYBOOK',
 ] as const;
 
-export type BuildSettings = Record<(typeof addressKeys)[number] | (typeof textKeys)[number], string>;
+/** What the service's purchase page calls the packs of points. */
+const productIds = {
+  PRODUCT_ID_POINTS_30: 'point_30',
+  PRODUCT_ID_POINTS_50: 'point_50',
+  PRODUCT_ID_POINTS_100: 'point_100',
+} as const;
+
+export type BuildSettings = Record<
+  (typeof addressKeys)[number] | (typeof textKeys)[number] | keyof typeof productIds,
+  string
+>;
 
 export function readBuildSettings(env: Record<string, string | undefined>): BuildSettings {
-  const settings = {} as BuildSettings;
+  const settings = { ...productIds } as BuildSettings;
+  for (const key of Object.keys(productIds) as (keyof typeof productIds)[]) {
+    if (env[key]) settings[key] = env[key];
+  }
   for (const key of textKeys) settings[key] = env[key] ?? '';
   for (const key of addressKeys) {
     const value = env[key] ?? '';

@@ -4,6 +4,7 @@ import { restoreTextSize } from '@/components/textSize';
 import { ads } from '@/platform/ads/ads';
 import { attribution } from '@/platform/attribution/attribution';
 import { crashReports } from '@/platform/crashReports/crashReports';
+import { settings } from '@/platform/settings/settings';
 import { fetchUpdate } from '@/platform/updates/updates';
 
 import { App } from './App';
@@ -23,6 +24,7 @@ startNotifications();
 void restoreTextSize();
 attribution.start();
 ads.start();
-void fetchUpdate();
+// Robots test the build that they were given.
+if (settings.DETOX !== 'true') void fetchUpdate();
 
 export const Root = App;

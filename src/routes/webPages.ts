@@ -1,5 +1,6 @@
 import { Gender } from '@/api/gender';
 import { t } from '@/localization/translate';
+import { settings } from '@/platform/settings/settings';
 
 import { deepLinkScheme, isOnServiceDomain, siteOf } from './serviceAddress';
 
@@ -42,9 +43,9 @@ export const WebPageDictionary = {
   InstantDateForMale: page('webPage.InstantDate', '/webpages/right_now_help_man'),
   SeeMorePrivateMode: page('webPage.PrivateMode', '/webpages/privatemode'),
   InstantDatePlan: page('webPage.InstantDatePlan', '/webpages/instant_date_plan'),
-  PurchasePoints30: points('point_30'),
-  PurchasePoints50: points('point_50'),
-  PurchasePoints100: points('point_100'),
+  PurchasePoints30: points(settings.PRODUCT_ID_POINTS_30),
+  PurchasePoints50: points(settings.PRODUCT_ID_POINTS_50),
+  PurchasePoints100: points(settings.PRODUCT_ID_POINTS_100),
   VipPresents1n: page('webPage.VipPresents1n', '/webpages/vip_presents_1-n'),
   Question: page('webPage.Help', '/webpages/question'),
   GiftTicketsReceipt: page('webPage.DefaultHeaderTitle', '/gift_tickets/receipt'),

@@ -13,6 +13,7 @@ import { onBackButton } from '@/platform/backButton/backButton';
 import { device } from '@/platform/device/device';
 import { WebView as PlatformWebView } from '@/platform/webView/WebView';
 import type { WebViewHandle, WebViewProps as PlatformProps } from '@/platform/webView/contract';
+import { settings } from '@/platform/settings/settings';
 import { isWebAddress, withLogin } from '@/routes/serviceAddress';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -32,6 +33,10 @@ export interface WebViewProps extends Omit<PlatformProps, 'ref'> {
   /** iOS has no back button of its own; false leaves ours out too. */
   showStateChangeBar?: boolean;
 }
+
+/** Robots that test the client can't look into a page, and would wait for it. */
+const Page: typeof PlatformWebView =
+  settings.DETOX === 'true' ? ({ testID }) => <StyledContainer testID={testID} /> : PlatformWebView;
 
 const isInvitationPage = (source: PlatformProps['source']) => source.uri.includes('friend_invites');
 
@@ -72,7 +77,7 @@ export function WebView({ source, authToken, userAgent, showStateChangeBar = tru
   return (
     <StyledContainer as={SafeAreaView} edges={['bottom']}>
       {isLoading && <WebViewLoading percent={percent} />}
-      <PlatformWebView
+      <Page
         {...props}
         ref={page}
         source={{
