@@ -23,9 +23,10 @@ export function useCounters(): void {
   const dispatch = useAppDispatch();
   const hasNews = useRef(false);
 
-  useEffect(() => askForCounts(dispatch), [dispatch]);
+  const uniqueKey = useAppSelector(uniqueKeySelector);
+  useEffect(() => askForCounts(dispatch), [dispatch, uniqueKey]);
 
-  useWebSocket(useAppSelector(uniqueKeySelector), {
+  useWebSocket(uniqueKey, {
     onMessage({ newMessage, newRelation, newVisitor, newsFlash }) {
       if (newMessage !== undefined) dispatch(setUnreadMessageCount({ unreadMessageCount: newMessage }));
       if (newRelation !== undefined) dispatch(setUnreadLikesCount(newRelation));
