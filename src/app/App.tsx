@@ -33,12 +33,12 @@ export function App() {
   return (
     <ErrorBoundary>
       <Provider store={store}>
+        <MemberSockets />
         <I18nProvider>
           <StatusBar barStyle="dark-content" />
           <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
             <NavigatorWithCodePush start={start} />
             <PlatformHosts />
-            <MemberSockets />
           </SafeAreaProvider>
         </I18nProvider>
       </Provider>
