@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 
 import { Gender } from '@/api/gender';
-import { isJapan } from '@/api/servers';
+import { CountryCode } from '@/api/servers';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import { countrySelector } from '@/features/welcome/selectors';
 import { sendHomeTabTapEvent } from '@/routes/homeTabTap';
@@ -46,7 +46,8 @@ const homeListeners = { tabPress: () => sendHomeTabTapEvent('Home') };
 /** The tabs of a signed-in member; which there are depends on sex and country. */
 export function MainBottomTab() {
   const isMan = useAppSelector(myProfileGenderSelector) === Gender.Man;
-  const isJapanese = useAppSelector((state) => isJapan(countrySelector(state)));
+  // Without a country, the tabs are those of everywhere else.
+  const isJapanese = useAppSelector((state) => countrySelector(state)?.country_code === CountryCode.JP);
   const home = isMan ? RouteName.SearchResultWoman : RouteName.SearchResultMan;
   return (
     <Tab.Navigator screenLayout={screenLayout} screenOptions={screenOptions}>
