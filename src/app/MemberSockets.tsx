@@ -1,12 +1,11 @@
-import { Suspense } from 'react';
+import { lazy, Suspense } from 'react';
 
 import { isLoggedInSelector } from '@/features/login/selectors';
 import { useAppSelector } from '@/store/hooks';
-
-import { lazyScreen } from './lazyScreen';
+import { untilLoaded } from '@/workflow/untilLoaded';
 
 /** Visitors never load it. */
-const Listeners = lazyScreen(() => import('./Listeners'), 'Listeners');
+const Listeners = lazy(() => untilLoaded(() => import('./Listeners')));
 
 /** Listens for as long as somebody is signed in, behind the passcode lock and in the background too. */
 export const MemberSockets = () =>

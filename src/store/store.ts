@@ -7,6 +7,7 @@ import { otherWindows } from '@/platform/otherWindows/otherWindows';
 import { secrets } from '@/platform/secrets/secrets';
 import { storage } from '@/platform/storage/storage';
 import { resetStore } from '@/workflow/resetStore';
+import { untilLoaded } from '@/workflow/untilLoaded';
 
 import { attachStore } from './instance';
 import { patientChannel } from './patientChannel';
@@ -32,23 +33,11 @@ export const persistor = createPersistor(store, {
   report: (error) => crashReports.report(error),
 });
 
-/** How long a lost connection is given before the code is asked for again. */
-const retryMs = 1000;
-
-async function loadRootSaga(): Promise<typeof import('./rootSaga').rootSaga> {
-  try {
-    return (await import('./rootSaga')).rootSaga;
-  } catch {
-    await new Promise((resolve) => setTimeout(resolve, retryMs));
-    return loadRootSaga();
-  }
-}
-
 let starting: Promise<void> | undefined;
 
 /** The workflows are a third of the client's code, and a visitor's first screen needs none of them. */
 export function startWorkflows(): Promise<void> {
-  return (starting ??= loadRootSaga().then((rootSaga) => {
+  return (starting ??= untilLoaded(() => import('./rootSaga')).then(({ rootSaga }) => {
     workflows.run(rootSaga);
     release();
   }));
