@@ -3,16 +3,16 @@ import {
   resultLists,
   type ResultListKey,
   type ResultListPrefix,
-  type UsersData,
+  type ResultPage,
 } from './records';
 
 /** What happens to one list. All lists have the same actions, each under names of its own. */
 const listActions = <P extends ResultListPrefix>(prefix: P) => ({
   fetchRequested: () => ({ type: `${prefix}FetchRequested` as const }),
-  fetchSucceeded: (data: UsersData) => ({ type: `${prefix}FetchSucceeded` as const, data }),
+  fetchSucceeded: (data: ResultPage) => ({ type: `${prefix}FetchSucceeded` as const, data }),
   fetchFailed: (error: string) => ({ type: `${prefix}FetchFailed` as const, error }),
   loadMoreRequested: () => ({ type: `${prefix}LoadMoreRequested` as const }),
-  loadMoreSucceeded: (data: UsersData) => ({ type: `${prefix}LoadMoreSucceeded` as const, data }),
+  loadMoreSucceeded: (data: ResultPage) => ({ type: `${prefix}LoadMoreSucceeded` as const, data }),
   loadMoreFailed: (error: string) => ({ type: `${prefix}LoadMoreFailed` as const, error }),
   refresh: () => ({ type: `Refresh${prefix}` as const }),
 });

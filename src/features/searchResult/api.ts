@@ -1,11 +1,20 @@
+import { z } from 'zod';
+
 import { wire } from '@/api/profileRecords';
-import { UnexpectedReply } from '@/api/record';
+import { parseRecord, record, UnexpectedReply } from '@/api/record';
 import { request } from '@/api/request';
 import type { Country } from '@/api/servers';
 import type { SearchFilterSet } from '@/features/searchFilter/records';
 
 import { searchFiltersForRequestConverter } from './filterQuery';
-import { UsersDataInitialState, type UserFetchSortType, type UserListRow, type UsersData } from './records';
+import {
+  isUserListRow,
+  UsersDataInitialState,
+  type ResultPage,
+  type UserFetchSortType,
+  type UserListRow,
+  type UsersData,
+} from './records';
 
 export const filterRequestParamsConverter = (
   token: string | undefined,
@@ -25,23 +34,30 @@ export const getMembers = (
     query: { ...params, ...searchFiltersForRequestConverter(filters) },
   });
 
-/** The list that a reply begins. */
-export const searchResultResponseConverter = (body: unknown): UsersData =>
-  searchResultResponseLoadMoreConverter([], body);
+const Row = record('UserListRow', () => z.custom<UserListRow>(isUserListRow));
 
-/** The list that a reply goes on with. */
-export function searchResultResponseLoadMoreConverter(pages: UserListRow[][], body: unknown): UsersData {
+export function parseResultPage(body: unknown): ResultPage {
   const { profiles, sort, disp_count, loaded_page_index, next_target } = wire(body);
-  if (!Array.isArray(profiles)) throw new UnexpectedReply('UsersData');
+  if (!Array.isArray(profiles)) throw new UnexpectedReply('ResultPage');
+  return {
+    rows: profiles.flatMap((row: unknown) => parseRecord(Row, row) ?? []),
+    sent: profiles.length,
+    sort: sort as number,
+    displayCount: disp_count as number,
+    loadedPageIndex: loaded_page_index as number,
+    nextTarget: next_target as string,
+  };
+}
+
+/** The list that a reply begins. */
+export function searchResultResponseConverter(body: unknown): UsersData {
+  const { rows, sent, ...page } = parseResultPage(body);
   return {
     ...UsersDataInitialState,
-    sort: sort as number,
-    profiles: [...pages, profiles as UserListRow[]],
-    loadedPageIndex: loaded_page_index as number,
-    displayCount: disp_count as number,
-    nextTarget: next_target as string,
+    ...page,
+    profiles: [rows],
     hasFetched: true,
-    isFinishedPaging: profiles.length < Number(disp_count),
+    isFinishedPaging: sent < page.displayCount,
   };
 }
 

@@ -1,4 +1,5 @@
 import type { UnparsedGeneralProfileRecord } from '@/api/profileRecords';
+import type { Paged } from '@/workflow/pages';
 
 /** A member in a list of results, as the service sends it. */
 export interface UserListRow {
@@ -13,8 +14,44 @@ export interface UserListRow {
   [field: string]: unknown;
 }
 
+/** The fields of a listed member that are drawn. Some may be missing; one of another type would end the client. */
+const drawnFields = {
+  user_id: 'number',
+  name: 'string',
+  age: 'number',
+  prof_address: 'string',
+  profile_image: 'string',
+  tweet: 'string',
+  income: 'string',
+  income_certification_status: 'string',
+} as const;
+
+/** Whether a row can be drawn: the service may send others, and so may an older version have kept them. */
+export function isUserListRow(row: unknown): row is UserListRow {
+  const { profile } = (row ?? {}) as { profile?: Record<string, unknown> | null };
+  if (typeof profile?.user_id !== 'number') return false;
+  const { blacklist_ages: ages } = profile;
+  return (
+    (ages === undefined || ages === null || Array.isArray(ages)) &&
+    Object.entries(drawnFields).every(([name, type]) => {
+      const value = profile[name];
+      return value === undefined || value === null || typeof value === type;
+    })
+  );
+}
+
+/** One page of a search, as the service sends it. */
+export interface ResultPage extends Pick<
+  UsersData,
+  'sort' | 'loadedPageIndex' | 'displayCount' | 'nextTarget'
+> {
+  rows: UserListRow[];
+  /** How many rows came, with those that can't be drawn. */
+  sent: number;
+}
+
 /** A list of members that arrives page by page. */
-export interface UsersData {
+export interface UsersData extends Paged {
   errorMessage?: string;
   isLoading: boolean;
   isLoadingMore: boolean;

@@ -1,11 +1,15 @@
 import type { UnknownAction } from 'redux';
 
+import { pagedList } from '@/workflow/pages';
+
 import { ActionType, type SearchResultAction } from './actions';
 import {
+  isUserListRow,
   resultListKeys,
   resultLists,
   UsersDataInitialState,
   type ResultListKey,
+  type ResultPage,
   type UsersData,
 } from './records';
 
@@ -25,23 +29,32 @@ const emptyLists = Object.fromEntries(resultListKeys.map((key) => [key, UsersDat
 
 const initialState: SearchResultState = { ...emptyLists, searchResultNumColumns: 2, places: {} };
 
-const idle = { isLoading: false, isLoadingMore: false, refreshing: false };
+const list = pagedList(UsersDataInitialState, 'profiles', {
+  id: ({ profile }) => profile.user_id,
+  names: { requesting: 'isLoadingMore' },
+});
 
-type Payload = { data: UsersData; error: string };
-type Step = (list: UsersData, payload: Payload) => UsersData;
+type Payload = { data: ResultPage; error: string };
+type Step = (users: UsersData, payload: Payload) => UsersData;
 
-/**
- * What each step does to its list. A request replaces the one under way, whose answer never comes: so it
- * also takes down that one's flag.
- */
+const arrived = (users: UsersData, { rows, sent, ...page }: ResultPage, loadingAt?: number): UsersData => {
+  const next = list.arrived(users, { rows, sent, pageSize: page.displayCount });
+  return next === users ? users : { ...next, ...page, loadingAt, isLoading: false, errorMessage: undefined };
+};
+const failed: Step = (users, { error }) => {
+  const next = list.failed(users);
+  return next === users ? users : { ...next, isLoading: false, errorMessage: error };
+};
+
+/** What each step does to its list. */
 const steps: Record<string, Step> = {
-  FetchRequested: (list) => ({ ...list, ...idle, isLoading: true }),
-  FetchSucceeded: (_, { data }) => ({ ...data, loadingAt: Date.now() }),
-  FetchFailed: (list, { error }) => ({ ...list, isLoading: false, refreshing: false, errorMessage: error }),
-  LoadMoreRequested: (list) => ({ ...list, ...idle, isLoadingMore: true }),
-  LoadMoreSucceeded: (_, { data }) => data,
-  LoadMoreFailed: (list, { error }) => ({ ...list, isLoadingMore: false, errorMessage: error }),
-  Refresh: (list) => ({ ...list, ...idle, refreshing: true }),
+  FetchRequested: (users) => ({ ...list.askedAnew(users), refreshing: false, isLoading: true }),
+  FetchSucceeded: (users, { data }) => arrived(users, data, Date.now()),
+  FetchFailed: failed,
+  LoadMoreRequested: (users) => ({ ...list.asked(users), isLoading: false }),
+  LoadMoreSucceeded: (users, { data }) => arrived(users, data),
+  LoadMoreFailed: failed,
+  Refresh: (users) => ({ ...list.askedAnew(users), isLoading: false }),
 };
 
 const stepsByAction = new Map(
@@ -58,10 +71,9 @@ export function searchResultReducer(state = initialState, unknown: UnknownAction
   const listStep = stepsByAction.get(unknown.type);
   if (listStep) {
     const { key, step, startsAnew } = listStep;
-    const list = step(state[key], unknown as unknown as Payload);
     return {
       ...state,
-      [key]: list,
+      [key]: step(state[key], unknown as unknown as Payload),
       places: startsAnew && key in state.places ? { ...state.places, [key]: undefined } : state.places,
     };
   }
@@ -80,10 +92,17 @@ export function searchResultReducer(state = initialState, unknown: UnknownAction
   }
 }
 
-/** Requests that a run left behind get no answer any more. */
+/** What was kept may be of an older version; requests that a run left behind get no answer any more. */
+function restoredList(kept: Partial<UsersData> | undefined): UsersData {
+  const { profiles, ...rest } = kept ?? {};
+  if (!Array.isArray(profiles) || !profiles.every(Array.isArray)) return UsersDataInitialState;
+  const readable = profiles.map((page: unknown[]) => page.filter(isUserListRow));
+  return { ...list.stopped({ ...UsersDataInitialState, ...rest, profiles: readable }), isLoading: false };
+}
+
 export const restoredSearchResult = (state: SearchResultState): SearchResultState => ({
   ...state,
-  ...(Object.fromEntries(resultListKeys.map((key) => [key, { ...state[key], ...idle }])) as Record<
+  ...(Object.fromEntries(resultListKeys.map((key) => [key, restoredList(state[key])])) as Record<
     ResultListKey,
     UsersData
   >),

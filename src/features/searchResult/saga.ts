@@ -5,12 +5,7 @@ import { selectedFiltersSelector } from '@/features/searchFilter/selectors';
 import { onLatest } from '@/workflow/watch';
 
 import { resultListActions } from './actions';
-import {
-  filterRequestParamsConverter,
-  getMembers,
-  searchResultResponseConverter,
-  searchResultResponseLoadMoreConverter,
-} from './api';
+import { filterRequestParamsConverter, getMembers, parseResultPage } from './api';
 import { resultListKeys, resultLists, type ResultListKey } from './records';
 import { resultListSelector } from './selectors';
 
@@ -19,18 +14,18 @@ function* fetchPage(key: ResultListKey, page?: number, nextTarget?: string) {
   const filters = yield* select(selectedFiltersSelector);
   const params = filterRequestParamsConverter(login?.token, resultLists[key].sort, page, nextTarget);
   const { data } = yield* call(getMembers, login?.country, params, filters);
-  return data;
+  return parseResultPage(data);
 }
 
 function* fetchFirstPage(key: ResultListKey) {
-  const body = yield* fetchPage(key);
-  yield* put(resultListActions[key].fetchSucceeded(searchResultResponseConverter(body)));
+  yield* put(resultListActions[key].fetchSucceeded(yield* fetchPage(key)));
 }
 
 function* fetchNextPage(key: ResultListKey) {
-  const { profiles, loadedPageIndex, nextTarget } = yield* select(resultListSelector(key));
-  const body = yield* fetchPage(key, loadedPageIndex + 1, nextTarget);
-  yield* put(resultListActions[key].loadMoreSucceeded(searchResultResponseLoadMoreConverter(profiles, body)));
+  const { loadedPageIndex, nextTarget } = yield* select(resultListSelector(key));
+  yield* put(
+    resultListActions[key].loadMoreSucceeded(yield* fetchPage(key, loadedPageIndex + 1, nextTarget)),
+  );
 }
 
 /** Serves the lists of members. A list's newest request replaces the one before; lists don't touch each other. */

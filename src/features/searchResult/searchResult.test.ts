@@ -115,6 +115,35 @@ it('starts every list anew for new filters, with the columns as they were', asyn
   expect(searchResultNumColumnsSelector(store.getState())).toBe(3);
 });
 
+const unreadable = [{}, null, { profile: { user_id: 'x' } }, { profile: { user_id: 1, age: '30' } }];
+
+it('leaves out rows that can’t be drawn, and goes on behind them', async () => {
+  const told = jest.spyOn(console, 'error').mockReturnValue();
+  const { store, settle, ids, list } = start({
+    [route]: (call) => {
+      const { body } = page(call);
+      return { body: { ...body, profiles: [...unreadable, ...body.profiles], disp_count: 7 } };
+    },
+  });
+  store.dispatch(actions.recommendedWomenFetchRequested());
+  await settle();
+  expect(ids()).toEqual([[100, 101, 102]]);
+  expect(list().isFinishedPaging).toBe(false);
+  expect(told).toHaveBeenCalledTimes(unreadable.length);
+});
+
+it('takes from an older version only what it can draw', () => {
+  const { searchResult } = start({}).store.getState();
+  const member = { profile: { user_id: 5, age: 30 } };
+  const restored = restoredSearchResult({
+    ...searchResult,
+    recommendedWomen: { ...searchResult.recommendedWomen, profiles: [[...unreadable, member]] as never },
+    newestLoginWomen: { profiles: [member] } as never,
+  });
+  expect(restored.recommendedWomen.profiles).toEqual([[member]]);
+  expect(restored.newestLoginWomen).toEqual(searchResult.newestLoginWomen);
+});
+
 it('waits for nothing after a restart', () => {
   const { store } = start({});
   store.dispatch(actions.recommendedWomenLoadMoreRequested());

@@ -123,13 +123,10 @@ async function open(reply: Replies[string]) {
   };
 }
 
-it.each([
-  [10, ['1', '2']],
-  [9, ['1']],
-])('goes on at the end of %i members', async (count, expected) => {
-  const { asked, scrollToEnd } = await open(pages([count, 0], [5, 0]));
+it('goes on at the end, also when few have come', async () => {
+  const { asked, scrollToEnd } = await open(pages([9, 0], [5, 0]));
   await scrollToEnd();
-  expect(asked()).toEqual(expected);
+  expect(asked()).toEqual(['1', '2']);
 });
 
 it('asks for a page only once, however often the end is reached', async () => {
@@ -179,6 +176,17 @@ it('offers to try again when nothing could be loaded', async () => {
   await fireEvent.press(screen.getByText('Try again'));
   await settle();
   expect(screen.getAllByText(/Place/)).toHaveLength(3);
+});
+
+it.each([
+  ['nobody was found', pages([0, 0])],
+  ['nothing could be loaded', { status: 503, body: '' }],
+  ['the members were there', pages([3, 0])],
+])('searches again with the same filters after %s', async (_, reply) => {
+  const { store, settle, asked } = await open(reply);
+  await act(() => store.dispatch(clearTempSeachResult()));
+  await settle();
+  expect(asked()).toEqual(['1', '1']);
 });
 
 it('starts anew with new filters', async () => {

@@ -1,17 +1,11 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo, useRef, type ReactElement } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useCallback, useEffect, useRef, type ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
 
 import search from '@assets/icons/empty_view/search.webp';
 
 import type { Gender } from '@/api/gender';
-import { EmptyView } from '@/components/EmptyView/EmptyView';
-import { FadeInView } from '@/components/FadeInView/FadeInView';
-import { FooterActivityIndicator } from '@/components/FooterActivityIndicator/FooterActivityIndicator';
-import { List, type ListHandle } from '@/components/List/List';
-import { pressedStyle } from '@/components/pressed';
-import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
-import { Text } from '@/components/Text/Text';
+import type { ListHandle } from '@/components/List/List';
 import { fetchAdvertisement } from '@/features/advertisement/actions';
 import {
   guardAdvertisementItemInUserList,
@@ -30,13 +24,15 @@ import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
 import { dispatch } from '@/store/instance';
 import { theme } from '@/theme/theme';
+import { joined } from '@/workflow/pages';
 import { AdvertisementListItem } from '@/widgets/Advertisement/AdvertisementListItem';
 import { UserListBanner } from '@/widgets/Advertisement/UserListBanner';
 import { ApplovinMaxBanner } from '@/widgets/ApplovinMaxBanner/ApplovinMaxBanner';
 import { PositionType } from '@/widgets/ApplovinMaxBanner/positions';
+import { PagedList } from '@/widgets/PagedList/PagedList';
 import { ofRow } from '@/widgets/UserProfile/ofRow';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
-import { useNumColumns, UserProfile, UserProfileSkeleton } from '@/widgets/UserProfile/UserProfile';
+import { useNumColumns, UserGridSkeleton, UserProfile } from '@/widgets/UserProfile/UserProfile';
 
 import { SearchResultMarginHorizontal } from './layout';
 import { useListPlace, type GridItem } from './useListPlace';
@@ -47,11 +43,6 @@ const base = theme.sizes.base.pixels;
 const styles = StyleSheet.create({
   content: { paddingHorizontal: SearchResultMarginHorizontal, paddingBottom: 12 * base },
   onTheWay: { opacity: 0 },
-  skeleton: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-around' },
-  // Texts keep their white ground where the home has the colour of a plan.
-  note: { marginTop: 5 * base, borderRadius: 4 * base, backgroundColor: theme.colors.white.hex },
-  more: { minHeight: 25 * base, alignItems: 'center', justifyContent: 'center' },
-  moreText: { color: theme.colors.quorelPurple.hex, fontWeight: theme.fontWeights.bold.numerical },
 });
 
 const keyOf = (item: GridItem, index: number) =>
@@ -61,48 +52,7 @@ const typeOf = (item: GridItem) => (guardAdvertisementItemInUserList(item) ? 'ad
 /** Pixels above and below the window in which members are kept ready. */
 const drawDistance = 180;
 
-/** Members are only added at the end, so nothing has to be kept in its place. */
-const inPlace = { disabled: true };
-
-const placeholders = Array.from({ length: 10 }, (_, index) => index);
-
-const Skeleton = ({ numColumns }: { numColumns: number }) => (
-  <FadeInView duration={1500}>
-    <SkeletonPlaceholder>
-      <View style={styles.skeleton}>
-        {placeholders.map((index) => (
-          <UserProfileSkeleton key={index} numColumns={numColumns} />
-        ))}
-      </View>
-    </SkeletonPlaceholder>
-  </FadeInView>
-);
-
-const NobodyFound = () => (
-  <EmptyView
-    imageSource={search}
-    title={t('emptyView.searchResult.Title')}
-    caption={t('emptyView.searchResult.Caption')}
-    buttonText={isKnownRoute(RouteName.SearchFilter) ? t('emptyView.searchResult.Button') : undefined}
-    onPress={() => navigateTo(RouteName.SearchFilter)}
-  />
-);
-
-const NotLoaded = ({ onRetry }: { onRetry: () => void }) => (
-  <EmptyView
-    imageSource={search}
-    title={t('searchResult.failed.Title')}
-    caption={t('searchResult.failed.Caption')}
-    buttonText={t('searchResult.failed.Button')}
-    onPress={onRetry}
-  />
-);
-
-const MoreNotLoaded = ({ onRetry }: { onRetry: () => void }) => (
-  <Pressable accessibilityRole="button" onPress={onRetry} style={pressedStyle([styles.note, styles.more])}>
-    <Text style={styles.moreText}>{t('searchResult.failed.More')}</Text>
-  </Pressable>
-);
+const hiddenAges = ({ profile }: UserListRow) => profile.blacklist_ages;
 
 interface MemberProps {
   row: UserListRow;
@@ -151,11 +101,12 @@ export function ResultList({ listKey, route, gender, view, header, onPressMember
   const scroller = useRef<ListHandle<GridItem>>(null);
   const list = useResultList(listKey);
   const ads = useAppSelector(userListAdvertisementsSelector);
-  const items = useMemo(
-    () => mergeAdvertisementToUserList(list.members, ads, list.displayCount),
-    [list.members, ads, list.displayCount],
+  const { displayCount } = list;
+  const withAdvertisements = useCallback(
+    (members: readonly UserListRow[]) => mergeAdvertisementToUserList(members, ads, displayCount),
+    [ads, displayCount],
   );
-  const place = useListPlace(listKey, items, scroller);
+  const place = useListPlace(listKey, list.profiles, ads, scroller);
   useKarteTracking(view, list.isFocused);
   useEffect(() => {
     if (!list.isFocused) return;
@@ -187,30 +138,18 @@ export function ResultList({ listKey, route, gender, view, header, onPressMember
     [listKey, route, gender, onPressMember, testID],
   );
 
-  const isWaiting = list.isLoading || list.refreshing;
-  const emptyState = () => {
-    if (list.isLoading) return <Skeleton numColumns={numColumns} />;
-    if (isWaiting) return null;
-    if (!list.hasFetched && !list.errorMessage) return null;
-    // As high as it needs to be: stretched over the list's window, its button would end below the fold.
-    return (
-      <View style={styles.note}>
-        {list.hasFetched ? <NobodyFound /> : <NotLoaded onRetry={list.fetch} />}
-      </View>
-    );
-  };
-  const footer = () => {
-    if (list.members.length === 0 || !list.hasMore) return null;
-    if (list.errorMessage && !list.isLoadingMore) return <MoreNotLoaded onRetry={list.loadMore} />;
-    return <FooterActivityIndicator />;
-  };
-
   return (
-    <List
+    <PagedList
       // Another number of columns makes another grid.
       key={numColumns}
       ref={scroller}
-      data={items}
+      rows={joined(list.profiles)}
+      paging={list.paging}
+      onNextPage={list.loadMore}
+      onRetry={list.fetch}
+      onRefresh={list.refresh}
+      hiddenAges={hiddenAges}
+      arrange={withAdvertisements}
       numColumns={numColumns}
       keyExtractor={keyOf}
       renderItem={renderItem}
@@ -218,27 +157,34 @@ export function ResultList({ listKey, route, gender, view, header, onPressMember
       style={!place.isThere && styles.onTheWay}
       onLoad={place.onLoad}
       onScroll={place.onScroll}
-      onEndReached={list.onEndReached}
       onEndReachedThreshold={2}
-      refreshing={list.refreshing}
-      onRefresh={list.refresh}
       // Few members beyond the window: each is a large photo, and quickly drawn.
       drawDistance={drawDistance}
       maxItemsInRecyclePool={4}
-      maintainVisibleContentPosition={inPlace}
       contentContainerStyle={styles.content}
       ListHeaderComponent={
         <>
           <UserListBanner
             marginHorizontal={SearchResultMarginHorizontal}
-            hasPlaceholder={list.members.length === 0}
+            hasPlaceholder={list.profiles.length === 0}
           />
           <ApplovinMaxBanner positionType={PositionType.UserList} />
           {header}
         </>
       }
-      ListEmptyComponent={emptyState()}
-      ListFooterComponent={footer()}
+      skeleton={<UserGridSkeleton numColumns={numColumns} />}
+      empty={{
+        imageSource: search,
+        title: t('emptyView.searchResult.Title'),
+        caption: t('emptyView.searchResult.Caption'),
+        buttonText: isKnownRoute(RouteName.SearchFilter) ? t('emptyView.searchResult.Button') : undefined,
+        onPress: () => navigateTo(RouteName.SearchFilter),
+      }}
+      failure={{
+        title: t('searchResult.failed.Title'),
+        caption: t('searchResult.failed.Caption'),
+        more: t('searchResult.failed.More'),
+      }}
     />
   );
 }

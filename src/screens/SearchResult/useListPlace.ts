@@ -18,13 +18,14 @@ const userIdOf = (item: GridItem) => ('profile' in item ? item.profile.user_id :
 /** Remembers which member is at the top of the window, and goes on there after a restart. */
 export function useListPlace(
   key: ResultListKey,
-  items: readonly GridItem[],
+  pages: readonly (readonly UserListRow[])[],
+  ads: readonly Advertisement[],
   list: RefObject<ListHandle<GridItem> | null>,
 ) {
   const [userId] = useState(() => getState().searchResult.places[key]);
-  const indexOfPlace = () =>
-    userId === undefined ? -1 : items.findIndex((item) => userIdOf(item) === userId);
-  const [isThere, setIsThere] = useState(() => indexOfPlace() <= 0);
+  const [isThere, setIsThere] = useState(
+    () => userId === undefined || !pages.some((page) => page.some((row) => userIdOf(row) === userId)),
+  );
   /** How far down the place is, for as long as the member hasn't scrolled on from it. */
   const place = useRef<number>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -32,7 +33,7 @@ export function useListPlace(
 
   const goThere = () => {
     const { current: drawn } = list;
-    const layout = drawn?.getLayout(indexOfPlace());
+    const layout = drawn?.getLayout(drawn.props.data?.findIndex((item) => userIdOf(item) === userId) ?? -1);
     if (!drawn || !layout) return;
     place.current = layout.y + drawn.getFirstItemOffset();
     drawn.scrollToOffset({ offset: place.current, animated: false });
@@ -41,7 +42,7 @@ export function useListPlace(
   useEffect(() => {
     if (place.current !== undefined) goThere();
     // oxlint-disable-next-line react-hooks/exhaustive-deps
-  }, [items]);
+  }, [pages, ads]);
 
   const remember = () => {
     const index = list.current?.getFirstVisibleIndex() ?? -1;

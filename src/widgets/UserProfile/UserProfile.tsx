@@ -31,6 +31,7 @@ const line = {
 };
 
 const styles = StyleSheet.create({
+  skeletons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-around' },
   cell: { width: '100%', alignItems: 'center', marginTop: UserProfileLayout.MarginTop },
   shade: {
     position: 'absolute',
@@ -93,6 +94,17 @@ export function UserProfileSkeleton({ numColumns = 2 }: { numColumns?: number })
     />
   );
 }
+
+/** Stands in for a grid of members while it loads. */
+export const UserGridSkeleton = ({ numColumns }: { numColumns?: number }) => (
+  <SkeletonPlaceholder>
+    <View style={styles.skeletons}>
+      {Array.from({ length: 10 }, (_, index) => (
+        <UserProfileSkeleton key={index} numColumns={numColumns} />
+      ))}
+    </View>
+  </SkeletonPlaceholder>
+);
 
 function Member({
   profileImagePlaceholderGender,
