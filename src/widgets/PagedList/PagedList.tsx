@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef, useState, type ReactElement } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import search from '@assets/icons/empty_view/search.webp';
 
@@ -8,7 +8,7 @@ import { EmptyView, type EmptyViewProps } from '@/components/EmptyView/EmptyView
 import { FadeInView } from '@/components/FadeInView/FadeInView';
 import { FooterActivityIndicator } from '@/components/FooterActivityIndicator/FooterActivityIndicator';
 import { List, type ListProps } from '@/components/List/List';
-import { pressedStyle } from '@/components/pressed';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
@@ -138,7 +138,7 @@ export function PagedList<Row, Item = Row>({
     if (visible.length === 0 || isFinishedPaging) return null;
     if (!failed || requesting) return <FooterActivityIndicator />;
     return (
-      <Pressable accessibilityRole="button" onPress={next} style={pressedStyle([styles.note, styles.more])}>
+      <Pressable onPress={next} style={[styles.note, styles.more]}>
         <Text style={styles.moreText}>{failure?.more ?? t('emptyView.failed.More')}</Text>
       </Pressable>
     );
