@@ -140,7 +140,7 @@ export const palette = {
   paleWhite: neutral[150],
   placeholder: neutral[600],
   // Carries white tab labels and black header titles at once, so its lightness lies exactly between them.
-  premiumAppBackground: '#8C7237',
+  premiumAppBackground: '#8F7052',
   primaryText: neutral[900],
   profileGreyText: neutral[600],
   purpleShadow: '#7A3BD04D',

@@ -12,7 +12,7 @@ const Masked = MaskedView as unknown as ComponentType<ViewProps & { maskElement:
 
 export const GradientText = (({ children, colors, style }) => {
   const text = (
-    <Text style={style} numberOfLines={1}>
+    <Text style={style} numberOfLines={1} adjustsFontSizeToFit>
       {children}
     </Text>
   );
@@ -20,7 +20,7 @@ export const GradientText = (({ children, colors, style }) => {
     <Masked accessible accessibilityLabel={children} maskElement={text}>
       <LinearGradient colors={colors} start={{ x: 0, y: 1 }} end={{ x: 1, y: 1 }}>
         {/* Gives the gradient the size of the text. */}
-        <Text style={[style, { opacity: 0 }]} numberOfLines={1}>
+        <Text style={[style, { opacity: 0 }]} numberOfLines={1} adjustsFontSizeToFit>
           {children}
         </Text>
       </LinearGradient>

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { memo, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { View, type ImageSourcePropType, type StyleProp, type ViewStyle } from 'react-native';
 
 import yellowCard from '@assets/icons/yellow_card/yellow_card.webp';
@@ -11,6 +11,7 @@ import { Gender } from '@/api/gender';
 import { getDefaultAvatarIcon } from '@/components/DefaultAvatar/getDefaultAvatarIcon';
 import { Image } from '@/components/Image/Image';
 import { Text } from '@/components/Text/Text';
+import { onReachabilityChange } from '@/platform/reachability/reachability';
 import { theme } from '@/theme/theme';
 
 import { ProfileImageYellowCardIcon } from './ProfileImageYellowCardIcon';
@@ -51,6 +52,20 @@ const ownPicture = (source: ProfileImageProps['imageUrl']) => {
   return uri ? { uri } : undefined;
 };
 
+/** The address of a picture that couldn't be loaded. It is tried again once the connection is back. */
+function useMissingPicture() {
+  const [missing, setMissing] = useState<string>();
+  useEffect(() => {
+    if (missing === undefined) return undefined;
+    let wasOffline = false;
+    return onReachabilityChange((isConnected) => {
+      if (isConnected && wasOffline) setMissing(undefined);
+      wasOffline = isConnected === false;
+    });
+  }, [missing]);
+  return [missing, setMissing] as const;
+}
+
 /** A member's picture, with the marks that lists show on it. */
 export const ProfileImage = memo(function ProfileImage({
   imageUrl,
@@ -76,7 +91,9 @@ export const ProfileImage = memo(function ProfileImage({
   isSearchResult = false,
   numColumns = 2,
 }: ProfileImageProps) {
-  const photo = ownPicture(imageUrl);
+  const own = ownPicture(imageUrl);
+  const [missing, setMissing] = useMissingPicture();
+  const photo = typeof own === 'object' && own.uri === missing ? undefined : own;
   const source = photo ?? (getDefaultAvatarIcon({ gender, age, userId }) as number);
   const shape = shapeOf({
     width,
@@ -88,7 +105,6 @@ export const ProfileImage = memo(function ProfileImage({
     borderColor,
   });
   const uri = typeof source === 'object' ? source.uri : undefined;
-  const [missing, setMissing] = useState<string>();
   const picture = (
     <Image
       source={source}
@@ -98,7 +114,7 @@ export const ProfileImage = memo(function ProfileImage({
       transition={photo && 160}
       blurRadius={overlayText ? 5 : undefined}
       onError={() => setMissing(uri)}
-      style={[styles.fill, shape.picture, missing && missing === uri ? styles.missing : styles.awaited]}
+      style={[styles.fill, shape.picture, styles.awaited]}
     />
   );
   const flag = flagScale(numColumns);

@@ -1,18 +1,29 @@
-import { fireEvent, render } from '@testing-library/react';
-
-import { theme } from '@/theme/theme';
+import { act, fireEvent, render } from '@testing-library/react';
 
 import { ProfileImage } from './ProfileImage';
 
-const ground = ({ container }: ReturnType<typeof render>) =>
-  getComputedStyle(container.querySelector('img')!.parentElement!).backgroundColor;
+const uri = 'https://pictures.example/1.jpg';
+const online = (isOnline: boolean) => {
+  jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline);
+  act(() => void window.dispatchEvent(new Event(isOnline ? 'online' : 'offline')));
+};
 
-it('leaves an empty frame where a picture never comes, and awaits the next one again', () => {
-  const view = render(<ProfileImage imageUrl={{ uri: 'https://pictures.example/1.jpg' }} />);
-  const awaited = ground(view);
-  expect(awaited).toBe(theme.colors.lightGray.rgba(1).replace('rgba', 'rgb').replace(', 1)', ')'));
+it('shows the avatar for a picture that never comes, and tries again once the connection is back', () => {
+  const { container } = render(<ProfileImage imageUrl={{ uri }} />);
+  const src = () => container.querySelector('img')?.src;
+  expect(src()).toBe(uri);
+  fireEvent.error(container.querySelector('img')!);
+  expect(src()).not.toBe(uri);
+  online(true);
+  expect(src()).not.toBe(uri);
+  online(false);
+  online(true);
+  expect(src()).toBe(uri);
+});
+
+it('tries the next picture of a row that is used again', () => {
+  const view = render(<ProfileImage imageUrl={{ uri }} />);
   fireEvent.error(view.container.querySelector('img')!);
-  expect(ground(view)).toBe('rgba(0, 0, 0, 0)');
-  view.rerender(<ProfileImage imageUrl={{ uri: 'https://pictures.example/2.jpg' }} />);
-  expect(ground(view)).toBe(awaited);
+  view.rerender(<ProfileImage imageUrl={{ uri: `${uri}?2` }} />);
+  expect(view.container.querySelector('img')!.src).toBe(`${uri}?2`);
 });

@@ -8,9 +8,8 @@ const { bold } = theme.fontWeights;
 export const styles = StyleSheet.create({
   wrapper: { overflow: 'hidden' },
   fill: { width: '100%', height: '100%' },
-  // Shows until the picture covers it; of one that never comes, only the border stays.
+  // Shows until the picture covers it.
   awaited: { backgroundColor: theme.colors.lightGray.hex },
-  missing: { backgroundColor: 'transparent' },
   vipFrame: { width: '100%', height: '100%', padding: unit * 2.5, borderRadius: unit * 6 },
   topLeftCard: { position: 'absolute', top: unit * 8, left: unit * 6, width: unit * 8, height: unit * 8 },
   overlay: {

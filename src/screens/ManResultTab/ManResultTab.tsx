@@ -56,7 +56,7 @@ export function ManResultTab() {
       <Tab.Navigator
         initialRouteName={firstTab}
         screenLayout={topTabLayout}
-        screenOptions={topTabOptions(theme.colors.white.hex)}
+        screenOptions={topTabOptions(theme.colors.white.hex, country === CountryCode.JP ? 3 : 2)}
       >
         <Tab.Screen
           name={RouteName.SearchResultManRecommended}

@@ -3,11 +3,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, type ComponentRef, type ReactElement } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
+import { Layout } from '@/theme/layout';
 import { theme } from '@/theme/theme';
 import { TabBarLayout } from '@/widgets/TabBarLabel/layout';
 
 /** The bar over the home's lists: its labels mark the one in front themselves. */
-export const topTabOptions = (background: string): MaterialTopTabNavigationOptions => ({
+export const topTabOptions = (background: string, tabCount: number): MaterialTopTabNavigationOptions => ({
   tabBarStyle: {
     backgroundColor: background,
     marginHorizontal: TabBarLayout.Margin / 2,
@@ -16,7 +17,12 @@ export const topTabOptions = (background: string): MaterialTopTabNavigationOptio
     borderBottomWidth: 0.6,
     borderBottomColor: theme.colors.dividerColor.hex,
   },
-  tabBarItemStyle: { padding: 0, minHeight: 44 },
+  // Left to the bar, the tabs pile up at its left whenever it comes back from under another screen.
+  tabBarItemStyle: {
+    width: (Layout.screen.width - TabBarLayout.Margin) / tabCount,
+    padding: 0,
+    minHeight: 44,
+  },
   tabBarIndicatorStyle: { height: 0 },
 });
 

@@ -26,7 +26,7 @@ export function WomanResultTab() {
       <Tab.Navigator
         initialRouteName={firstTab}
         screenLayout={topTabLayout}
-        screenOptions={topTabOptions((isPremium ? premiumAppBackground : white).hex)}
+        screenOptions={topTabOptions((isPremium ? premiumAppBackground : white).hex, 3)}
       >
         <Tab.Screen
           name={RouteName.SearchResultWomanRecommended}

@@ -113,7 +113,11 @@ export function TabBarBottomLineLabel({ label, focused, labelCount, premium = fa
     const color = (isOnPremiumGround ? colors.white : colors.heavyGray).hex;
     return (
       <View style={box}>
-        <Text style={[text, { color, fontWeight: fontWeights.bold.numerical }]} numberOfLines={1}>
+        <Text
+          style={[text, { color, fontWeight: fontWeights.bold.numerical }]}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+        >
           {label}
         </Text>
       </View>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Gender } from '@/api/gender';
 import { ReviewStatus } from '@/api/reviewStatus';
 import { IncomeCertificationIcon } from '@/components/BadgeIcon/BadgeIcon';
+import { fittedFontSize } from '@/components/fittedFontSize';
 import { OnlineDot } from '@/components/OnlineDot/OnlineDot';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
@@ -23,9 +24,20 @@ import type { UserProfileProps } from './props';
 
 const base = theme.sizes.base.pixels;
 const { colors, fontSizes, fontWeights } = theme;
+const smaller = fontSizes.smaller.pixels;
+
+/** White texts stand on photos of any brightness: the veil is dark where they are, and gone above them. */
+const veil = [
+  [0, 0],
+  [0.2, 22],
+  [0.64, 55],
+  [0.95, 100],
+].map(([opacity = 0, place]) => `${colors.strongBlack.rgba(opacity)} ${place}%`);
 
 const line = {
   color: colors.white.hex,
+  textShadowColor: colors.strongBlack.rgba(0.6),
+  textShadowRadius: 2 * base,
   fontFamily: fontWeights.regular.fontName,
   letterSpacing: 0.2 * base,
 };
@@ -35,8 +47,7 @@ const styles = StyleSheet.create({
   cell: { width: '100%', alignItems: 'center', marginTop: UserProfileLayout.MarginTop },
   shade: {
     position: 'absolute',
-    height: 45 * base,
-    backgroundImage: `linear-gradient(${colors.clearWhite.hex}, ${colors.clearBlack.hex})`,
+    backgroundImage: `linear-gradient(${veil.join(', ')})`,
     borderBottomLeftRadius: UserProfileLayout.Radius,
     borderBottomRightRadius: UserProfileLayout.Radius,
   },
@@ -52,23 +63,31 @@ const styles = StyleSheet.create({
   unit: {
     ...line,
     letterSpacing: 0.175 * base,
-    fontSize: fontSizes.smaller.pixels,
+    fontSize: smaller,
     fontWeight: fontWeights.moreBold.numerical,
   },
-  small: { fontSize: fontSizes.smaller.pixels },
+  small: { fontSize: smaller },
   more: { ...line, flexShrink: 1, maxWidth: 85 * base, fontSize: fontSizes.small.pixels },
   certified: { marginLeft: 3 * base },
+  certifiedSmall: { marginLeft: base },
 });
 
 /** Everything that follows the size of the photo and the gold frame around a VIP member's. */
 function boxStyles(scale: number, frame: number) {
   const inset = 4 * base * scale + frame;
-  return StyleSheet.create({
-    photo: { width: UserProfileLayout.Width * scale, height: UserProfileLayout.Height * scale },
-    shade: { left: frame, right: frame, bottom: frame },
-    texts: { left: inset, right: inset },
-  });
+  const width = UserProfileLayout.Width * scale;
+  return {
+    /** For a line of text. */
+    room: width - 2 * inset,
+    ...StyleSheet.create({
+      photo: { width, height: UserProfileLayout.Height * scale },
+      shade: { left: frame, right: frame, bottom: frame, height: (scale < 1 ? 42 : 55) * base },
+      texts: { left: inset, right: inset },
+    }),
+  };
 }
+/** Of the income's mark, in base units. */
+const markSize = { large: 8, small: 6 };
 const vipFrame = 2.75 * base;
 const boxes = {
   2: { plain: boxStyles(scaleOf(2), 0), vip: boxStyles(scaleOf(2), vipFrame) },
@@ -127,6 +146,7 @@ function Member({
   const unit = t('common.Age', { age: '' });
   const isCertified = incomeCertificationStatus === ReviewStatus.Accepted;
   const isSmall = numColumns === 3;
+  const incomeRoom = box.room - (isCertified ? (markSize.small + 1) * base : 0);
   // Nothing offers a way to a screen that isn't there.
   const canOpen = Boolean(onPress) || isKnownRoute(RouteName.ProfileDetail);
 
@@ -167,7 +187,13 @@ function Member({
           </View>
           <View style={styles.row}>
             {annualIncome ? (
-              <Text numberOfLines={1} style={[styles.more, isSmall && styles.small]}>
+              <Text
+                numberOfLines={1}
+                style={[
+                  styles.more,
+                  isSmall && { fontSize: fittedFontSize(annualIncome, incomeRoom, smaller) },
+                ]}
+              >
                 {annualIncome}
               </Text>
             ) : null}
@@ -177,7 +203,10 @@ function Member({
               </Text>
             ) : null}
             {isCertified && (
-              <IncomeCertificationIcon iconSize={8} style={(annualIncome || tweet) && styles.certified} />
+              <IncomeCertificationIcon
+                iconSize={isSmall ? markSize.small : markSize.large}
+                style={(annualIncome || tweet) && (isSmall ? styles.certifiedSmall : styles.certified)}
+              />
             )}
           </View>
         </View>
