@@ -34,7 +34,7 @@ async function scrolls(member: Member, far: () => Promise<boolean>): Promise<voi
 }
 
 journey(
-  'a man scrolls past 100 members and goes on there after a restart',
+  'a man scrolls past 300 members and goes on there after a restart',
   { situation: 'crowd' },
   async (member, { service }) => {
     await signIn(member, 'japaneseMan');
@@ -44,8 +44,11 @@ journey(
       (await service.calls('/opp/profiles'))
         .filter(({ query }) => query.sort === '1')
         .map(({ query }) => query.page);
-    await scrolls(member, async () => (await pages()).length > 4);
-    assert.deepEqual(await pages(), ['1', '2', '3', '4', '5']);
+    await scrolls(member, async () => (await pages()).length > 11);
+    assert.deepEqual(
+      await pages(),
+      Array.from({ length: 12 }, (_, index) => String(index + 1)),
+    );
 
     let place = await photosInSight(member);
     // The list may still run on for a moment, and the client remembers where it came to rest.
@@ -61,6 +64,6 @@ journey(
       (photo) => [...document.images].some(({ src, y }) => src === photo && y > 0 && y < innerHeight / 2),
       place[0],
     );
-    assert.equal((await pages()).length, 5);
+    assert.equal((await pages()).length, 12);
   },
 );

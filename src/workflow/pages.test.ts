@@ -1,4 +1,4 @@
-import { joined, joinedSections, pagedList, type Paged, type Paging } from './pages';
+import { joined, joinedSections, pagedList, unasked, type Paged, type Paging } from './pages';
 
 interface Row {
   userId: number;
@@ -8,16 +8,7 @@ interface State extends Paged, Paging {
   members: Row[][];
 }
 
-const initial: State = {
-  members: [],
-  pageNumber: 1,
-  requesting: false,
-  refreshing: false,
-  failed: false,
-  succeeded: false,
-  hasFetched: false,
-  isFinishedPaging: false,
-};
+const initial: State = { ...unasked, members: [] };
 const list = pagedList(initial, 'members');
 const pageSize = 3;
 

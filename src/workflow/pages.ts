@@ -34,6 +34,17 @@ export interface Paging {
   isFinishedPaging: boolean;
 }
 
+/** Before anything was asked for. */
+export const unasked: Paging = {
+  pageNumber: 1,
+  requesting: false,
+  refreshing: false,
+  failed: false,
+  succeeded: false,
+  hasFetched: false,
+  isFinishedPaging: false,
+};
+
 /** What the steps remember for themselves. */
 export interface Course {
   pageSize?: number;

@@ -31,16 +31,14 @@ export function useListPlace(
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const goThere = () => {
+  const indexOfPlace = () => list.current?.props.data?.findIndex((item) => userIdOf(item) === userId) ?? -1;
+  // Advertisements that come in later move the members apart.
+  useEffect(() => {
     const { current: drawn } = list;
-    const layout = drawn?.getLayout(drawn.props.data?.findIndex((item) => userIdOf(item) === userId) ?? -1);
+    const layout = place.current === undefined ? undefined : drawn?.getLayout(indexOfPlace());
     if (!drawn || !layout) return;
     place.current = layout.y + drawn.getFirstItemOffset();
     drawn.scrollToOffset({ offset: place.current, animated: false });
-  };
-  // Advertisements that come in later move the members apart.
-  useEffect(() => {
-    if (place.current !== undefined) goThere();
     // oxlint-disable-next-line react-hooks/exhaustive-deps
   }, [pages, ads]);
 
@@ -52,14 +50,22 @@ export function useListPlace(
   };
   return {
     isThere,
-    /** The list knows how high its rows are only once it has drawn some: asked earlier, it misses the place. */
+    /**
+     * The list knows how high its rows are only once it has drawn some: asked earlier, it misses the place. And it
+     * draws those around a place far down before it scrolls there, so its first scroll ends the search.
+     */
     onLoad: () => {
       if (isThere) return;
-      goThere();
-      requestAnimationFrame(() => setIsThere(true));
+      void list.current
+        ?.scrollToIndex({ index: indexOfPlace(), animated: false })
+        .then(() => setIsThere(true));
     },
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      if (place.current !== undefined && Math.abs(nativeEvent.contentOffset.y - place.current) > 2) {
+      const { y } = nativeEvent.contentOffset;
+      if (!isThere) {
+        place.current = y;
+        setIsThere(true);
+      } else if (place.current !== undefined && Math.abs(y - place.current) > 2) {
         place.current = undefined;
       }
       clearTimeout(timer.current);

@@ -19,6 +19,8 @@ import type { Paging } from '@/workflow/pages';
 const base = theme.sizes.base.pixels;
 
 const styles = StyleSheet.create({
+  // As the rows that they stand for.
+  skeletons: { paddingTop: 10 * base, paddingHorizontal: 6 * base },
   // Texts keep their white ground where the screen has the colour of a plan.
   note: { marginTop: 5 * base, borderRadius: 4 * base, backgroundColor: theme.colors.white.hex },
   more: { minHeight: 25 * base, alignItems: 'center', justifyContent: 'center' },
@@ -32,7 +34,13 @@ const styles = StyleSheet.create({
 /** So many rows have to show before the list waits for the member to scroll on. */
 const enough = 10;
 
-const rowSkeletons = Array.from({ length: 10 }, (_, index) => <CommonSkeletonItem key={index} />);
+const rowSkeletons = (
+  <View style={styles.skeletons}>
+    {Array.from({ length: 10 }, (_, index) => (
+      <CommonSkeletonItem key={index} />
+    ))}
+  </View>
+);
 
 /** Rows are only added at the end, so nothing has to be kept in its place. */
 const inPlace = { disabled: true };

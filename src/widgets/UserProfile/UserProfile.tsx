@@ -191,7 +191,10 @@ function Member({
                 numberOfLines={1}
                 style={[
                   styles.more,
-                  isSmall && { fontSize: fittedFontSize(annualIncome, incomeRoom, smaller) },
+                  isSmall && {
+                    letterSpacing: 0,
+                    fontSize: fittedFontSize(annualIncome, incomeRoom, smaller),
+                  },
                 ]}
               >
                 {annualIncome}
