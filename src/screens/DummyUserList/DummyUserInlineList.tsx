@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
+import { View } from 'react-native';
 
 import search from '@assets/icons/empty_view/search.webp';
 
@@ -6,7 +7,6 @@ import { Gender } from '@/api/gender';
 import { EmptyView } from '@/components/EmptyView/EmptyView';
 import { FooterActivityIndicator } from '@/components/FooterActivityIndicator/FooterActivityIndicator';
 import { List } from '@/components/List/List';
-import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
 import type { UserListRow } from '@/features/searchResult/records';
 import { exampleUserListRequest } from '@/features/welcome/actions';
 import { exampleUsersSelector } from '@/features/welcome/selectors';
@@ -14,9 +14,12 @@ import { t } from '@/localization/translate';
 import { SearchResultMarginHorizontal } from '@/screens/SearchResult/layout';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { ofRow } from '@/widgets/UserProfile/ofRow';
-import { UserProfile, UserProfileSkeleton } from '@/widgets/UserProfile/UserProfile';
+import { UserGridSkeleton, UserProfile } from '@/widgets/UserProfile/UserProfile';
+import { joined } from '@/workflow/pages';
 
-import { StyledEmpty, StyledSkeletons } from './styles';
+import { StyledEmpty } from './styles';
+
+const margins = { paddingHorizontal: SearchResultMarginHorizontal };
 
 const Example = ({ profile, onPress }: { profile: UserListRow['profile']; onPress: () => void }) => (
   <UserProfile {...ofRow(profile)} profileImagePlaceholderGender={Gender.Woman} onPress={onPress} />
@@ -27,7 +30,7 @@ export function DummyUserInlineList({ onInvite }: { onInvite: () => void }) {
   const dispatch = useAppDispatch();
   const { profiles, isLoading, refreshing, isFinishedPaging, hasFetched, errorMessage } =
     useAppSelector(exampleUsersSelector);
-  const rows = useMemo(() => profiles.flat(), [profiles]);
+  const rows = joined(profiles);
   // A list that fits the window has its end in sight before the visitor has done anything.
   const hasScrolled = useRef(false);
   const fetch = useCallback(() => void dispatch(exampleUserListRequest(Gender.Woman)), [dispatch]);
@@ -40,7 +43,7 @@ export function DummyUserInlineList({ onInvite }: { onInvite: () => void }) {
         numColumns={2}
         keyExtractor={({ profile }) => String(profile.user_id)}
         renderItem={({ item }) => <Example profile={item.profile} onPress={onInvite} />}
-        contentContainerStyle={{ paddingHorizontal: SearchResultMarginHorizontal }}
+        contentContainerStyle={margins}
         ListFooterComponent={!isFinishedPaging && hasFetched ? <FooterActivityIndicator /> : null}
         refreshing={refreshing}
         onRefresh={onInvite}
@@ -54,13 +57,9 @@ export function DummyUserInlineList({ onInvite }: { onInvite: () => void }) {
   }
   if (isLoading && !refreshing) {
     return (
-      <SkeletonPlaceholder>
-        <StyledSkeletons>
-          {Array.from({ length: 10 }, (_, index) => (
-            <UserProfileSkeleton key={index} />
-          ))}
-        </StyledSkeletons>
-      </SkeletonPlaceholder>
+      <View style={margins}>
+        <UserGridSkeleton />
+      </View>
     );
   }
   if (refreshing) return null;

@@ -40,11 +40,6 @@ export const StyledBottomTabs = styled(StyledTabs)`
   border-top-color: ${colors.dividerColor.hex};
 `;
 
-export const StyledSkeletons = styled.View`
-  flex-flow: row wrap;
-  justify-content: center;
-`;
-
 export const StyledEmpty = styled.View`
   height: ${Layout.screen.height - unit * 120}px;
   justify-content: center;
