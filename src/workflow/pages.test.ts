@@ -178,6 +178,7 @@ it('serves sections, under a state’s own names', () => {
   const fewer = visits.removed(visits.removed(two, 'a'), 'b');
   expect(joinedSections(fewer.days, 'day')).toEqual([day('Sun', 'c', 'd', 'e')]);
   expect(fewer.page).toBe(2);
+  expect(visits.paging(fewer)).toMatchObject({ pageNumber: 2 });
 });
 
 it('serves a state with one list of rows', () => {

@@ -20,7 +20,7 @@ type PageOf<Value> = Value extends readonly (infer Page extends readonly unknown
 type Id = string | number;
 type Fields = Record<string, unknown>;
 
-/** Where a list stands. A slice has those of these fields that it needs, under these names or its own. */
+/** Where a list stands. A slice has those of these fields that its initial state names, also under names of its own. */
 export interface Paging {
   /** The page that the next request asks for. */
   pageNumber: number;
@@ -152,6 +152,12 @@ export function pagedList<State extends Paged, Field extends keyof State & strin
   const idle = { requesting: false, refreshing: false };
 
   return {
+    /** Where the list stands, under the usual names, for a state that has its own. */
+    paging: (state: State): Paging =>
+      Object.fromEntries(
+        Object.keys(unasked).map((name) => [name, read(state)(name as keyof Paging)]),
+      ) as unknown as Paging,
+
     /** The next page is asked for. It takes the place of any request that is under way. */
     asked: (state: State): State => {
       const { before, ...course } = state.course ?? {};
