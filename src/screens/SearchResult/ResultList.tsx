@@ -114,9 +114,11 @@ export function ResultList({ listKey, route, gender, view, header, onPressMember
     dispatch(fetchAdvertisement(AdvType.UserList));
     dispatch(fetchAdvertisement(AdvType.UserListHeader));
   }, [list.isFocused, listKey]);
-  // A list that begins anew is read from its top; further pages leave the first one as it is.
-  const [firstPage] = list.profiles;
-  useEffect(() => scroller.current?.scrollToOffset({ offset: 0, animated: false }), [firstPage]);
+  // A list that begins anew is read from its top; further pages have no time of their own.
+  const { loadingAt } = list;
+  useEffect(() => {
+    if (loadingAt) scroller.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [loadingAt]);
   useScrollToTop(scroller);
   useEffect(() => homeTabTapOn('Home', () => scroller.current?.scrollToTop({ animated: true })), []);
 
