@@ -1,9 +1,8 @@
 import { z } from 'zod';
 
-import { wire } from '@/api/profileRecords';
-import { parseRecord, record, UnexpectedReply } from '@/api/record';
-import { request } from '@/api/request';
-import type { Country } from '@/api/servers';
+import { record } from '@/api/record';
+import { bodyOf, parseRows, type Reply } from '@/api/reply';
+import { memberRequest } from '@/api/request';
 import type { SearchFilterSet } from '@/features/searchFilter/records';
 
 import { searchFiltersForRequestConverter } from './filterQuery';
@@ -16,32 +15,23 @@ import {
   type UsersData,
 } from './records';
 
-export const filterRequestParamsConverter = (
-  token: string | undefined,
+export const getMembers = (
   sort: UserFetchSortType,
+  filters: SearchFilterSet | undefined,
   page = 1,
   nextTarget = '',
-) => ({ auth_token: token, sort, page, next_target: nextTarget });
-
-export const getMembers = (
-  country: Country,
-  params: ReturnType<typeof filterRequestParamsConverter>,
-  filters: SearchFilterSet | undefined,
 ) =>
-  request({
+  memberRequest({
     path: '/v4/users/opp/profiles',
-    country,
-    query: { ...params, ...searchFiltersForRequestConverter(filters) },
+    query: { sort, page, next_target: nextTarget, ...searchFiltersForRequestConverter(filters) },
   });
 
 const Row = record('UserListRow', () => z.custom<UserListRow>(isUserListRow));
 
-export function parseResultPage(body: unknown): ResultPage {
-  const { profiles, sort, disp_count, loaded_page_index, next_target } = wire(body);
-  if (!Array.isArray(profiles)) throw new UnexpectedReply('ResultPage');
+export function parseResultPage(reply: Reply): ResultPage {
+  const { sort, disp_count, loaded_page_index, next_target } = bodyOf(reply);
   return {
-    rows: profiles.flatMap((row: unknown) => parseRecord(Row, row) ?? []),
-    sent: profiles.length,
+    ...parseRows(reply, 'profiles', Row, (row) => row),
     sort: sort as number,
     displayCount: disp_count as number,
     loadedPageIndex: loaded_page_index as number,
@@ -51,7 +41,7 @@ export function parseResultPage(body: unknown): ResultPage {
 
 /** The list that a reply begins. */
 export function searchResultResponseConverter(body: unknown): UsersData {
-  const { rows, sent, ...page } = parseResultPage(body);
+  const { rows, sent, ...page } = parseResultPage({ data: body });
   return {
     ...UsersDataInitialState,
     ...page,

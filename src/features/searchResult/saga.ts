@@ -1,20 +1,16 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { credentialsSelector } from '@/features/login/selectors';
 import { selectedFiltersSelector } from '@/features/searchFilter/selectors';
 import { onLatest } from '@/workflow/watch';
 
 import { resultListActions } from './actions';
-import { filterRequestParamsConverter, getMembers, parseResultPage } from './api';
+import { getMembers, parseResultPage } from './api';
 import { resultListKeys, resultLists, type ResultListKey } from './records';
 import { resultListSelector } from './selectors';
 
 function* fetchPage(key: ResultListKey, page?: number, nextTarget?: string) {
-  const login = yield* select(credentialsSelector);
   const filters = yield* select(selectedFiltersSelector);
-  const params = filterRequestParamsConverter(login?.token, resultLists[key].sort, page, nextTarget);
-  const { data } = yield* call(getMembers, login?.country, params, filters);
-  return parseResultPage(data);
+  return parseResultPage(yield* call(getMembers, resultLists[key].sort, filters, page, nextTarget));
 }
 
 function* fetchFirstPage(key: ResultListKey) {
