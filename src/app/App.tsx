@@ -31,7 +31,8 @@ export function App() {
   // No screen may ever take a signed-in member for a stranger: until all is known, the system's own picture stays.
   if (!start) return null;
   return (
-    <ErrorBoundary>
+    // What was opened at the start may be what failed.
+    <ErrorBoundary onRestart={() => setStart({})}>
       <Provider store={store}>
         <MemberSockets />
         <I18nProvider>

@@ -28,13 +28,37 @@ const StyledButtonText = styled.Text`
   font-size: ${theme.fontSizes.medium.pixels}px;
   color: ${theme.colors.white.hex};
 `;
+const StyledLeave = styled(Pressable)`
+  min-height: ${unit * 22}px;
+  justify-content: center;
+  margin-top: ${unit * 5}px;
+  padding: 0 ${unit * 15}px;
+`;
+const StyledLeaveText = styled.Text`
+  font-size: ${theme.fontSizes.medium.pixels}px;
+  color: ${theme.colors.greyText.hex};
+`;
 
-/** Stands in for screens that failed to draw. */
-export const CrashMessage = ({ onRestart }: { onRestart: () => void }) => (
+interface Props {
+  /** Trying again didn't help. */
+  isAfresh?: boolean;
+  onRestart: () => void;
+  onLeave?: () => void;
+}
+
+/** Stands in for what failed to draw. */
+export const CrashMessage = ({ isAfresh = false, onRestart, onLeave }: Props) => (
   <StyledContainer>
-    <StyledMessage accessibilityRole="alert">{t('common.crash.Message')}</StyledMessage>
+    <StyledMessage accessibilityRole="alert">
+      {t(isAfresh ? 'common.crash.AfreshMessage' : 'common.crash.Message')}
+    </StyledMessage>
     <StyledButton onPress={onRestart}>
-      <StyledButtonText>{t('common.crash.Restart')}</StyledButtonText>
+      <StyledButtonText>{t(isAfresh ? 'common.crash.Afresh' : 'common.crash.Restart')}</StyledButtonText>
     </StyledButton>
+    {onLeave && (
+      <StyledLeave onPress={onLeave}>
+        <StyledLeaveText>{t('common.Return')}</StyledLeaveText>
+      </StyledLeave>
+    )}
   </StyledContainer>
 );

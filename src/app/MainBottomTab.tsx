@@ -1,11 +1,13 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
 
 import { Gender } from '@/api/gender';
 import { CountryCode } from '@/api/servers';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import { countrySelector } from '@/features/welcome/selectors';
 import { sendHomeTabTapEvent } from '@/routes/homeTabTap';
-import { RouteName } from '@/routes/routeName';
+import { preload } from '@/routes/knownRoutes';
+import { homes, RouteName } from '@/routes/routeName';
 import { MainUserProfileOptions } from '@/screens/MainUserProfile/options';
 import { GlobalSearchResultOptions, SearchResultOptions } from '@/screens/SearchResult/options';
 import { useAppSelector } from '@/store/hooks';
@@ -15,7 +17,8 @@ import { getHeaderButtonRight } from '@/widgets/HeaderButtons/HeaderButtonRight'
 import type { TabsRoute } from '@/widgets/HeaderButtons/focusedTab';
 import { getHeaderShown, getHeaderTitle, getTitleStyle } from '@/widgets/StackHeader/headerBuilders';
 
-import { screenLayout, unmountedWhenLeft } from './screenLayout';
+import { afterPaint } from './afterPaint';
+import { tabLayout, unmountedWhenLeft } from './screenLayout';
 import { bottomTabs } from './screens';
 
 const Tab = createBottomTabNavigator();
@@ -43,14 +46,20 @@ const screenOptions = {
 /** Every press takes the home's lists back to their top. */
 const homeListeners = { tabPress: () => sendHomeTabTapEvent('Home') };
 
+/** One press away from the home. */
+const near = [...Object.keys(bottomTabs), RouteName.SearchFilter, RouteName.Settings].filter(
+  (name) => !homes.includes(name as RouteName),
+);
+
 /** The tabs of a signed-in member; which there are depends on sex and country. */
 export function MainBottomTab() {
   const isMan = useAppSelector(myProfileGenderSelector) === Gender.Man;
   // Without a country, the tabs are those of everywhere else.
   const isJapanese = useAppSelector((state) => countrySelector(state)?.country_code === CountryCode.JP);
   const home = isMan ? RouteName.SearchResultWoman : RouteName.SearchResultMan;
+  useEffect(() => afterPaint(() => preload(near)), []);
   return (
-    <Tab.Navigator screenLayout={screenLayout} screenOptions={screenOptions}>
+    <Tab.Navigator screenLayout={tabLayout} screenOptions={screenOptions}>
       <Tab.Screen
         name={home}
         component={bottomTabs[home].component}

@@ -17,6 +17,8 @@ export interface Entry {
   options?: (given: Given) => NativeStackNavigationOptions;
   /** What is inside, if it is a navigator. */
   screens?: Group;
+  /** The screen inside that is meant by whoever names the navigator. */
+  first?: RouteName;
   /** Routes that the screen itself draws side by side. */
   tabs?: readonly RouteName[];
 }

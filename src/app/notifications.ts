@@ -20,7 +20,8 @@ export function startNotifications(): void {
     if (url && device.os === 'ios') openIncoming(url);
   });
   push.onTapped(({ data }) => {
-    const link = linkIn(data.push_link);
+    // What came while the client was away was never received, only tapped.
+    const link = linkIn(data.push_link) ?? (device.os === 'ios' ? linkIn(data.url) : undefined);
     if (link) openIncoming(link);
   });
 }

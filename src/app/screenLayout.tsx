@@ -1,18 +1,48 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Suspense, type ReactElement } from 'react';
+import { Suspense, useEffect, useState, type ReactElement } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+
+import { theme } from '@/theme/theme';
+
+import { ErrorBoundary } from './ErrorBoundary';
 
 interface Layout {
   children: ReactElement;
 }
 
-/** Covers the moment in which a screen's code is loaded for the first time. */
-export const screenLayout = ({ children }: Layout) => <Suspense fallback={null}>{children}</Suspense>;
+const styles = StyleSheet.create({ fill: { flex: 1 } });
+
+/** A screen that is there in a moment shows no sign of waiting. */
+const patienceMs = 500;
+
+function Waiting() {
+  const [isLong, setLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(setLong, patienceMs, true);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLong ? <ActivityIndicator color={theme.colors.quorelPurple.hex} style={styles.fill} /> : null;
+}
+
+/** A tab covers the moment in which its code is loaded, and keeps its failures to itself. */
+export const tabLayout = ({ children }: Layout) => (
+  <ErrorBoundary>
+    <Suspense fallback={<Waiting />}>{children}</Suspense>
+  </ErrorBoundary>
+);
+
+interface ScreenLayout extends Layout {
+  navigation: { canGoBack: () => boolean; goBack: () => void };
+}
+
+/** As a tab, but a screen that lies over others can be left when it fails. */
+export const screenLayout = ({ children, navigation }: ScreenLayout) => (
+  <ErrorBoundary onLeave={navigation.canGoBack() ? navigation.goBack : undefined}>
+    <Suspense fallback={<Waiting />}>{children}</Suspense>
+  </ErrorBoundary>
+);
 
 const Focused = ({ children }: Layout) => (useIsFocused() ? children : null);
 
 /** For tabs that start afresh on each visit. */
-export const unmountedWhenLeft = ({ children }: Layout) => (
-  <Suspense fallback={null}>
-    <Focused>{children}</Focused>
-  </Suspense>
-);
+export const unmountedWhenLeft = (layout: Layout) => <Focused>{tabLayout(layout)}</Focused>;

@@ -95,13 +95,19 @@ export const forEverybody: Group = {
   [R.WebPageStack]: stack({ [R.WebPage]: screen(() => import('@/screens/WebPage/WebPage'), 'WebPage') }),
 };
 
+/** Whoever names a stack means the screen that it begins with. */
+function wayInto(way: readonly string[], { first, screens }: Entry): readonly string[] {
+  const inside = first && screens?.[first];
+  return inside ? wayInto([...way, first], inside) : way;
+}
+
 function enter(group: Group, parents: readonly string[] = [], loadParents?: Entry['load']): void {
-  for (const [name, { load, screens = {}, tabs = [] }] of Object.entries(group)) {
+  for (const [name, entry] of Object.entries(group)) {
     const way = [...parents, name];
-    const loadAll = () => bothOf(loadParents?.(), load());
-    addKnownRoutes([name], () => ({ way, load: loadAll }));
-    addKnownRoutes(tabs, (tab) => ({ way: [...way, tab], load: loadAll }));
-    enter(screens, way, loadAll);
+    const load = () => bothOf(loadParents?.(), entry.load());
+    addKnownRoutes([name], () => ({ way: wayInto(way, entry), load }));
+    addKnownRoutes(entry.tabs ?? [], (tab) => ({ way: [...way, tab], load }));
+    enter(entry.screens ?? {}, way, load);
   }
 }
 [...Object.values(standings), forEverybody].forEach((group) => enter(group));

@@ -3,6 +3,8 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 
+import type { RouteName } from '@/routes/routeName';
+
 import type { Entry, Group } from './lazyScreen';
 import { screenLayout } from './screenLayout';
 
@@ -14,7 +16,7 @@ export const drawn = ({ Screen }: Navigator, group: Group, navigationKey?: strin
     <Screen key={name} name={name} component={component} options={options} navigationKey={navigationKey} />
   ));
 
-/** A stack that is nothing but its screens. Opening it takes the code of the first one. */
+/** A stack that is nothing but its screens. Whoever names it means the first one. */
 export function stack(screens: Group, screenOptions?: () => NativeStackNavigationOptions): Entry {
   const Stack = createNativeStackNavigator();
   const StackNavigator = () => (
@@ -22,5 +24,6 @@ export function stack(screens: Group, screenOptions?: () => NativeStackNavigatio
       {drawn(Stack, screens)}
     </Stack.Navigator>
   );
-  return { component: StackNavigator, load: () => Object.values(screens)[0]?.load(), screens };
+  const [[first, { load }]] = Object.entries(screens) as [[RouteName, Entry]];
+  return { component: StackNavigator, load, screens, first };
 }

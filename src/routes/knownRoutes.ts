@@ -14,8 +14,11 @@ export const placesOf = (name: string): readonly Place[] => known.get(name) ?? [
 
 export const isKnownRoute = (name: string): boolean => known.has(name);
 
-/** For whoever knows beforehand that a screen will be opened. */
 export const loadRoute = (name: string) => placesOf(name)[0]?.load?.();
+
+/** For whoever knows what will be opened next: it then opens at once. A failure is made good at that moment. */
+export const preload = (names: readonly string[]): void =>
+  names.forEach((name) => void loadRoute(name)?.catch(() => undefined));
 
 export const addKnownRoutes = (
   names: readonly string[],

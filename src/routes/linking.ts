@@ -17,14 +17,31 @@ const config = {
   ),
 };
 
+/** Members and notices have numbers; a room's name stays text. */
+const numbers: Record<string, string> = { userId: 'userId', id: 'notificationId' };
+
+/**
+ * What the screen is told: the parameters that its path names, and no others, or a link could make a stranger's
+ * room look official. Nothing when a number is none.
+ */
+function paramsOf(name: string, found: object = {}): Record<string, unknown> | undefined {
+  const { deepLink } = (linkPath as Record<string, LinkPath>)[name] ?? { deepLink: '' };
+  const named = Object.entries(found).filter(([key]) => deepLink.includes(`/:${key}`));
+  if (named.some(([key, value]) => numbers[key] && !/^\d+$/.test(value))) return undefined;
+  return Object.fromEntries(
+    named.map(([key, value]) => (numbers[key] ? [numbers[key], Number(value)] : [key, value])),
+  );
+}
+
 /** The screen that a link of our own scheme names, and its parameters; nothing for one that names none. */
 export function routeOfLink(link: string): { name: RouteName; params?: Record<string, unknown> } | undefined {
   if (!link.startsWith(deepLinkScheme)) return undefined;
   try {
     const route = getStateFromPath(link.slice(deepLinkScheme.length), config)?.routes.at(-1);
-    const params = route?.params as Record<string, unknown> | undefined;
-    if (!route || (pages.includes(route.name) && !isWebAddress(String(params?.url)))) return undefined;
-    return { name: route.name as RouteName, params };
+    const params = route && paramsOf(route.name, route.params);
+    if (!params || (pages.includes(route.name) && !isWebAddress(String(params.url)))) return undefined;
+    const name = route.name as RouteName;
+    return Object.keys(params).length > 0 ? { name, params } : { name };
   } catch {
     return undefined; // A segment that isn't valid encoding.
   }

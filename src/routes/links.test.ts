@@ -57,6 +57,9 @@ describe('an address from outside', () => {
 describe('a link of our own scheme', () => {
   it.each([
     ['quorel://chat/123', 'Chat', { roomId: '123' }],
+    ['quorel://chat/123?isOfficialUser=true', 'Chat', { roomId: '123' }],
+    ['quorel://userprofile/7', 'ProfileDetail', { userId: 7 }],
+    ['quorel://notifications-detail/7', 'NotificationDetail', { notificationId: 7 }],
     ['quorel://user-search-input', 'SearchFilter', undefined],
     ['quorel://genre-list', 'GenreList', undefined],
     ['quorel://open-webview-pay/https%3A%2F%2Fquorel.example%2Fpay', 'Billing', { url: `${site}/pay` }],
@@ -66,6 +69,7 @@ describe('a link of our own scheme', () => {
 
   it.each([
     'quorel://nowhere',
+    'quorel://userprofile/7a',
     'quorel://open-webview/%E0%A4%A',
     'quorel://open-webview/javascript%3Aalert(1)',
     'quorel://open-webview-pay/data%3Atext%2Fhtml%2Cx/Title',

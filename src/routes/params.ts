@@ -1,11 +1,12 @@
 /**
- * What each screen is opened with, by route; a route that isn't here takes nothing. Where several screens or
- * a feature share a record, it stands with them and is named here.
+ * What each screen is opened with, by route; a route that isn't here takes nothing. The record of several
+ * routes stands below the table. Photos and documents never travel this way: parameters may be written down.
  */
 import type { RouteProp } from '@react-navigation/native';
 import type { ImageSourcePropType } from 'react-native';
 
 import type { Gender } from '@/api/gender';
+import type { GeneralProfileRecord } from '@/api/profileRecords';
 import type { ExampleSentenceKind } from '@/features/exampleSentence/records';
 import type { RelationType } from '@/features/freeLike/records';
 import type { TransitionSource } from '@/features/profileDetail/transitionSource';
@@ -36,27 +37,89 @@ export interface RouteParams {
     deeplinkTitle?: string;
   };
 
-  // Profiles
+  // Members
   ProfileDetail: ProfileDetailParams;
   ForceProfileDetail: ProfileDetailParams;
+  DailyPickupProfileDetail: ProfileDetailParams;
+  DailyLikeRecommendProfileDetail: ProfileDetailParams;
+  ProfileDetailFromLive: ProfileDetailParams;
+  ExampleUserProfileDetail: ProfileDetailParams;
+  Memo: MemberSummary & Partial<Place>;
+  GenreDetail: {
+    id: number;
+    name: string;
+    /** The member carries the genre. */
+    registered: boolean;
+    /** What it costs to open one of its locked members; 0 without a lock. */
+    needPoints: number;
+  };
+  DailyPickup: { refresh: boolean };
 
-  // Completing a new profile
-  ExampleSentence: { exampleSentenceKind: ExampleSentenceKind };
+  // Likes
+  FirstLike: { profile: GeneralProfileRecord };
+  Match: Place &
+    ProfileOrigin & {
+      userId: number;
+      userName?: string | null;
+      matchedProfileImageUrl?: string | null;
+      matchedProfileGender?: Gender;
+      myProfileImageUrl?: { uri: string } | null;
+      myProfileGender?: Gender;
+      /** By a direct message. */
+      isDirectMatched?: boolean;
+      incomingBlock?: boolean;
+      isYellowcard?: boolean;
+    };
 
   // Talk
-  Chat: { roomId: string };
-  MessageTemplate: { type: 'edit' };
+  Chat: ChatParams;
+  MessageSearchEachUserResult: ChatParams & { keywords: string[]; matchId: number };
+  MessageTemplate: { type?: 'edit' | 'edit_and_insert' | 'readonly' };
 
-  // Notices
-  NotificationDetail: { id: number };
+  // Appointments: one that there is, or the one with a member
+  Schedule: { scheduleId?: number; targetUserId?: number };
+
+  // Notices and safety
+  NotificationDetail: { notificationId: number; notificationType?: string | null };
+  Violations: MemberSummary & { gender?: Gender; searchResultsReducerKey?: string };
+  ViolationsMenu: MemberSummary & ViolationLevel & { parentId?: number };
+  ViolationsSubmission: MemberSummary &
+    ViolationLevel & { violationId: number; optionalImageAttachment?: boolean };
+  ViolationsSubmissionSuccess: MemberSummary;
+
+  // The own profile and settings
+  ExampleSentence: { exampleSentenceKind: ExampleSentenceKind };
+  SubImageDisplaySetting: { targetSortOrder: number };
+  PasscodeLock: { type?: 'choose' | 'enter' };
+
+  // Live
+  Live: LiveParams;
+  LiveBase: LiveParams;
 }
 
-export interface ProfileDetailParams {
-  userId: number;
-  /** What the list knows already, shown until the profile has arrived. */
-  name?: string | null;
+/** Where a member lives and how old they are, as lists know it. */
+interface Place {
   age?: number | null;
   city?: string | null;
+}
+
+/** From where the profile was opened that led on. */
+interface ProfileOrigin {
+  transitionSource?: TransitionSource;
+  genreName?: string;
+}
+
+interface MemberSummary {
+  userId: number;
+  name?: string | null;
+  profileImageUrl?: string | null;
+  isDeletedUser?: boolean;
+}
+
+/** What the list knows already is shown until the profile has arrived. */
+export interface ProfileDetailParams extends Place, ProfileOrigin {
+  userId: number;
+  name?: string | null;
   imageUrl?: ImageSourcePropType | null;
   gender?: Gender;
   isOnline?: boolean;
@@ -65,10 +128,45 @@ export interface ProfileDetailParams {
   isYellowcard?: boolean;
   /** The list through which the profile swipes on. */
   searchResultsReducerKey?: string;
-  transitionSource?: TransitionSource;
+  /** The member whose recommended members that list holds. */
+  targetUserId?: number;
+  /** What came with the member's like. */
+  incomingRelationMessage?: string | null;
   freeLikeRelationType?: RelationType;
   genreId?: number;
-  genreName?: string;
+  /** A preview of the member's own profile. */
+  isOwnProfile?: boolean;
+  isOfficialUser?: boolean;
+  isExampleUser?: boolean;
+}
+
+export interface ChatParams extends Place, ProfileOrigin {
+  roomId: string;
+  userId?: number;
+  userName?: string | null;
+  profileImageUrl?: string | null;
+  gender?: Gender;
+  incomingBlock?: boolean;
+  /** The partner has a yellow card that the member hasn't read. */
+  isYellowcard?: boolean;
+  uniqueKey?: string;
+  isDeletedUser?: boolean;
+  isOfficialUser?: boolean;
+  isDisplayVipIcon?: boolean;
+}
+
+interface ViolationLevel {
+  grandparentId?: number;
+  has3Categories?: boolean;
+}
+
+interface LiveParams extends Place {
+  /** The caster's. */
+  userId: number;
+  userName?: string;
+  /** Of the live to watch; a caster has none yet. */
+  uniqueKey?: string;
+  incomingBlock?: boolean;
 }
 
 type ParamList = {

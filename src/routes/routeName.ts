@@ -148,3 +148,6 @@ export const RouteName = {
 } as const;
 
 export type RouteName = (typeof RouteName)[keyof typeof RouteName];
+
+/** Where a member finds themselves after signing in: a man's list, a woman's. */
+export const homes: readonly RouteName[] = [RouteName.SearchResultWoman, RouteName.SearchResultMan];

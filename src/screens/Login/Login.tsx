@@ -1,5 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { z } from 'zod';
@@ -15,8 +15,9 @@ import { authTokenSelector, requestingSelector } from '@/features/login/selector
 import { requestingSelector as profileLoadingSelector } from '@/features/mainUserProfile/selectors';
 import { genderSelector } from '@/features/register/selectors';
 import { t } from '@/localization/translate';
+import { preload } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
-import { RouteName } from '@/routes/routeName';
+import { homes, RouteName } from '@/routes/routeName';
 import { StyledFailure } from '@/screens/Registration/styles';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -52,6 +53,7 @@ export function Login() {
   const lacksProfile = useAppSelector(authTokenSelector) !== undefined && !isBusy;
   const hasStoredGender = useAppSelector(genderSelector) !== null;
   const passwordInput = useRef<InputHandle>(null);
+  useEffect(() => preload(homes), []);
   const { control, handleSubmit, formState } = useForm({
     resolver: zodResolver(schema),
     mode: 'onChange',

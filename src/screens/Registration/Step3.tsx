@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
@@ -15,8 +15,9 @@ import { countrySelector } from '@/features/welcome/selectors';
 import { registrationVerifyCodeSource } from '@/localization/localizedImages';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
+import { preload } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
-import { RouteName } from '@/routes/routeName';
+import { homes, RouteName } from '@/routes/routeName';
 import { WebPageDictionary } from '@/routes/webPages';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/instance';
@@ -48,6 +49,9 @@ export function Step3({ isSeen }: { isSeen: boolean }) {
   const { control } = useForm({ defaultValues });
   const [isCodeValid, setCodeValid] = useState(() => isCode(defaultValues.code));
   useKarteTracking(KarteView.registerationConfirmTelephone, isSeen);
+  useEffect(() => {
+    if (isSeen) preload(homes);
+  }, [isSeen]);
 
   const confirm = () => {
     Keyboard.dismiss();

@@ -2,11 +2,10 @@ import type { CountryCode } from '@/api/servers';
 import { device } from '@/platform/device/device';
 import { navigateTo } from '@/routes/navigateTo';
 import { isKnownRoute } from '@/routes/knownRoutes';
+import { openHelp } from '@/routes/openHelp';
 import type { ParamsOf } from '@/routes/params';
 import { RouteName } from '@/routes/routeName';
-import { helpLinkUrl } from '@/routes/serviceAddress';
 import { WebPageDictionary } from '@/routes/webPages';
-import { getState } from '@/store/instance';
 
 import { TestId } from './testId';
 
@@ -26,11 +25,6 @@ const screen = <Name extends RouteName>(route: Name, ...params: ParamsOf<Name>) 
 });
 const page = (name: keyof typeof WebPageDictionary) =>
   screen(RouteName.WebPage, { webPage: WebPageDictionary[name] });
-
-const openHelp = () => {
-  if (getState().foregroundValidation.isPear || !helpLinkUrl) page('Question').open();
-  else navigateTo(RouteName.WebPage, { url: helpLinkUrl });
-};
 
 /** In Indonesia members sign up by e-mail; the service knows no phone number of theirs. */
 const hasPhoneNumber = (country: CountryCode | undefined) => country !== 'ID';

@@ -7,10 +7,8 @@ import { isFocusedSelector } from '@/features/meetUp/selectors';
 import { selectedMeetUpFiltersSelector } from '@/features/meetUpSelectedFilters/selectors';
 import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
+import { openHelp } from '@/routes/openHelp';
 import { RouteName } from '@/routes/routeName';
-import { helpLinkUrl } from '@/routes/serviceAddress';
-import { WebPageDictionary } from '@/routes/webPages';
-import { getState } from '@/store/instance';
 import { useAppSelector } from '@/store/hooks';
 import { SearchHeader } from '@/widgets/SearchHeader/SearchHeader';
 
@@ -31,11 +29,6 @@ function MeetUpFilterButton() {
       onPress={() => navigateTo(RouteName.MeetUpSearchFilter)}
     />
   );
-}
-
-function openHelp(): void {
-  const isPear = getState().foregroundValidation.isPear;
-  navigateTo(RouteName.WebPage, isPear ? { webPage: WebPageDictionary.Question } : { url: helpLinkUrl });
 }
 
 const HelpButton = () => (
