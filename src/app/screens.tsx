@@ -28,23 +28,11 @@ export const mainStack: Group = {
 
   // Settings
   [R.Settings]: screen(() => import('@/screens/Settings/Settings'), 'Settings'),
-  [R.AccessibilitySetting]: screen(
-    () => import('@/screens/AccessibilitySetting/AccessibilitySetting'),
-    'AccessibilitySetting',
-  ),
+  [R.AccessibilitySetting]: screen(() => import('@/screens/AccessibilitySetting/AccessibilitySetting'), 'AccessibilitySetting'),
   [R.ChangePassword]: screen(() => import('@/screens/InputPassword/InputPassword'), 'InputPassword'),
-  [R.ConfirmPhoneNumber]: screen(
-    () => import('@/screens/ConfirmPhoneNumber/ConfirmPhoneNumber'),
-    'ConfirmPhoneNumber',
-  ),
-  [R.InputPhoneNumber]: screen(
-    () => import('@/screens/InputPhoneNumber/InputPhoneNumber'),
-    'InputPhoneNumber',
-  ),
-  [R.InputAuthenticationCode]: screen(
-    () => import('@/screens/InputAuthenticationCode/InputAuthenticationCode'),
-    'InputAuthenticationCode',
-  ),
+  [R.ConfirmPhoneNumber]: screen(() => import('@/screens/ConfirmPhoneNumber/ConfirmPhoneNumber'), 'ConfirmPhoneNumber'),
+  [R.InputPhoneNumber]: screen(() => import('@/screens/InputPhoneNumber/InputPhoneNumber'), 'InputPhoneNumber'),
+  [R.InputAuthenticationCode]: screen(() => import('@/screens/InputAuthenticationCode/InputAuthenticationCode'), 'InputAuthenticationCode'),
   [R.SettingEmail]: screen(() => import('@/screens/SettingEmail/SettingEmail'), 'SettingEmail'),
 };
 
@@ -58,15 +46,9 @@ export const standings = {
     [R.SearchFilter]: screen(() => import('@/screens/SearchFilter/SearchFilter'), 'SearchFilter'),
 
     // Completing a new profile
-    [R.ProfileRegistration]: screen(
-      () => import('@/screens/ProfileRegistration/ProfileRegistration'),
-      'ProfileRegistration',
-    ),
+    [R.ProfileRegistration]: screen(() => import('@/screens/ProfileRegistration/ProfileRegistration'), 'ProfileRegistration'),
     [R.ExampleSentence]: screen(() => import('@/screens/ExampleSentence/ExampleSentence'), 'ExampleSentence'),
-    [R.CustomIconPresent]: screen(
-      () => import('@/screens/CustomIconPresent/CustomIconPresent'),
-      'CustomIconPresent',
-    ),
+    [R.CustomIconPresent]: screen(() => import('@/screens/CustomIconPresent/CustomIconPresent'), 'CustomIconPresent'),
   },
   signedOut: {
     [R.Welcome]: screen(async () => ({ Welcome }), 'Welcome'), // Visitors wait for no second file.
@@ -83,10 +65,7 @@ export const standings = {
   },
   locked: { [R.PasscodeLock]: screen(() => import('@/screens/PinScreen/PinScreen'), 'PinScreen') },
   banned: {
-    [R.ForcedWithdrawal]: screen(
-      () => import('@/screens/ForcedWithdrawal/ForcedWithdrawal'),
-      'ForcedWithdrawal',
-    ),
+    [R.ForcedWithdrawal]: screen(() => import('@/screens/ForcedWithdrawal/ForcedWithdrawal'), 'ForcedWithdrawal'),
   },
 } satisfies Record<string, Group>;
 
