@@ -23,7 +23,7 @@ export default {
   crash: {
     Message: 'Something went wrong on our side. Sorry about that! Please try again.',
     Restart: 'Try again',
-    AfreshMessage: "That didn't help. Let's start afresh: you will have to sign in again.",
+    AfreshMessage: 'It went wrong again.\nSigning in anew usually helps.',
     Afresh: 'Start afresh',
   },
 };

@@ -23,7 +23,7 @@ export default {
   crash: {
     Message: 'Maaf, terjadi kesalahan di pihak kami. Silakan coba lagi.',
     Restart: 'Coba lagi',
-    AfreshMessage: 'Belum berhasil. Mari mulai dari awal: kamu perlu masuk lagi.',
+    AfreshMessage: 'Masalahnya masih ada.\nMasuk lagi dari awal biasanya membantu.',
     Afresh: 'Mulai dari awal',
   },
 };

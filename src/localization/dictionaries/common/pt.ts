@@ -23,7 +23,7 @@ export default {
   crash: {
     Message: 'Algo deu errado do nosso lado. Desculpe! Tente de novo.',
     Restart: 'Tentar de novo',
-    AfreshMessage: 'Não adiantou. Vamos recomeçar do zero: será preciso entrar de novo.',
+    AfreshMessage: 'O problema continua.\nEntrar de novo costuma resolver.',
     Afresh: 'Recomeçar',
   },
 };
