@@ -61,6 +61,9 @@ journey('a refused login leaves nothing to the next member', {}, async (member, 
   const entries = await kept(member);
   assert.equal(entries.includes('1234'), false, 'Her passcode is still there.');
   assert.equal(entries.join().includes('misaki@example.com'), false, 'Her address is still there.');
+
+  await openBy(member, 'quorel://open-newest-list');
+  await member.page.getByRole('tab', { name: 'ログイン順', selected: true }).waitFor();
 });
 
 journey('links wait behind the passcode, and open once', {}, async (member, { service }) => {
