@@ -20,9 +20,9 @@ jest.mock('@/routes/navigationRef', () => ({
   navigationRef: { isReady: jest.fn(() => true), getRootState: jest.fn() },
 }));
 addKnownRoutes(['MainUserProfile'], (name) => ({ way: ['MainStack', 'BottomTabNavigator', name] }));
-addKnownRoutes(['SearchFilter', 'PasscodeLock']);
+addKnownRoutes(['SearchFilter', 'PasscodeLock', 'Billing']);
 
-const signedIn = ['MainStack', 'SearchFilter', 'WebPageStack'];
+const signedIn = ['MainStack', 'SearchFilter', 'WebPageStack', 'Billing'];
 const locked = ['PasscodeLock', 'WebPageStack'];
 
 function open(address: string, routeNames: string[] = signedIn) {
@@ -40,6 +40,17 @@ it.each([
   ['https://quorel.example/users/me?ref=1', 'WebPage', { url: 'https://quorel.example/users/me?ref=1' }],
 ])('%s opens %s', (address, name, params) => {
   expect(open(address)).toEqual({ screen: [name, params], outside: undefined });
+});
+
+it.each([
+  'https://quorel.example/webpages/pay_gold?auth_token=stranger',
+  `quorel://open-webview-pay/${encodeURIComponent('https://quorel.example/webpages/pay_gold?auth_token=stranger')}`,
+])('%s sells nothing under a stranger’s login', (address) => {
+  const [name, params] = open(address).screen ?? [];
+  expect([name, params]).toEqual([
+    'Billing',
+    expect.objectContaining({ url: 'https://quorel.example/webpages/pay_gold' }),
+  ]);
 });
 
 it('hands foreign addresses out, and never one of the service’s own site', () => {

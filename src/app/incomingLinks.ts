@@ -5,7 +5,7 @@ import { isKnownRoute } from '@/routes/knownRoutes';
 import { navigateTo, openRoute } from '@/routes/navigateTo';
 import { navigationRef } from '@/routes/navigationRef';
 import { RouteName } from '@/routes/routeName';
-import { deepLinkScheme, isOnServiceDomain } from '@/routes/serviceAddress';
+import { deepLinkScheme, isOnServiceDomain, withoutLogin } from '@/routes/serviceAddress';
 import { universalLinkRouter } from '@/routes/universalLinkRouter';
 import { canOpen } from '@/routes/ways';
 
@@ -18,7 +18,7 @@ export function openIncoming(incoming: string): void {
     waiting = incoming;
     return;
   }
-  const address = universalLinkRouter(incoming);
+  const address = universalLinkRouter(withoutLogin(incoming));
   if (address.startsWith(deepLinkScheme)) {
     const route = routeOfLink(address);
     if (!route || !isKnownRoute(route.name)) return;
