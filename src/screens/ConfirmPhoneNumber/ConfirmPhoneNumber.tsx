@@ -1,8 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { SettingsForm, StyledFormTitle } from '@/components/SettingsForm/SettingsForm';
 import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
+import { useJustChanged } from '@/components/useJustChanged';
 import { resetAllAction } from '@/features/changePhoneNumber/actions';
 import { phoneNumberSelector } from '@/features/login/selectors';
 import { t } from '@/localization/translate';
@@ -19,10 +20,13 @@ export function ConfirmPhoneNumber() {
   // Whoever comes here, from the menu or back from a change, begins anew.
   useFocusEffect(useCallback(() => void dispatch(resetAllAction()), [dispatch]));
 
+  // The button that ended the change stood where this one does.
+  const isJustBack = useJustChanged(useIsFocused());
+
   return (
     <SettingsForm
       buttonText={t('settings.confirmPhoneNumber.DoChangePhoneNumber')}
-      onSubmit={() => navigateTo(RouteName.InputPhoneNumber)}
+      onSubmit={() => isJustBack || navigateTo(RouteName.InputPhoneNumber)}
     >
       <StyledFormTitle>{t('settings.confirmPhoneNumber.CurrentPhoneNumber')}</StyledFormTitle>
       <StyledPhoneNumber>{phoneNumber ?? ''}</StyledPhoneNumber>

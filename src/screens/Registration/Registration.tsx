@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { ActivityIndicator } from 'react-native';
 
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseButton';
 import { NextButton } from '@/components/NextButton/NextButton';
+import { useJustChanged } from '@/components/useJustChanged';
 import { requestingSelector as profileLoadingSelector } from '@/features/mainUserProfile/selectors';
 import { submitFirstStep } from '@/features/register/actions';
 import {
@@ -45,18 +46,6 @@ const steps = {
 };
 
 const close = () => navigateTo(RouteName.Welcome);
-
-const doubleTapMs = 300;
-
-/** The second tap of a double one would land on what has just taken the place of the first one's button. */
-function useJustChanged(shown: unknown): boolean {
-  const [known, setKnown] = useState(shown);
-  useEffect(() => {
-    const pause = setTimeout(() => setKnown(shown), doubleTapMs);
-    return () => clearTimeout(pause);
-  }, [shown]);
-  return known !== shown;
-}
 
 /** The three steps to an account. The store knows the step, so that a registration goes on where it was left. */
 export function Registration() {
