@@ -8,8 +8,6 @@ import { z } from 'zod';
 import { Gender } from './gender';
 import { record, wire, type Wire } from './record';
 
-export { wire, type Wire };
-
 const optionalText = () => z.string().nullish();
 
 export const GeneralProfileRecord = record('GeneralProfileRecord', () =>

@@ -11,7 +11,7 @@ import { currentCountry, currentLogin } from '@/store/instance';
 import { EverydayFailure } from '@/workflow/everydayFailure';
 
 import { http } from './http';
-import { convertApiUrl, type Country } from './servers';
+import { convertApiUrl } from './servers';
 
 type Value = string | number | boolean | null | undefined;
 /**
@@ -35,8 +35,6 @@ export interface ServerCall {
   quiet?: boolean;
   /** Hears what share of the body has been sent, up to 1. */
   onProgress?: (share: number) => void;
-  /** Only for a country other than the one that the member uses. */
-  country?: Country;
 }
 
 export interface MemberCall extends ServerCall {
@@ -127,11 +125,10 @@ export function request({
   headers,
   quiet,
   onProgress,
-  country = currentCountry(),
 }: ServerCall): Promise<AxiosResponse<unknown>> {
   const config = {
     method,
-    url: convertApiUrl(country) + path + (query ? `?${urlEncoded(query)}` : ''),
+    url: convertApiUrl(currentCountry()) + path + (query ? `?${urlEncoded(query)}` : ''),
     data: form ? urlEncoded(form) : multipart ? formData(multipart) : json,
     headers: { ...(form && { 'Content-Type': 'application/x-www-form-urlencoded' }), ...headers },
     quiet,

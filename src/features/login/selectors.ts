@@ -8,10 +8,6 @@ export const phoneNumberSelector = (state: RootState) => state.login.personalInf
 /** Names the member's socket rooms. An empty key would put strangers into one room, so it counts as none. */
 export const uniqueKeySelector = (state: RootState) => state.login.personalInfo?.uniqueKey || undefined;
 
-/** What a server call on the member's behalf needs; nothing while nobody is signed in. */
-export const credentialsSelector = (state: RootState) =>
-  state.login.token ? { token: state.login.token, country: state.welcome.status } : undefined;
-
 /** Signed in is who has a login and whose own profile has arrived. */
 export const isLoggedInSelector = (state: RootState) =>
   Boolean(state.login.token) && Boolean(state.mainUserProfile.myProfile);

@@ -1,6 +1,6 @@
 /** Turns what the former client knew about its member into the records of this one. */
 import { Gender } from '@/api/gender';
-import { wire } from '@/api/profileRecords';
+import { wire } from '@/api/record';
 import type { PersonalInfo } from '@/features/login/records';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 
