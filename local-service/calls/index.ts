@@ -3,11 +3,13 @@ import { billingCalls } from './billing/calls.ts';
 import { certificationCalls } from './certifications/calls.ts';
 import { chatCalls } from './chat/index.ts';
 import { favoriteCalls } from './favorites/index.ts';
+import { genreCalls } from './genres/calls.ts';
 import { instantDateCalls } from './instantDates/calls.ts';
 import { likeCalls } from './likes/index.ts';
 import { liveCalls } from './live/calls.ts';
 import { masterCalls } from './masters/calls.ts';
 import { otherMemberCalls } from './members/calls.ts';
+import { missionCalls } from './missions/calls.ts';
 import { noticeCalls } from './notices/calls.ts';
 import { notifyCalls } from './notices/settings.ts';
 import { pickupCalls } from './pickup/index.ts';
@@ -34,6 +36,8 @@ export const calls: Call[] = [
   ...otherMemberCalls,
   ...likeCalls,
   ...favoriteCalls,
+  ...genreCalls,
+  ...missionCalls,
   ...noticeCalls,
   ...notifyCalls,
   ...safetyCalls,

@@ -6,6 +6,17 @@ export interface Upload {
 }
 
 const largest = 15_000_000;
+const largestMovie = 200_000_000;
+
+/** A movie that phones and browsers make: MP4 and QuickTime name themselves after four bytes, WebM at once. */
+export function readMovie(address: string): Upload {
+  const match = /^data:video\/[\w.+-]+;base64,(.*)$/s.exec(address);
+  const bytes = Buffer.from(match?.[1] ?? '', 'base64');
+  if (bytes.length > largestMovie) throw new Refusal('movieTooLarge');
+  if (bytes.toString('latin1', 4, 8) === 'ftyp') return { type: 'video/mp4', bytes };
+  if (bytes.toString('hex', 0, 4) === '1a45dfa3') return { type: 'video/webm', bytes };
+  throw new Refusal('notAMovie');
+}
 
 /** The bytes behind a data address, when they begin as a picture does. */
 export function readPicture(address: string): Upload {

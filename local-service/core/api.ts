@@ -19,7 +19,8 @@ export interface ApiParts {
   faults: Faults;
 }
 
-const largestBody = 40_000_000;
+/** A movie of the largest size, as text. */
+const largestBody = 300_000_000;
 
 export async function readBody(request: IncomingMessage): Promise<Buffer> {
   const chunks: Buffer[] = [];

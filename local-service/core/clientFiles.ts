@@ -116,7 +116,7 @@ export class ClientFiles {
 export function sendRange(
   request: IncomingMessage,
   response: ServerResponse,
-  file: string,
+  file: string | Buffer,
   size: number,
 ): void {
   const match = /^bytes=(\d*)-(\d*)$/.exec(String(request.headers.range ?? ''));
@@ -138,5 +138,6 @@ export function sendRange(
   response.setHeader('accept-ranges', 'bytes');
   response.setHeader('content-length', size === 0 ? 0 : end - start + 1);
   if (request.method === 'HEAD' || size === 0) response.end();
-  else createReadStream(file, { start, end }).pipe(response);
+  else if (typeof file === 'string') createReadStream(file, { start, end }).pipe(response);
+  else response.end(file.subarray(start, end + 1));
 }

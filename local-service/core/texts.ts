@@ -160,6 +160,26 @@ const texts = {
     ja: 'ご報告ありがとうございます。内容を確認いたします。',
     id: 'Terima kasih. Kami akan memeriksanya.',
   },
+  boostRuns: {
+    en: 'A boost is still running.',
+    ja: 'すでにブースト中です。',
+    id: 'Boost masih berjalan.',
+  },
+  boostStarted: {
+    en: 'Your boost has started.',
+    ja: 'ブーストを開始しました。',
+    id: 'Boost dimulai.',
+  },
+  notAMovie: {
+    en: 'This file is not a movie. Please choose an MP4 or MOV file.',
+    ja: '動画ファイルではありません。MP4・MOVの動画を選んでください。',
+    id: 'Berkas ini bukan video. Pilih berkas MP4 atau MOV.',
+  },
+  movieTooLarge: {
+    en: 'This movie is too large. Please choose a shorter one.',
+    ja: '動画のサイズが大きすぎます。短い動画を選んでください。',
+    id: 'Video terlalu besar. Pilih yang lebih pendek.',
+  },
   needsPlan: {
     en: 'Your plan does not include this.',
     ja: 'ご利用中のプランではお使いいただけません。',

@@ -1,14 +1,14 @@
 import { Dice } from './dice.ts';
 import type { Audience, Member, MemberMovie, MemberPicture } from './types.ts';
 
-export const filmCount = 6;
+const filmCount = 6;
 
 /** Thumbnails of movies are numbered from here, clear of the pictures. */
 const firstThumbnail = 100;
 
 const movie = (member: Member, place: number, rest: Partial<MemberMovie> = {}): MemberMovie => ({
   id: member.id * 10 + place,
-  film: (member.id + place) % filmCount,
+  path: `/movies/${(member.id + place) % filmCount}.mp4`,
   thumbnail: firstThumbnail + place,
   state: 'accepted',
   role: 'normal',

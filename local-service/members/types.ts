@@ -45,12 +45,14 @@ export interface MemberPicture {
   /** "raw" pictures are taken with the in-app camera, unedited. */
   role: 'normal' | 'raw';
   audience: Audience;
+  /** While a new picture is in review, others see this one in its place. */
+  acceptedIndex?: number;
 }
 
 export interface MemberMovie {
   id: number;
-  /** The number of its file among the service's movies. */
-  film: number;
+  /** The path under which the service hands out its file. */
+  path: string;
   /** The picture that stands for it, as drawn for this member. */
   thumbnail: number;
   state: ReviewState;

@@ -4,7 +4,7 @@ import { interestKeys } from '../members/types.ts';
 import type { InterestKey } from '../members/types.ts';
 import { renderPicture, renderPlace } from '../pictures/index.ts';
 import { renderLoginBonus } from '../pictures/loginBonus.ts';
-import { renderGift } from './gifts.ts';
+import { renderBadge } from './badges.ts';
 import type { Account } from '../world/account.ts';
 import type { World } from '../world/world.ts';
 
@@ -44,9 +44,9 @@ export async function servePicture(
     send(response, sent.type, sent.bytes);
     return;
   }
-  const gift = await renderGift(path);
-  if (gift) {
-    send(response, 'image/png', gift);
+  const badge = await renderBadge(path);
+  if (badge) {
+    send(response, 'image/png', badge);
     return;
   }
   const place = placePath.exec(path);

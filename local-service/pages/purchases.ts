@@ -11,6 +11,7 @@ const offers: Record<string, (account: Account) => void> = {
   buy_points: addPoints(100),
   buy_points_lt_modal: addPoints(100),
   purchase: addPoints(100),
+  creditcard_subscription: (account) => void (account.hasCard = true),
   buy_coins: (account) => void (account.coins += 500),
   pay: subscribe({ normal: true }),
   pay_gold: subscribe({ normal: true, gold: true }),

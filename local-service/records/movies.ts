@@ -37,7 +37,7 @@ export interface ViewedRawMovie extends OwnMovie {
 }
 
 export function ownMovie(account: Account, movie: MemberMovie, origin: string): OwnMovie {
-  const file = `${origin}/movies/${movie.film}.mp4`;
+  const file = `${origin}${movie.path}`;
   const thumbnail = `${pictureAddress(origin, account.id, movie.thumbnail)}?w=480`;
   const when = (state: ReviewState) =>
     (movie.state === state ? [file, thumbnail] : ['', '']) as [string, string];

@@ -1,7 +1,9 @@
 import { dateAreaName, masterName } from '../masters/index.ts';
 import type { MasterKey } from '../masters/index.ts';
-import type { Sex } from '../members/types.ts';
+import type { ProfileTexts, Sex } from '../members/types.ts';
 import type { Account } from '../world/account.ts';
+import { boostStatus } from '../world/boosts.ts';
+import type { BoostStatus } from '../world/boosts.ts';
 import type { World } from '../world/world.ts';
 import { ownMovie } from './movies.ts';
 import type { OwnMovie } from './movies.ts';
@@ -98,6 +100,12 @@ interface OwnProfileFields extends ChosenTexts {
   self_confirmed_by_raw_camera_at: Text;
   age_confirmed_at: Text;
   income_confirmed_at: Text;
+  sex: Sex;
+  is_birthday_updated_at: boolean;
+  prof_first_date_cost: Text;
+  prof_marriage: Text;
+  school_name: ReviewedValue;
+  job_name: ReviewedValue;
   tweet: ReviewedValue;
   comment: ReviewedValue;
   dream: ReviewedValue;
@@ -121,13 +129,14 @@ export interface OwnProfile {
   outcomming_relations_count: number;
   video_call_allow: boolean;
   voice_call_allow: boolean;
-  boost_status: null;
+  boost_status: BoostStatus | null;
   created_at: string;
   user_restriction_type: Text;
 }
 
 export function ownProfile(account: Account, world: World, origin: string): OwnProfile {
-  const { membership, certification, texts } = account;
+  const { membership, certification, texts, edits } = account;
+  const text = (key: keyof ProfileTexts) => reviewed(texts[key], edits[key]);
   const pictures = (role: 'normal' | 'raw') =>
     account.pictures
       .filter((picture) => picture.role === role)
@@ -161,12 +170,18 @@ export function ownProfile(account: Account, world: World, origin: string): OwnP
       self_confirmed_by_raw_camera_at: certification.selfConfirmedByRawCameraAt,
       age_confirmed_at: certification.ageConfirmedAt,
       income_confirmed_at: certification.incomeConfirmedAt,
-      tweet: reviewed(texts.tweet),
-      comment: reviewed(texts.introduction),
-      dream: reviewed(texts.dream),
-      date_place: reviewed(texts.datePlace),
-      good_place: reviewed(texts.goodPlace),
-      hobby: reviewed(texts.hobby),
+      sex: account.sex,
+      is_birthday_updated_at: account.hasChangedBirthday,
+      prof_first_date_cost: null,
+      prof_marriage: null,
+      school_name: text('schoolName'),
+      job_name: text('jobName'),
+      tweet: text('tweet'),
+      comment: text('introduction'),
+      dream: text('dream'),
+      date_place: text('datePlace'),
+      good_place: text('goodPlace'),
+      hobby: text('hobby'),
     },
     profile_images: pictures('normal'),
     profile_raw_images: pictures('raw'),
@@ -179,7 +194,7 @@ export function ownProfile(account: Account, world: World, origin: string): OwnP
     outcomming_relations_count: world.bonds.likesFrom(account.id).length,
     video_call_allow: account.videoCallAllow,
     voice_call_allow: account.voiceCallAllow,
-    boost_status: null,
+    boost_status: boostStatus(account),
     created_at: account.createdAt,
     user_restriction_type: account.restriction,
   };

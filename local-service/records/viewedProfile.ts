@@ -8,7 +8,7 @@ import { viewedMovies, viewedRawMovies, watchesForFree } from './movies.ts';
 import type { ViewedMovie, ViewedRawMovie } from './movies.ts';
 import { chosenTexts, planFlags } from './ownProfile.ts';
 import type { ChosenTexts } from './ownProfile.ts';
-import { pictureAddress } from './pictures.ts';
+import { pictureAddress, shownPictures } from './pictures.ts';
 import { relation } from './relation.ts';
 import type { Relation } from './relation.ts';
 import { feedbackCount } from './reports.ts';
@@ -92,16 +92,14 @@ export function viewedProfile(
   const { texts, certification } = account;
   const { bonds } = world;
   const pictures = (role: MemberPicture['role']) =>
-    account.pictures
-      .filter((picture) => picture.role === role && picture.state === 'accepted')
-      .map((picture): ViewedPicture => ({
-        id: picture.id,
-        image_opp_profile: pictureAddress(origin, account.id, picture.index),
-        main: picture.main,
-        image_role: picture.audience,
-        sort_order: picture.sortOrder,
-        opened: world.purchases.opened(viewer.id, 'raw image', picture.id) !== undefined,
-      }));
+    shownPictures(account, role).map((picture): ViewedPicture => ({
+      id: picture.id,
+      image_opp_profile: pictureAddress(origin, account.id, picture.index),
+      main: picture.main,
+      image_role: picture.audience,
+      sort_order: picture.sortOrder,
+      opened: world.purchases.opened(viewer.id, 'raw image', picture.id) !== undefined,
+    }));
   const rawImages = pictures('raw');
   const rawMovies = viewedRawMovies(account, viewer, world, origin);
   return {

@@ -58,3 +58,37 @@ test('an invitation code works once', async () => {
   assert.equal((await accept()).body.result, true);
   assert.equal((await accept()).body.result, false);
 });
+
+test('while an edit is in review, others see what was there before', async () => {
+  await local(service, 'situation', { situation: 'slow review' });
+  const [woman, man] = [await signedIn(service, 'japaneseWoman'), await signedIn(service, 'japaneseMan')];
+  const own = async () => (await woman.ask('GET', '/v1/users/me/profile')).body;
+  const seen = async () => (await man.ask('GET', '/v2/users/101/profile')).body;
+  const before = await seen();
+  await woman.ask('POST', '/v1/users/me/profile/update', { multipart: { tweet: '新しいつぶやき' } });
+  await woman.ask('POST', '/v1/users/me/profile/images/update', {
+    multipart: { image: `data:image/png;base64,${pixel}`, target_sort_order: '0' },
+  });
+  const { profile, profile_images } = await own();
+  assert.deepEqual([profile.tweet.value, profile.tweet.status], ['新しいつぶやき', 'pending']);
+  assert.equal(profile_images[0].approvable_status, 'pending');
+  assert.notEqual(profile_images[0].image.value, profile_images[0].image.was_accepted);
+  assert.deepEqual(await seen(), before);
+});
+
+test('a member says who sees a picture, and shows a movie', async () => {
+  await local(service, 'situation', { situation: 'fresh' });
+  const [woman, man] = [await signedIn(service, 'japaneseWoman'), await signedIn(service, 'japaneseMan')];
+  const post = (path: string, multipart: Record<string, string>) =>
+    woman.ask('POST', `/v1/users/me/profile/${path}`, { multipart });
+  const role = (place: string) => post('images/update_role', { target_sort_order: place, target_role: '2' });
+  assert.equal((await role('0')).body.result, false);
+  assert.equal((await role('1')).body.result, true);
+  const film = `data:video/mp4;base64,${btoa('\0\0\0\x18ftypmp42…'.replace('…', ''))}`;
+  assert.equal((await post('movies/create', { movie: film })).body.result, true);
+
+  const { body } = await man.ask('GET', '/v2/users/101/profile');
+  assert.equal(body.profile_images[1].image_role, 'matching_user_only');
+  const file = await fetch(body.profile_movies[0].movie.value, { headers: { range: 'bytes=4-7' } });
+  assert.deepEqual([file.status, await file.text()], [206, 'ftyp']);
+});

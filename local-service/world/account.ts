@@ -2,7 +2,9 @@ import { randomBytes } from 'node:crypto';
 import type { Country } from '../masters/index.ts';
 import { genreIdsOf } from '../genres/index.ts';
 import { ageOn } from '../members/birthday.ts';
-import type { Member, ReviewState, Sex } from '../members/types.ts';
+import type { Member, ProfileTexts, ReviewState, Sex } from '../members/types.ts';
+import type { Boost } from './boosts.ts';
+import type { Edit } from './reviews.ts';
 
 /** Where the member stands in completing the profile: step 1 to 6 in the client and on the web site, 99 at the end. */
 export interface ProfileStep {
@@ -26,8 +28,13 @@ export interface Account extends Member {
   unconfirmedPhone: string | null;
   unconfirmedEmail: string | null;
   profileStep: ProfileStep;
+  /** New texts in review; `texts` holds what others see meanwhile. */
+  edits: Partial<Record<keyof ProfileTexts, Edit>>;
+  hasChangedBirthday: boolean;
   /** Pictures that the member uploaded, by their index. */
   uploads: Map<number, { type: string; bytes: Buffer }>;
+  /** Movies that the member uploaded, by their path. */
+  movieUploads: Map<string, { type: string; bytes: Buffer }>;
   deviceToken: string;
   /** The first like ever has arrived and was not shown yet. */
   hasNews: boolean;
@@ -55,6 +62,9 @@ export interface Account extends Member {
   /** Documents that were sent in and wait for their review. */
   documents: { age: ReviewState; self: ReviewState; income: ReviewState };
   autoCharge: boolean;
+  /** A credit card is known to the service. */
+  hasCard: boolean;
+  boost: Boost | null;
   defaultMessage: { text: string | null; enabled: boolean | null };
   messageTemplates: MessageTemplate[];
   inviteCode: string;
@@ -76,7 +86,10 @@ export function accountOf(member: Member): Account {
     unconfirmedPhone: null,
     unconfirmedEmail: null,
     profileStep: { initialized: true, app: 99, web: 99 },
+    edits: {},
+    hasChangedBirthday: false,
     uploads: new Map(),
+    movieUploads: new Map(),
     deviceToken: '',
     hasNews: false,
     banned: false,
@@ -96,6 +109,8 @@ export function accountOf(member: Member): Account {
       income: reviewOf(certification.incomeConfirmedAt),
     },
     autoCharge: false,
+    hasCard: false,
+    boost: null,
     defaultMessage: { text: null, enabled: null },
     messageTemplates: [],
     inviteCode: inviteCodeOf(member.id),

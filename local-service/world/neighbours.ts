@@ -3,6 +3,7 @@ import type { Account } from './account.ts';
 import type { Stage } from './announce.ts';
 import { roomOf } from './chats.ts';
 import { giveLike, visit, writeMessage } from './deeds.ts';
+import { visibleTo } from './search.ts';
 import { answerLine } from './smallTalk.ts';
 
 /** How the invented members answer what somebody does to them. */
@@ -10,6 +11,8 @@ export interface Neighbours {
   visited: (stage: Stage, by: Account, them: Account) => void;
   liked: (stage: Stage, by: Account, them: Account) => void;
   wrote: (stage: Stage, by: Account, them: Account) => void;
+  /** Somebody is shown first for a while, and gets likes. */
+  boosted: (stage: Stage, by: Account) => void;
 }
 
 const ready = new Set(Object.values(readyIds));
@@ -43,6 +46,15 @@ function answer(stage: Stage, from: Account, to: Account): void {
 function neighbours({ pause, answers }: Temper): Neighbours {
   const does = (by: Account, them: Account) => isInvented(them) && answers(by, them);
   return {
+    boosted: (stage, by) => {
+      const { world } = stage;
+      const admirers = visibleTo(by, world).filter(
+        (other) => isInvented(other) && !world.bonds.like(other.id, by.id),
+      );
+      admirers.slice(0, 3).forEach((other, place) => {
+        world.later(pause * (place + 1), () => giveLike(stage, other, by));
+      });
+    },
     visited: (stage, by, them) => {
       if (!does(by, them) || stage.world.bonds.visited(them.id, by.id)) return;
       stage.world.later(pause * 2, () => visit(stage, them, by));

@@ -9,6 +9,8 @@ export interface Notices {
   dailyPickup: boolean;
   /** The day's free likes wait. */
   dailyLikes: boolean;
+  /** Members who are here for longer have missions, too. */
+  missions: boolean;
   /** There is somebody to recommend to whoever has just signed up. */
   recommendations: boolean;
   /** Women are shown whom they could like, or super-like. */
@@ -27,6 +29,7 @@ export const quietNotices = (): Notices => ({
   unlimitedFreeLikes: false,
   dailyPickup: false,
   dailyLikes: false,
+  missions: false,
   recommendations: true,
   visitorModal: false,
   superLikeModal: false,

@@ -9,6 +9,16 @@ export interface Review {
   verdict: Extract<ReviewState, 'accepted' | 'rejected' | 'reserve'>;
 }
 
+/** A new text or picture that others don't see yet, or never will. */
+export interface Edit {
+  value: string;
+  state: ReviewState;
+}
+
+/** What becomes of edits: all pass at once, unless the staff is slow or strict. */
+export const editState = ({ after, verdict }: Review): ReviewState =>
+  after === Infinity ? 'pending' : verdict;
+
 export const quickReview = (): Review => ({ after: 4000, verdict: 'accepted' });
 
 const proof = {

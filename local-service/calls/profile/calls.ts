@@ -3,6 +3,7 @@ import { done, errorCode, ok, Refusal } from '../../core/reply.ts';
 import { say } from '../../core/texts.ts';
 import { ownProfile } from '../../records/ownProfile.ts';
 import { exampleIntroductions, exampleTweets } from './examples.ts';
+import { movieCalls } from './movies.ts';
 import { pictureCalls } from './pictures.ts';
 import { stepCalls } from './steps.ts';
 import { updateCalls } from './update.ts';
@@ -64,4 +65,5 @@ export const profileCalls = [
   ...stepCalls,
   ...updateCalls,
   ...pictureCalls,
+  ...movieCalls,
 ];

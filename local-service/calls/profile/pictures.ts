@@ -2,8 +2,9 @@ import { memberCall } from '../../core/call.ts';
 import type { MemberRequest } from '../../core/call.ts';
 import { done, errorCode, Refusal } from '../../core/reply.ts';
 import { say } from '../../core/texts.ts';
-import type { MemberPicture } from '../../members/types.ts';
+import type { Audience, MemberPicture } from '../../members/types.ts';
 import type { Account } from '../../world/account.ts';
+import { editState } from '../../world/reviews.ts';
 import { readPicture } from '../uploads.ts';
 import type { Upload } from '../uploads.ts';
 
@@ -29,7 +30,7 @@ function store(me: Account, upload: Upload): number {
 }
 
 const createPicture = memberCall('POST', '/v1/users/me/profile/images/create', 'query', (request) => {
-  const { me, body, language } = request;
+  const { me, world, body, language } = request;
   const role = roleOf(request);
   const index = store(me, readPicture(body.text('image')));
   const others = me.pictures.filter((picture) => picture.role === role);
@@ -38,7 +39,7 @@ const createPicture = memberCall('POST', '/v1/users/me/profile/images/create', '
     index,
     main: role === 'normal' && !others.some((picture) => picture.main),
     sortOrder: Math.max(-1, ...others.map((picture) => picture.sortOrder)) + 1,
-    state: 'accepted',
+    state: editState(world.review),
     role,
     audience: 'show_public',
   });
@@ -46,10 +47,13 @@ const createPicture = memberCall('POST', '/v1/users/me/profile/images/create', '
 });
 
 const replacePicture = memberCall('POST', '/v1/users/me/profile/images/update', 'query', (request) => {
+  const { me, world, body } = request;
   const picture = named(request);
-  const index = store(request.me, readPicture(request.body.text('image')));
-  request.me.uploads.delete(picture.index);
-  picture.index = index;
+  const before = picture.state === 'accepted' ? picture.index : picture.acceptedIndex;
+  picture.index = store(me, readPicture(body.text('image')));
+  picture.state = editState(world.review);
+  if (picture.state === 'accepted' || before === undefined) delete picture.acceptedIndex;
+  else picture.acceptedIndex = before;
   return done(say(request.language, 'saved'));
 });
 
@@ -74,4 +78,15 @@ const deleteAllPictures = memberCall(
   },
 );
 
-export const pictureCalls = [createPicture, replacePicture, deletePicture, deleteAllPictures];
+const roles: Audience[] = ['show_public', 'relation_user_only', 'matching_user_only', 'show_private'];
+
+const changeAudience = memberCall('POST', '/v1/users/me/profile/images/update_role', 'query', (request) => {
+  const picture = named(request);
+  const role = roles[request.body.number('target_role') ?? -1];
+  // Everybody sees the main picture.
+  if (!role || (picture.main && role !== 'show_public')) throw new Refusal('missing', errorCode.denied);
+  picture.audience = role;
+  return done(say(request.language, 'saved'));
+});
+
+export const pictureCalls = [changeAudience, createPicture, replacePicture, deletePicture, deleteAllPictures];

@@ -1,10 +1,10 @@
 import { memberCall } from '../../core/call.ts';
-import type { Fields } from '../../core/fields.ts';
+import type { MemberRequest } from '../../core/call.ts';
 import { done, errorCode, Refusal } from '../../core/reply.ts';
 import { say } from '../../core/texts.ts';
 import type { ProfileChoices, ProfileTexts } from '../../members/types.ts';
 import { ageOn } from '../../members/birthday.ts';
-import type { Account } from '../../world/account.ts';
+import { editState } from '../../world/reviews.ts';
 
 type SingleChoice = { [Key in keyof ProfileChoices]: ProfileChoices[Key] extends number[] ? never : Key };
 type ListChoice = { [Key in keyof ProfileChoices]: ProfileChoices[Key] extends number[] ? Key : never };
@@ -38,10 +38,22 @@ const texts: Record<string, keyof ProfileTexts> = {
   hobby: 'hobby',
   date_place: 'datePlace',
   good_place: 'goodPlace',
+  school_name: 'schoolName',
+  job_name: 'jobName',
 };
 
+/** A new text stands once it has passed the review; a text can be taken away at once. */
+function submit({ me, world }: MemberRequest, key: keyof ProfileTexts, value: string): void {
+  const state = editState(world.review);
+  if (value === '' || state === 'accepted') {
+    me.texts[key] = value || null;
+    delete me.edits[key];
+  } else me.edits[key] = { value, state };
+}
+
 /** Takes over every profile field that the body carries, and leaves the others alone. */
-function take(me: Account, body: Fields): void {
+function take(request: MemberRequest): void {
+  const { me, body } = request;
   for (const [field, key] of Object.entries(singleChoices)) {
     if (body.has(field)) me.choices[key] = body.number(field) ?? null;
   }
@@ -49,15 +61,15 @@ function take(me: Account, body: Fields): void {
     if (body.has(field)) me.choices[key] = body.ids(field);
   }
   for (const [field, key] of Object.entries(texts)) {
-    if (body.has(field)) me.texts[key] = body.text(field) || null;
+    if (body.has(field)) submit(request, key, body.text(field));
   }
   if (body.has('height')) me.height = body.number('height') ?? null;
   if (body.text('name') !== '') me.name = body.text('name');
 }
 
-const update = memberCall('POST', '/v1/users/me/profile/update', 'query', ({ me, body, language }) => {
-  take(me, body);
-  return done(say(language, 'saved'));
+const update = memberCall('POST', '/v1/users/me/profile/update', 'query', (request) => {
+  take(request);
+  return done(say(request.language, 'saved'));
 });
 
 const updateBirthday = memberCall(
@@ -71,6 +83,7 @@ const updateBirthday = memberCall(
     if (age < 18) throw new Refusal('underAge', errorCode.denied);
     me.birthday = birthday;
     me.age = age;
+    me.hasChangedBirthday = true;
     return done(say(language, 'saved'));
   },
 );

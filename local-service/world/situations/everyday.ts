@@ -1,6 +1,7 @@
 import { prompt, sociable } from '../neighbours.ts';
 import { likeSituations } from './likes.ts';
 import { listSituations } from './lists.ts';
+import { noticeSituations } from './notices.ts';
 import { talkSituations } from './talk.ts';
 import type { Situations } from './types.ts';
 
@@ -10,6 +11,7 @@ const history = [
   talkSituations['conversations'],
   listSituations['visitors'],
   listSituations['favorites'],
+  noticeSituations['missions'],
 ];
 
 export const everydaySituations: Situations = {

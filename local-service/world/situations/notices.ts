@@ -70,6 +70,10 @@ export const noticeSituations: Situations = {
       }
     },
   },
+  missions: {
+    about: 'the service sets small tasks that bring points',
+    apply: (world) => void (world.notices.missions = true),
+  },
   'premium look': {
     about: 'gold and VIP men see their home in its own colours',
     apply: (world) =>
