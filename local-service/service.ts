@@ -104,7 +104,7 @@ async function serve(
   } else if (path.startsWith('/pictures/')) {
     await servePicture(running.world(), response, path, query);
   } else if (path.startsWith('/movies/')) {
-    serveMovie(running.world(), request, response, path);
+    await serveMovie(running.world(), request, response, path);
   } else if (isSitePage(path)) {
     const wish = query.get('locale') ?? String(request.headers['accept-language'] ?? '');
     const account = running.world().byToken(query.get('auth_token') ?? '', country);

@@ -1,14 +1,12 @@
 import { Dice } from './dice.ts';
 import type { Audience, Member, MemberMovie, MemberPicture } from './types.ts';
 
-const filmCount = 6;
-
 /** Thumbnails of movies are numbered from here, clear of the pictures. */
 const firstThumbnail = 100;
 
 const movie = (member: Member, place: number, rest: Partial<MemberMovie> = {}): MemberMovie => ({
   id: member.id * 10 + place,
-  path: `/movies/${(member.id + place) % filmCount}.mp4`,
+  path: `/movies/${member.id}/${firstThumbnail + place}`,
   thumbnail: firstThumbnail + place,
   state: 'accepted',
   role: 'normal',

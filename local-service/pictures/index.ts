@@ -9,6 +9,7 @@ import { pictureOf } from './album.ts';
 import { PictureCache } from './cache.ts';
 import { compose } from './compose.ts';
 import { develop } from './develop.ts';
+import { film, sourceWidth } from './film.ts';
 import { placesFor } from './scenes/index.ts';
 
 export interface RenderedPicture {
@@ -66,4 +67,12 @@ export async function renderPlace(
   };
   const key = JSON.stringify([edition, 'place', country, interest, size]);
   return { body: await cache.get(key, draw), type: 'image/jpeg' };
+}
+
+/** A short movie of what the picture shows. */
+export async function renderFilm(member: Member, index: number): Promise<RenderedPicture> {
+  const { id, sex, country, age, interests, choices } = member;
+  const key = JSON.stringify([edition, 'film', id, sex, country, age, interests, choices.figureId, index]);
+  const draw = async () => film(await drawPicture(member, index, sourceWidth));
+  return { body: await cache.get(key, draw), type: 'video/webm' };
 }

@@ -104,6 +104,8 @@ test('what is locked is paid for once', async () => {
   await watch();
   assert.deepEqual(await purse(man), [117, 30]);
   assert.equal((await read()).profile_movies[0].viewable, true);
+  const film = await fetch(movie.movie.was_accepted, { headers: { range: 'bytes=0-3' } });
+  assert.equal(Buffer.from(await film.arrayBuffer()).toString('hex'), '1a45dfa3');
 
   const open = () =>
     man.ask('POST', '/v1/users/me/profile/images/open_raw_media', {

@@ -6,8 +6,8 @@ import type { MemberMovie } from '../../members/types.ts';
 import { editState } from '../../world/reviews.ts';
 import { readMovie } from '../uploads.ts';
 
-/** Thumbnails of uploaded movies are numbered from here, clear of pictures and of invented movies. */
-const firstThumbnail = 200;
+/** Uploaded movies are numbered from here, clear of pictures and of invented movies. */
+const firstUpload = 200;
 
 const roleOf = ({ body }: MemberRequest) => (body.flag('is_raw') ? 'raw' : 'normal');
 
@@ -21,7 +21,7 @@ function named(request: MemberRequest): MemberMovie {
 
 function upload({ me, world, body }: MemberRequest): Pick<MemberMovie, 'path' | 'state'> {
   const file = readMovie(body.text('movie'));
-  const path = `/movies/${me.id}/${me.movieUploads.size + 1}.mp4`;
+  const path = `/movies/${me.id}/${firstUpload + me.movieUploads.size}`;
   me.movieUploads.set(path, file);
   return { path, state: editState(world.review) };
 }
@@ -29,11 +29,11 @@ function upload({ me, world, body }: MemberRequest): Pick<MemberMovie, 'path' | 
 const createMovie = memberCall('POST', '/v1/users/me/profile/movies/create', 'query', (request) => {
   const { me, language } = request;
   const file = upload(request);
-  const number = me.movieUploads.size;
+  const number = firstUpload + me.movieUploads.size - 1;
   me.movies.push({
     ...file,
-    id: me.id * 100 + number,
-    thumbnail: firstThumbnail + number,
+    id: me.id * 1000 + number,
+    thumbnail: number,
     role: roleOf(request),
   });
   return done(say(language, 'saved'));
