@@ -1,4 +1,5 @@
 import type { Call } from '../core/call.ts';
+import { appointmentCalls } from './appointments/index.ts';
 import { billingCalls } from './billing/calls.ts';
 import { certificationCalls } from './certifications/calls.ts';
 import { chatCalls } from './chat/index.ts';
@@ -35,6 +36,7 @@ export const calls: Call[] = [
   ...searchCalls,
   ...otherMemberCalls,
   ...likeCalls,
+  ...appointmentCalls,
   ...favoriteCalls,
   ...genreCalls,
   ...missionCalls,

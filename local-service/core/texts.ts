@@ -180,6 +180,11 @@ const texts = {
     ja: '動画のサイズが大きすぎます。短い動画を選んでください。',
     id: 'Video terlalu besar. Pilih yang lebih pendek.',
   },
+  dateIsPlanned: {
+    en: 'You two have already planned a date.',
+    ja: 'すでに日程を調整中です。',
+    id: 'Kalian sudah merencanakan kencan.',
+  },
   needsPlan: {
     en: 'Your plan does not include this.',
     ja: 'ご利用中のプランではお使いいただけません。',

@@ -5,6 +5,8 @@ import type { Account } from '../world/account.ts';
 import { matchIdOf, roomOf } from '../world/chats.ts';
 import type { MessageType } from '../world/chats.ts';
 import type { World } from '../world/world.ts';
+import { currentAppointment } from './appointments.ts';
+import type { CurrentAppointment } from './appointments.ts';
 import { listedMember } from './listedMember.ts';
 import { isHidden, preview } from './messages.ts';
 
@@ -59,7 +61,7 @@ export interface MatchRow {
   match: Match;
   profile: Partner;
   is_private: boolean;
-  current_appointment: null;
+  current_appointment: CurrentAppointment | null;
   voice_call_allow: boolean;
   video_call_allow: boolean;
 }
@@ -112,7 +114,7 @@ export function matchRow({ world, me, language, origin }: Reading, other: Accoun
     },
     profile: partner(other, me, world, origin),
     is_private: other.isPrivate,
-    current_appointment: null,
+    current_appointment: currentAppointment(world.appointments.active(me.id, other.id)),
     voice_call_allow: other.voiceCallAllow,
     video_call_allow: other.videoCallAllow,
   };

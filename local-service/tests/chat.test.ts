@@ -109,7 +109,7 @@ test('a long chat comes in pages of 100, the newest first, with every kind of me
     ids,
     ids.toSorted((one, other) => other - one),
   );
-  assert.equal(new Set(messages.map((message) => message.type)).size, 9);
+  assert.equal(new Set(messages.map((message) => message.type)).size, 10);
 });
 
 test('invented members read and answer when the situation says so', async () => {

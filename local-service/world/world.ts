@@ -6,6 +6,7 @@ import type { Sex } from '../members/types.ts';
 import { readyMembers } from '../ready-members.ts';
 import { accountOf, newAccount } from './account.ts';
 import type { Account, Registration } from './account.ts';
+import { Appointments } from './appointments.ts';
 import { Bonds } from './bonds.ts';
 import { Bulletin } from './bulletin.ts';
 import { Chats } from './chats.ts';
@@ -59,6 +60,9 @@ export class World {
   readonly chats = new Chats();
   readonly bulletin = new Bulletin();
   readonly reports: Report[] = [];
+  readonly appointments = new Appointments();
+  /** The answers that a member chose about a date, by "member>partner". */
+  readonly feedback = new Map<string, number[]>();
   readonly marks = new Marks();
   readonly favorites = new Favorites((keeper) =>
     this.accounts.get(keeper)?.country === 'JP' ? 'お気に入り' : 'Favorit',

@@ -97,13 +97,7 @@ const savedDeviceToken = memberCall('POST', '/v1/users/save_device_token', 'quer
 
 const versionInfo = memberCall('POST', '/v1/users/post_version_info', 'query or body', () => done());
 
-/** Nobody has a date ahead that the service would remind of. */
-const reminders = memberCall('GET', '/v3/users/appointments/remind', 'query', () =>
-  ok({ result: true, message: '', appointment_reminds: {} }),
-);
-
 export const startCalls = [
-  reminders,
   foreground,
   newsFlash,
   agreePrivacy,

@@ -13,7 +13,7 @@ function match(world: World, member: Account, other: Account, minutes: number): 
 }
 
 /** A message of each kind now and then, texts in between. */
-function draft(place: number, from: Account): Draft {
+function draft(place: number, from: Account, dateId: number): Draft {
   const kinds: Partial<Record<number, MessageType>> = {
     4: 'photo',
     9: 'gift',
@@ -23,6 +23,7 @@ function draft(place: number, from: Account): Draft {
     25: 'gift_message',
     29: 'instant_date',
     33: 'instant_date_image',
+    35: 'appointment',
   };
   const type = kinds[place % 37] ?? 'text';
   const photo = `/pictures/${from.id}/${from.pictures[place % 2]?.index ?? 0}.jpg`;
@@ -37,12 +38,17 @@ function draft(place: number, from: Account): Draft {
     video_call: place % 2 === 0 ? '03:21' : null,
     instant_date: japanese ? '今日のデートの相談が始まりました' : 'Obrolan kencan hari ini dimulai',
     instant_date_message: japanese ? '今夜お茶しませんか？' : 'Ngopi malam ini?',
-    appointment: null,
+    appointment: japanese ? 'デートの日程候補を送りました' : 'Mengusulkan tanggal kencan',
   };
-  return { type, content: content[type], ...(type === 'gift' ? { giftId: 1 + (place % 7) } : {}) };
+  return {
+    type,
+    content: content[type],
+    ...(type === 'gift' ? { giftId: 1 + (place % 7) } : {}),
+    ...(type === 'appointment' ? { optionId: dateId } : {}),
+  };
 }
 
-/** Both write in turns, now one line, now two; the newest is a few minutes old. */
+/** Both write in turns, now one line, now two: texts only, or all kinds of messages about a date. */
 function converse(
   world: World,
   member: Account,
@@ -51,14 +57,14 @@ function converse(
     count,
     minutes,
     unread = 0,
-    plain = false,
-  }: { count: number; minutes: number; unread?: number; plain?: boolean },
+    dateId,
+  }: { count: number; minutes: number; unread?: number; dateId?: number },
 ): void {
   for (let place = count - 1; place >= 0; place -= 1) {
     const from = place < unread || place % 5 < 2 ? other : member;
     const words: Draft = { type: 'text', content: answerLine(from.country, from.id, count - place) };
     world.chats.add(from.id, from === other ? member.id : other.id, {
-      ...(plain ? words : draft(count - place, from)),
+      ...(dateId === undefined ? words : draft(count - place, from, dateId)),
       at: ago(minutes + place * 9),
       isRead: place >= unread,
     });
@@ -75,7 +81,6 @@ function furnish(world: World, member: Account): void {
       count: 3 + ((place * 5) % 18),
       minutes: 4 + place * place * 90,
       unread: place % 4 === 0 ? 1 + (place % 3) : 0,
-      plain: true,
     });
   });
   const [pinned, hidden, gone] = others.slice(-3);
@@ -96,8 +101,10 @@ function furnish(world: World, member: Account): void {
 const withFirst = (world: World, members: Account[], count: number) => {
   for (const member of members) {
     const [other] = invented(world, member, 1);
+    const date = world.appointments.offer(other!.id, member.id, [ago(-5000)]);
+    date.status = 'offer_rejected';
     match(world, member, other!, count * 9 + 60);
-    converse(world, member, other!, { count, minutes: 3 });
+    converse(world, member, other!, { count, minutes: 3, dateId: date.id });
   }
 };
 
@@ -124,7 +131,7 @@ export const talkSituations: Situations = {
       for (const member of members) {
         invented(world, member, 1000).forEach((other, place) => {
           match(world, member, other, 100_000);
-          converse(world, member, other, { count: 2, minutes: 5 + place * 30, plain: true });
+          converse(world, member, other, { count: 2, minutes: 5 + place * 30 });
         });
       }
     },
