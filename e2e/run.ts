@@ -14,6 +14,10 @@ import { makeSheets } from './harness/sheet.ts';
 
 const results = join(root, 'test-results');
 const phone = { width: 390, height: 844 };
+/** Far more than a journey takes, also on a machine that does other work beside it. */
+const stuckAfterSeconds = 300;
+/** Pictures take a third of the time; whoever only wants to know whether all is well does without. */
+const takesPictures = !process.argv.includes('--last-picture-only');
 const locales = { ja: 'ja-JP', en: 'en-US', id: 'id-ID', pt: 'pt-BR' };
 
 /** The message and the line of the journey that it is about. */
@@ -39,18 +43,19 @@ async function walk(journey: Journey, browser: Browser, service: Service): Promi
     });
     const number = members.length === 0 ? '' : `member-${members.length + 1}`;
     const page = await context.newPage();
-    const member = new Member(context, page, join(folder, number), journey.ignores ?? []);
+    const member = new Member(context, page, join(folder, number), journey.ignores ?? [], takesPictures);
     members.push(member);
     await member.open('/');
     return member;
   };
 
   const problems: string[] = [];
-  // Three times what a quiet machine needs: others may be at work on it.
-  const seconds = 3 * (journey.limit ?? 90);
   let timer: NodeJS.Timeout | undefined;
   const stuck = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error(`Not at its end after ${seconds} seconds.`)), seconds * 1000);
+    timer = setTimeout(
+      () => reject(new Error(`Not at its end after ${stuckAfterSeconds} seconds.`)),
+      stuckAfterSeconds * 1000,
+    );
   });
   try {
     await service.change({ situation: journey.situation ?? 'fresh', members: journey.members });
@@ -64,7 +69,7 @@ async function walk(journey: Journey, browser: Browser, service: Service): Promi
     clearTimeout(timer);
   }
   for (const member of members) problems.push(...(await member.leave()));
-  await makeSheets(folder);
+  if (takesPictures) await makeSheets(folder);
   for (const { unknown, method, path } of await service.calls()) {
     if (unknown) problems.push(`The service knows no ${method} ${path}.`);
   }
@@ -73,7 +78,7 @@ async function walk(journey: Journey, browser: Browser, service: Service): Promi
 
 /** `npm run journeys` walks all of them, `npm run journeys -- chat login` those whose file or name holds a word. */
 main(async () => {
-  const words = process.argv.slice(2);
+  const words = process.argv.slice(2).filter((word) => !word.startsWith('--'));
   const journeys = await loadJourneys(join(root, 'e2e/journeys'));
   const chosen = journeys.filter(
     ({ name, file }) =>
@@ -82,7 +87,7 @@ main(async () => {
   if (chosen.length === 0) throw new Advice(`No journey is called anything like "${words.join('" or "')}".`);
 
   const [executablePath, client] = await Promise.all([findChromium(), buildClient()]);
-  const browser = await chromium.launch({ executablePath, args: ['--no-sandbox'] });
+  const browser = await chromium.launch({ executablePath, args: ['--no-sandbox', '--disable-gpu'] });
   const waiting = [...chosen];
   let failed = 0;
   const workers = Math.min(waiting.length, Math.max(1, Math.floor(availableParallelism() / 2)));

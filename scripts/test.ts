@@ -100,7 +100,7 @@ const nodeTests: Check = {
 
 const journeys: Check = {
   name: 'journeys',
-  work: () => run('node', ['e2e/run.ts']),
+  work: () => run('node', ['e2e/run.ts', '--last-picture-only']),
   count: ({ output }) => {
     const match = /^(\d+) passed, (\d+) failed$/m.exec(output);
     return match ? { passed: Number(match[1]), failed: Number(match[2]) } : undefined;

@@ -14,8 +14,6 @@ export interface JourneyOptions {
   viewport?: { width: number; height: number };
   /** Problems in the console that belong to the journey. */
   ignores?: RegExp[];
-  /** Seconds until the journey counts as stuck. */
-  limit?: number;
 }
 
 export interface Scene {

@@ -11,20 +11,22 @@ const patience = 30_000;
 
 /**
  * One person with one phone. Speaks to the client as a member would: by what can be read on the screen.
- * Keeps a picture of every screen that is passed.
+ * Keeps a picture of every screen that is passed, or of the last one only.
  */
 export class Member {
   readonly page: Page;
   readonly #context: BrowserContext;
   readonly #folder: string;
+  readonly #takesPictures: boolean;
   readonly #problems: string[] = [];
   #pictures = 0;
   #lastPicture: Buffer | undefined;
 
-  constructor(context: BrowserContext, page: Page, folder: string, ignored: RegExp[]) {
+  constructor(context: BrowserContext, page: Page, folder: string, ignored: RegExp[], takesPictures = true) {
     this.#context = context;
     this.page = page;
     this.#folder = folder;
+    this.#takesPictures = takesPictures;
     page.setDefaultTimeout(patience);
     const report = (problem: string) => {
       if (!ignored.some((pattern) => pattern.test(problem))) this.#problems.push(problem);
@@ -99,7 +101,7 @@ export class Member {
 
   /** Leaves the client and returns what went wrong in it meanwhile. */
   async leave(): Promise<string[]> {
-    await this.#keepPicture('end').catch(() => undefined);
+    await this.#photograph('end').catch(() => undefined);
     await this.#context.close();
     return this.#problems;
   }
@@ -142,6 +144,10 @@ export class Member {
   }
 
   async #keepPicture(name: string): Promise<void> {
+    if (this.#takesPictures) await this.#photograph(name);
+  }
+
+  async #photograph(name: string): Promise<void> {
     await this.#waitForPhotos();
     await this.#waitForStillness();
     const picture = await this.page.screenshot({ animations: 'disabled' });

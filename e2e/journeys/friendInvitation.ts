@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { journey } from '../harness/journey.ts';
 import { register } from '../steps/register.ts';
 
-journey('a new member was invited by a friend', { limit: 90 }, async (member, { service }) => {
+journey('a new member was invited by a friend', {}, async (member, { service }) => {
   const friend = await service.state<{ inviteCode: string; points: number }>('japaneseMan');
   await register(member, service);
   await member.tap('招待コードを入力する');

@@ -39,7 +39,7 @@ async function factsOf(service: Service): Promise<Facts> {
 
 journey(
   'a woman completes her profile, with a lost answer and a restart on the way',
-  { limit: 120 },
+  {},
   async (member, { service }) => {
     await register(member, service);
     await member.tap('招待されていない');
@@ -105,7 +105,7 @@ journey(
 
 journey(
   'a man in Indonesia completes his profile without a picture',
-  { language: 'id', limit: 120, viewport: { width: 360, height: 640 } },
+  { language: 'id', viewport: { width: 360, height: 640 } },
   async (member, { service }) => {
     await registerInIndonesia(member, service);
     await member.tap('Tidak, aku tidak diundang');

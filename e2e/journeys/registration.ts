@@ -40,7 +40,7 @@ async function tellsWhoSheIs(member: Member, birthday = '19950412'): Promise<voi
   await member.tap('次へ');
 }
 
-journey('a woman in Japan registers', { limit: 90 }, async (member, { service }) => {
+journey('a woman in Japan registers', {}, async (member, { service }) => {
   await begins(member);
   await tellsWhoSheIs(member);
   await member.type('電話番号（ハイフンなし）', '09012345670');
@@ -105,65 +105,61 @@ journey(
   },
 );
 
-journey(
-  'a registration survives a bad connection and a restart',
-  { limit: 90 },
-  async (member, { service }) => {
-    const offline = '通信環境をご確認のうえ、もう一度お試しください。';
-    /** The network breaks while the member does this. */
-    const without = async (work: () => Promise<void>, breaks = (call: Route) => call.abort()) => {
-      await member.page.route('**/api/**', breaks);
-      await work();
-      await member.sees(offline);
-      await member.page.unroute('**/api/**');
-    };
+journey('a registration survives a bad connection and a restart', {}, async (member, { service }) => {
+  const offline = '通信環境をご確認のうえ、もう一度お試しください。';
+  /** The network breaks while the member does this. */
+  const without = async (work: () => Promise<void>, breaks = (call: Route) => call.abort()) => {
+    await member.page.route('**/api/**', breaks);
+    await work();
+    await member.sees(offline);
+    await member.page.unroute('**/api/**');
+  };
 
-    await without(async () => {
-      await member.tap('女性');
-      await member.tap('OK');
-    });
-    await member.tap('もう一度試す');
-    await member.sees('1/3');
-
-    await without(() => member.tap('居住地を選択'));
-    await member.tap('もう一度試す');
-    await member.sees('宮城県');
-    await member.tap('キャンセル');
-    await without(() => tellsWhoSheIs(member));
-    await member.tap('次へ');
-    await member.sees('2/3');
-
-    await member.type('電話番号（ハイフンなし）', '09012345671');
-    await member.reload();
+  await without(async () => {
     await member.tap('女性');
-    await member.sees('2/3');
-    assert.equal(await member.find('電話番号（ハイフンなし）').inputValue(), '09012345671');
-    await member.type('パスワード(半角英数字8文字以上)', 'password1');
-
-    // The account is there, but its owner never hears of it: the next try begins anew, with all entries.
-    await without(
-      () => member.tap('次へ'),
-      async (call) => {
-        await call.fetch();
-        await call.abort();
-      },
-    );
-    await member.tap('次へ');
     await member.tap('OK');
-    await member.sees('1/3', '宮城県', /最初から/);
-    await member.tap('次へ');
-    await member.sees('2/3');
-    await member.tap('次へ');
-    await member.sees('認証コード(6桁の数字)');
-    await member.type('認証コード(6桁の数字)', await codeFor(service, '09012345671'));
+  });
+  await member.tap('もう一度試す');
+  await member.sees('1/3');
 
-    await without(() => member.tap('以下に同意して登録する'));
-    // She has her login, but not yet her profile.
-    await without(
-      () => member.tap('以下に同意して登録する'),
-      (call) => (call.request().url().includes('/me/profile') ? call.abort() : call.continue()),
-    );
-    await member.tap('以下に同意して登録する');
-    await member.sees('お友達から招待されましたか？');
-  },
-);
+  await without(() => member.tap('居住地を選択'));
+  await member.tap('もう一度試す');
+  await member.sees('宮城県');
+  await member.tap('キャンセル');
+  await without(() => tellsWhoSheIs(member));
+  await member.tap('次へ');
+  await member.sees('2/3');
+
+  await member.type('電話番号（ハイフンなし）', '09012345671');
+  await member.reload();
+  await member.tap('女性');
+  await member.sees('2/3');
+  assert.equal(await member.find('電話番号（ハイフンなし）').inputValue(), '09012345671');
+  await member.type('パスワード(半角英数字8文字以上)', 'password1');
+
+  // The account is there, but its owner never hears of it: the next try begins anew, with all entries.
+  await without(
+    () => member.tap('次へ'),
+    async (call) => {
+      await call.fetch();
+      await call.abort();
+    },
+  );
+  await member.tap('次へ');
+  await member.tap('OK');
+  await member.sees('1/3', '宮城県', /最初から/);
+  await member.tap('次へ');
+  await member.sees('2/3');
+  await member.tap('次へ');
+  await member.sees('認証コード(6桁の数字)');
+  await member.type('認証コード(6桁の数字)', await codeFor(service, '09012345671'));
+
+  await without(() => member.tap('以下に同意して登録する'));
+  // She has her login, but not yet her profile.
+  await without(
+    () => member.tap('以下に同意して登録する'),
+    (call) => (call.request().url().includes('/me/profile') ? call.abort() : call.continue()),
+  );
+  await member.tap('以下に同意して登録する');
+  await member.sees('お友達から招待されましたか？');
+});
