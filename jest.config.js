@@ -26,6 +26,12 @@ const shared = {
   clearMocks: true,
 };
 
+/** What follows a finger or the keyboard has a native half; the browser's project runs the real libraries. */
+const moduleNameMapper = {
+  '^react-native-(gesture-handler|reanimated|worklets|keyboard-controller)$':
+    '<rootDir>/src/testing/stillGestures.tsx',
+};
+
 module.exports = {
   // The first test of a file also waits for the screens that it opens to be compiled.
   testTimeout: 20_000,
@@ -34,6 +40,7 @@ module.exports = {
       ...shared,
       preset: 'jest-expo/ios',
       displayName: 'ios',
+      moduleNameMapper,
       testMatch: ['**/*.test.ts?(x)'],
       testPathIgnorePatterns: ['\\.(web|android)\\.test\\.tsx?$'],
     },
@@ -41,6 +48,7 @@ module.exports = {
       ...shared,
       preset: 'jest-expo/android',
       displayName: 'android',
+      moduleNameMapper,
       testMatch: ['**/platform/**/*.test.ts?(x)', '**/*.android.test.ts?(x)'],
       testPathIgnorePatterns: ['\\.(web|ios)\\.test\\.tsx?$'],
     },

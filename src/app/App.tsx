@@ -4,6 +4,8 @@ import { StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { KeyboardHost } from '@/components/KeyboardSpace/KeyboardHost';
+import { KeyboardSpace } from '@/components/KeyboardSpace/KeyboardSpace';
 import { PlatformHosts } from '@/components/PlatformHosts/PlatformHosts';
 import { I18nProvider } from '@/localization/I18nProvider';
 import { hideSplashScreen } from '@/platform/splash/splash';
@@ -38,8 +40,12 @@ export function App() {
         <I18nProvider>
           <StatusBar barStyle="dark-content" />
           <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
-            <NavigatorWithCodePush start={start} />
-            <PlatformHosts />
+            <KeyboardHost>
+              <KeyboardSpace>
+                <NavigatorWithCodePush start={start} />
+              </KeyboardSpace>
+              <PlatformHosts />
+            </KeyboardHost>
           </SafeAreaProvider>
         </I18nProvider>
       </Provider>

@@ -1,9 +1,8 @@
-import { use } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
 
-import { Layer } from '@/components/PlatformHosts/Layer';
+import { BottomSheet } from '@/components/BottomSheet/BottomSheet';
 import { useFirst } from '@/components/PlatformHosts/useFirst';
+import { useLast } from '@/components/PlatformHosts/useLast';
 import { Text } from '@/components/Text/Text';
 import { drawnSheets, type DrawnSheet } from '@/platform/actionSheet/drawnSheets';
 import type { Queued } from '@/platform/hosts/queue';
@@ -12,22 +11,7 @@ import { theme } from '@/theme/theme';
 const { colors } = theme;
 
 const styles = StyleSheet.create({
-  sheet: {
-    maxHeight: '85%',
-    paddingTop: 8,
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-    backgroundColor: colors.white.hex,
-    boxShadow: '0px -8px 32px rgba(36, 28, 48, 0.16)',
-  },
-  grip: {
-    alignSelf: 'center',
-    width: 36,
-    height: 4,
-    borderRadius: 2,
-    marginBottom: 4,
-    backgroundColor: colors.lightGray.hex,
-  },
+  options: { flexShrink: 1 },
   title: {
     paddingHorizontal: 24,
     paddingTop: 12,
@@ -45,19 +29,19 @@ const styles = StyleSheet.create({
   apart: { borderTopWidth: 1, borderTopColor: colors.brightGray.hex, marginTop: 4 },
 });
 
-function Sheet({ sheet }: { sheet: Queued<DrawnSheet> }) {
-  const { title, options, cancelButtonIndex, destructiveButtonIndex, onSelect, onDismiss } = sheet;
-  const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
-  function close(index?: number) {
-    if (!drawnSheets.remove(sheet.id)) return;
-    if (index === undefined) onDismiss?.();
-    else onSelect(index);
-  }
+function close(sheet: Queued<DrawnSheet>, index?: number) {
+  if (!drawnSheets.remove(sheet.id)) return;
+  if (index === undefined) sheet.onDismiss?.();
+  else sheet.onSelect(index);
+}
+
+function Choices({ sheet }: { sheet: Queued<DrawnSheet> }) {
+  const { title, options, cancelButtonIndex, destructiveButtonIndex } = sheet;
   const entry = (text: string, index: number) => (
     <Pressable
       key={index}
       role="button"
-      onPress={() => close(index)}
+      onPress={() => close(sheet, index)}
       style={({ pressed }) => [
         styles.option,
         index === cancelButtonIndex && styles.apart,
@@ -77,21 +61,29 @@ function Sheet({ sheet }: { sheet: Queued<DrawnSheet> }) {
   );
   const cancelText = cancelButtonIndex === undefined ? undefined : options[cancelButtonIndex];
   return (
-    <Layer atBottom onOutsidePress={() => close()} onDismiss={() => close()}>
-      <View role="dialog" aria-modal aria-label={title} style={[styles.sheet, { paddingBottom: bottom + 8 }]}>
-        <View style={styles.grip} />
-        {title !== undefined && <Text style={styles.title}>{title}</Text>}
-        <ScrollView alwaysBounceVertical={false}>
-          {options.map((text, index) => (index === cancelButtonIndex ? null : entry(text, index)))}
-        </ScrollView>
-        {cancelText !== undefined && cancelButtonIndex !== undefined && entry(cancelText, cancelButtonIndex)}
-      </View>
-    </Layer>
+    <>
+      {title !== undefined && <Text style={styles.title}>{title}</Text>}
+      <ScrollView style={styles.options} alwaysBounceVertical={false}>
+        {options.map((text, index) => (index === cancelButtonIndex ? null : entry(text, index)))}
+      </ScrollView>
+      {cancelText !== undefined && cancelButtonIndex !== undefined && entry(cancelText, cancelButtonIndex)}
+    </>
   );
 }
 
 /** The action sheets of Android and the browser, which have none of their own. */
 export function ActionSheetHost() {
-  const sheet = useFirst(drawnSheets);
-  return sheet && <Sheet key={sheet.id} sheet={sheet} />;
+  const first = useFirst(drawnSheets);
+  const sheet = useLast(first);
+  if (!sheet) return null;
+  return (
+    <BottomSheet
+      isVisible={first !== undefined}
+      name={sheet.title ?? ''}
+      hasGrip
+      onDismiss={() => close(sheet)}
+    >
+      <Choices key={sheet.id} sheet={sheet} />
+    </BottomSheet>
+  );
 }

@@ -22,7 +22,7 @@ it('tells the place of the choice in the caller’s own order, and nothing for a
   ]);
   expect(document.activeElement?.textContent).toBe('Album');
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
-  fireEvent.click(screen.getByTestId('scrim'));
+  fireEvent.click(screen.getByTestId('Backdrop'));
   expect(screen.queryByText('Photo')).toBeNull();
   expect(onSelect).not.toHaveBeenCalled();
 

@@ -2,8 +2,9 @@ import { useEffect, useRef, type ComponentRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { balancedStyle } from '@/components/balanced';
-import { Layer } from '@/components/PlatformHosts/Layer';
+import { Overlay } from '@/components/Overlay/Overlay';
 import { useFirst } from '@/components/PlatformHosts/useFirst';
+import { useLast } from '@/components/PlatformHosts/useLast';
 import { t } from '@/localization/translate';
 import type { AlertButton } from '@/platform/alert/contract';
 import { drawnAlerts, type DrawnAlert } from '@/platform/alert/drawnAlerts';
@@ -15,6 +16,7 @@ import { areSideBySide, buttonLooks, initialButton, type Look } from './buttons'
 const { colors } = theme;
 
 const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
   card: {
     width: '100%',
     maxWidth: 312,
@@ -61,31 +63,24 @@ const fills: Record<Look, { backgroundColor: string; color: string }> = {
   cancel: { backgroundColor: colors.backgroundGray.hex, color: colors.secondaryText.hex },
 };
 
-function Alert({ alert }: { alert: Queued<DrawnAlert> }) {
-  const { title, message, cancelable } = alert;
-  const buttons: readonly AlertButton[] =
-    alert.buttons.length > 0 ? alert.buttons : [{ text: t('common.OK') }];
+const buttonsOf = (alert: DrawnAlert): readonly AlertButton[] =>
+  alert.buttons.length > 0 ? alert.buttons : [{ text: t('common.OK') }];
+
+function close(alert: Queued<DrawnAlert>, answer?: AlertButton) {
+  if (drawnAlerts.remove(alert.id)) answer?.onPress?.();
+}
+
+function Card({ alert }: { alert: Queued<DrawnAlert> }) {
+  const { title, message } = alert;
+  const buttons = buttonsOf(alert);
   const looks = buttonLooks(buttons);
   const sideBySide = areSideBySide(buttons);
   const first = useRef<ComponentRef<typeof View>>(null);
   useEffect(() => first.current?.focus(), []);
 
-  function close(answer?: AlertButton) {
-    if (drawnAlerts.remove(alert.id)) answer?.onPress?.();
-  }
-  const dismiss = () => {
-    const cancel = buttons.find(({ style }) => style === 'cancel');
-    if (cancel || cancelable) close(cancel);
-  };
-
   return (
-    <Layer onOutsidePress={() => cancelable && close()} onDismiss={dismiss}>
-      <View
-        role="alertdialog"
-        aria-modal
-        aria-label={[title, message].filter(Boolean).join('\n')}
-        style={styles.card}
-      >
+    <View pointerEvents="box-none" style={styles.middle}>
+      <View style={styles.card}>
         <ScrollView contentContainerStyle={styles.texts} alwaysBounceVertical={false}>
           {title !== '' && <Text style={styles.title}>{title}</Text>}
           {message !== '' && <Text style={title === '' ? styles.title : styles.message}>{message}</Text>}
@@ -98,7 +93,7 @@ function Alert({ alert }: { alert: Queued<DrawnAlert> }) {
                 key={index}
                 ref={index === initialButton(buttons) ? first : undefined}
                 role="button"
-                onPress={() => close(button)}
+                onPress={() => close(alert, button)}
                 style={({ pressed }) => [
                   styles.button,
                   { backgroundColor },
@@ -112,12 +107,25 @@ function Alert({ alert }: { alert: Queued<DrawnAlert> }) {
           })}
         </View>
       </View>
-    </Layer>
+    </View>
   );
 }
 
 /** The alerts of a browser, which has none that fit: one at a time, in the order in which they came. */
 export function AlertHost() {
-  const alert = useFirst(drawnAlerts);
-  return alert && <Alert key={alert.id} alert={alert} />;
+  const first = useFirst(drawnAlerts);
+  const alert = useLast(first);
+  if (!alert) return null;
+  const cancel = buttonsOf(alert).find(({ style }) => style === 'cancel');
+  return (
+    <Overlay
+      isAlert
+      isVisible={first !== undefined}
+      name={[alert.title, alert.message].filter(Boolean).join('\n')}
+      onDismiss={alert.cancelable || cancel ? () => close(alert, cancel) : undefined}
+      onPressBeside={alert.cancelable ? () => close(alert) : null}
+    >
+      <Card key={alert.id} alert={alert} />
+    </Overlay>
+  );
 }

@@ -8,7 +8,7 @@ import { AlertHost } from './AlertHost';
 const show = (...alert: Parameters<typeof showAlert>) => act(async () => showAlert(...alert));
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const escape = () => fireEvent.keyUp(document, { key: 'Escape' });
-const beside = () => fireEvent.click(screen.getByTestId('scrim'));
+const beside = () => fireEvent.click(screen.getByTestId('Backdrop'));
 const readIt = () => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
 const shown = () => screen.queryByRole('alertdialog')?.getAttribute('aria-label');
 

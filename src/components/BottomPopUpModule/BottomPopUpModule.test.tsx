@@ -4,18 +4,20 @@ import { Text } from 'react-native';
 
 import { BottomPopUpModule, TestId } from './BottomPopUpModule';
 
+afterEach(() => jest.restoreAllMocks());
+
 it('closes by a tap beside it once it has risen, also without buttons', async () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(1000);
   const cancel = jest.fn();
   await render(<BottomPopUpModule isModalVisible onCancelModalHandler={cancel} />);
   expect(screen.queryByTestId(TestId.CancelButton)).toBeNull();
   expect(screen.queryByTestId(TestId.DoneButton)).toBeNull();
-  const beside = screen.getByLabelText('Close');
-  await fireEvent.press(beside);
+  const pressBeside = () => fireEvent.press(screen.getByTestId('Backdrop'));
+  await pressBeside();
   expect(cancel).not.toHaveBeenCalled();
-  await waitFor(async () => {
-    await fireEvent.press(beside);
-    expect(cancel).toHaveBeenCalledTimes(1);
-  });
+  now.mockReturnValue(1500);
+  await pressBeside();
+  expect(cancel).toHaveBeenCalledTimes(1);
 });
 
 it('Done works only while it is enabled', async () => {

@@ -6,13 +6,8 @@ import { theme } from '@/theme/theme';
 const base = theme.sizes.base.pixels;
 const { colors, fontSizes, fontWeights } = theme;
 
-export const StyledModalContent = styled.View<{ $bottom: number }>`
+export const StyledModalContent = styled.View`
   flex: 1;
-  overflow: hidden;
-  padding-bottom: ${({ $bottom }) => $bottom}px;
-  background-color: ${colors.white.hex};
-  border-top-left-radius: ${8 * base}px;
-  border-top-right-radius: ${8 * base}px;
 `;
 
 export const StyledSubmitButtonWrapper = styled.View`
@@ -49,6 +44,7 @@ export const StyledMenuItemWrapper = styled.View`
   padding: 0 ${7 * base}px;
 `;
 
-export const StyledChildren = styled.View`
+/** The keyboard's focus begins at the first choice, not at the header's buttons. */
+export const StyledChildren = styled.View.attrs({ dataSet: { choices: '' } } as object)`
   flex: 1;
 `;

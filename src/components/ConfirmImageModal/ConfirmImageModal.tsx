@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Animated, Modal, TouchableOpacity, useWindowDimensions } from 'react-native';
+import { Animated, TouchableOpacity, useWindowDimensions } from 'react-native';
 import styled from 'styled-components/native';
 
 import closeWhite from '@assets/icons/close_btn_white.webp';
@@ -8,6 +8,7 @@ import check from '@assets/icons/profile-detail/check.webp';
 import { CompletionToast } from '@/components/CompletionToast/CompletionToast';
 import { Image } from '@/components/Image/Image';
 import { MenuButton } from '@/components/MenuButton/MenuButton';
+import { Overlay } from '@/components/Overlay/Overlay';
 import { t } from '@/localization/translate';
 import { savePicture } from '@/platform/mediaLibrary/mediaLibrary';
 import { theme } from '@/theme/theme';
@@ -88,16 +89,9 @@ export function ConfirmImageModal({
   onClose,
 }: ConfirmImageProps & { onClose?: () => void }) {
   return (
-    <Modal
-      visible={visible}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      onRequestClose={onClose}
-    >
+    <Overlay isVisible={visible} name={t('common.Photo')} onDismiss={onClose}>
       <Viewer imageSource={imageSource} canSave={canSave} onClose={onClose} />
-    </Modal>
+    </Overlay>
   );
 }
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Layer } from '@/components/PlatformHosts/Layer';
+import { BottomSheet } from '@/components/BottomSheet/BottomSheet';
 import { Text } from '@/components/Text/Text';
 import { TextButton } from '@/components/TextButton/TextButton';
 import { t } from '@/localization/translate';
@@ -10,12 +10,7 @@ import { theme } from '@/theme/theme';
 const unit = theme.sizes.base.pixels;
 
 const styles = StyleSheet.create({
-  card: {
-    margin: unit * 6,
-    borderRadius: unit * 8,
-    padding: unit * 8,
-    backgroundColor: theme.colors.white.hex,
-  },
+  content: { padding: unit * 8 },
   title: {
     marginBottom: unit * 4,
     textAlign: 'center',
@@ -34,7 +29,7 @@ export interface PickerDialogProps {
   children: ReactNode;
 }
 
-/** The card in which a picker stands where the system has no dialog of its own for it. */
+/** The sheet in which a picker stands where the system has no dialog of its own for it. */
 export const PickerDialog = ({
   title,
   confirmText = t('common.OK'),
@@ -42,8 +37,8 @@ export const PickerDialog = ({
   onCancel,
   children,
 }: PickerDialogProps) => (
-  <Layer atBottom onOutsidePress={onCancel} onDismiss={onCancel}>
-    <View role="dialog" aria-modal aria-label={title} style={styles.card}>
+  <BottomSheet isVisible name={title ?? ''} onDismiss={onCancel}>
+    <View style={styles.content}>
       {title ? (
         <Text accessibilityRole="header" style={styles.title}>
           {title}
@@ -60,5 +55,5 @@ export const PickerDialog = ({
         <TextButton text={confirmText} onPress={onConfirm} style={styles.button} />
       </View>
     </View>
-  </Layer>
+  </BottomSheet>
 );

@@ -13,7 +13,7 @@ function Notice() {
   return (
     <>
       <TextButton text={t('common.SeeMore')} onPress={() => setVisible(true)} />
-      <FadeModal isVisible={isVisible} onDismiss={() => setVisible(false)}>
+      <FadeModal name={t('common.Saved')} isVisible={isVisible} onDismiss={() => setVisible(false)}>
         <Text style={{ padding: 24, borderRadius: 16, backgroundColor: theme.colors.white.hex }}>
           {t('common.Saved')}
         </Text>

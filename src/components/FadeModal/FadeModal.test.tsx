@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { FadeModal } from './FadeModal';
-import { OneAtATime } from './OneAtATime';
+import { OneAtATime } from '@/components/Overlay/OneAtATime';
 
 const passTime = () => act(async () => jest.advanceTimersByTime(1000));
 
@@ -14,7 +14,7 @@ it('opens one of several at a time, the next once the last has gone', async () =
   const modals = (wanted: string) => (
     <OneAtATime>
       {['update', 'invitation', 'present'].map((name) => (
-        <FadeModal key={name} isVisible={wanted.includes(name)} onHidden={() => hidden(name)}>
+        <FadeModal key={name} name={name} isVisible={wanted.includes(name)} onHidden={() => hidden(name)}>
           <Text>{name}</Text>
         </FadeModal>
       ))}

@@ -17,7 +17,13 @@ function Bonus() {
   return (
     <>
       <TextButton text={t('common.SeeMore')} onPress={show} />
-      <ModalImage visible={visible} image={points} width={280} height={280} />
+      <ModalImage
+        name={t('startUpModal.Present')}
+        visible={visible}
+        image={points}
+        width={280}
+        height={280}
+      />
     </>
   );
 }

@@ -6,6 +6,8 @@ import { Image } from '@/components/Image/Image';
 
 export interface ModalImageProps {
   visible: boolean;
+  /** What the picture says. */
+  name: string;
   image: ImageSourcePropType;
   /** In points. */
   width: number;
@@ -13,12 +15,16 @@ export interface ModalImageProps {
 }
 
 /** One picture over a dimmed screen. A member closes it; it comes again when `visible` turns true anew. */
-export function ModalImage({ visible, image, width, height }: ModalImageProps) {
+export function ModalImage({ visible, name, image, width, height }: ModalImageProps) {
   const [shown, setShown] = useState({ wished: visible, isShown: visible });
   if (shown.wished !== visible) setShown({ wished: visible, isShown: visible });
   return (
-    <FadeModal isVisible={shown.isShown} onDismiss={() => setShown({ wished: visible, isShown: false })}>
-      <Image source={image} resizeMode="contain" style={{ width, height }} />
+    <FadeModal
+      name={name}
+      isVisible={shown.isShown}
+      onDismiss={() => setShown({ wished: visible, isShown: false })}
+    >
+      <Image accessibilityLabel={name} source={image} resizeMode="contain" style={{ width, height }} />
     </FadeModal>
   );
 }

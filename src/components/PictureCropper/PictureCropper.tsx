@@ -1,20 +1,12 @@
-import { use, useEffect, useRef, useState, type ComponentRef } from 'react';
-import {
-  Image,
-  Modal,
-  Pressable,
-  Text,
-  View,
-  type ImageSourcePropType,
-  type LayoutChangeEvent,
-} from 'react-native';
+import { use, useState } from 'react';
+import { Image, Pressable, Text, View, type ImageSourcePropType, type LayoutChangeEvent } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import rotateIcon from '@assets/icons/cropper/rotate.webp';
 import zoomInIcon from '@assets/icons/cropper/zoom_in.webp';
 import zoomOutIcon from '@assets/icons/cropper/zoom_out.webp';
 
-import { raise } from '@/components/PlatformHosts/raise';
+import { Overlay } from '@/components/Overlay/Overlay';
 import { t } from '@/localization/translate';
 import type { Queued } from '@/platform/hosts/queue';
 import { drawnCrops, type Crop, type DrawnCrop } from '@/platform/imagePicker/drawnCrops';
@@ -39,12 +31,10 @@ function Tool({ icon, name, onPress }: { icon: ImageSourcePropType; name: string
 /** The member chooses the square that others will see. */
 export function PictureCropper({ picture }: { picture: Queued<DrawnCrop> }) {
   const insets = use(SafeAreaInsetsContext);
-  const content = useRef<ComponentRef<typeof View>>(null);
   const [room, setRoom] = useState({ width: 0, height: 0 });
   const [view, setView] = useState(() => wholePicture(picture));
   const frame = Math.max(0, Math.min(room.width, room.height) - 32);
   const { stage, findMiddle, handlers } = usePictureGestures(frame, setView);
-  useEffect(() => raise(content.current), []);
 
   const close = (crop?: Crop) => {
     if (drawnCrops.remove(picture.id)) picture.onDone(crop);
@@ -61,9 +51,8 @@ export function PictureCropper({ picture }: { picture: Queued<DrawnCrop> }) {
   const height = picture.height * whole;
 
   return (
-    <Modal transparent statusBarTranslucent animationType="none" onRequestClose={() => close()}>
+    <Overlay isVisible name={t('pictureCropper.Title')} onDismiss={() => close()}>
       <View
-        ref={content}
         style={[styles.screen, { paddingTop: insets?.top ?? 0, paddingBottom: (insets?.bottom ?? 0) + 12 }]}
       >
         <View style={styles.header}>
@@ -130,6 +119,6 @@ export function PictureCropper({ picture }: { picture: Queued<DrawnCrop> }) {
           <Tool icon={rotateIcon} name={t('pictureCropper.Rotate')} onPress={() => setView(turned)} />
         </View>
       </View>
-    </Modal>
+    </Overlay>
   );
 }

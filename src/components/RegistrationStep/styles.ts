@@ -1,14 +1,9 @@
-import { KeyboardAvoidingView } from 'react-native';
 import styled from 'styled-components/native';
 
 import { ProgressBar } from '@/components/ProgressBar/ProgressBar';
 import { SceneContainer } from '@/components/SceneContainer/SceneContainer';
 
 import { baseSize } from './baseSize';
-
-export const StyledKeyboardAvoidingView = styled(KeyboardAvoidingView)`
-  flex: 1;
-`;
 
 export const StyledWrapper = styled(SceneContainer)`
   padding-top: ${15 * baseSize}px;

@@ -26,7 +26,6 @@ export interface SettingsFormProps {
 const StyledScroller = styled(ScrollView).attrs({
   // A tap beside the inputs closes the keyboard, one on the button is a press.
   keyboardShouldPersistTaps: 'handled',
-  automaticallyAdjustKeyboardInsets: true,
   contentContainerStyle: { flexGrow: 1, padding: unit * 10 },
 })`
   flex: 1;

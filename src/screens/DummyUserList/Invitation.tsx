@@ -24,7 +24,7 @@ interface Props {
 
 /** Every tap on the example members ends here. */
 export const Invitation = ({ isVisible, onStart, onClose, onHidden }: Props) => (
-  <FadeModal isVisible={isVisible} onHidden={onHidden}>
+  <FadeModal name={t('registrationDummyModal.Title')} isVisible={isVisible} onHidden={onHidden}>
     <StyledInvitation>
       <StyledCard>
         <StyledLock source={lock} />

@@ -20,7 +20,6 @@ export const StyledWrapper = styled(SceneContainer)`
 /** Over an open keyboard, or with large letters, the form scrolls. */
 export const StyledScroller = styled(ScrollView).attrs({
   keyboardShouldPersistTaps: 'handled',
-  automaticallyAdjustKeyboardInsets: true,
   contentContainerStyle: { flexGrow: 1, padding: unit * 10, paddingTop: 0 },
 })`
   flex: 1;

@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { FadeInView } from '@/components/FadeInView/FadeInView';
-import { StyledKeyboardAvoidingView, StyledProgressBar } from '@/components/RegistrationStep/styles';
+import { StyledProgressBar } from '@/components/RegistrationStep/styles';
 import { leadOn } from '@/features/profileRegistration/leadOn';
 import { inProgressSelector, stepSelector } from '@/features/profileRegistration/selectors';
 import {
@@ -17,7 +17,6 @@ import { goBackFrom, navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
 import { currentLogin } from '@/store/instance';
-import { Layout } from '@/theme/layout';
 
 import { AboutYouRegistration } from './AboutYouRegistration';
 import { BasicProfileRegistration } from './BasicProfileRegistration';
@@ -31,7 +30,7 @@ const steps = [
   { step: Step.BasicProfileRegistration, Screen: BasicProfileRegistration },
   { step: Step.AboutYouRegistration, Screen: AboutYouRegistration },
   { step: Step.OtherProfileRegistration, Screen: OtherProfileRegistration },
-  { step: Step.SelfIntroductionRegistration, Screen: SelfIntroductionRegistration, avoidsKeyboard: true },
+  { step: Step.SelfIntroductionRegistration, Screen: SelfIntroductionRegistration },
 ];
 
 /** The bar moves once the new step has been seen. */
@@ -79,23 +78,16 @@ export function ProfileRegistration({ basicProfileRegistrationFocus = true }: Pr
   // What was entered in a step would be gone.
   useFocusEffect(keepBackButton);
 
-  const { Screen, avoidsKeyboard = false } = steps[index]!;
+  const { Screen } = steps[index]!;
   return (
-    <StyledKeyboardAvoidingView
-      enabled={avoidsKeyboard}
-      behavior={Platform.OS === 'ios' ? 'position' : undefined}
-      contentContainerStyle={fill}
-      keyboardVerticalOffset={-Layout.screen.height / 4}
-    >
-      <StyledFlowWrapper>
-        <StyledProgress>
-          <StyledProgressBar progress={progress} />
-        </StyledProgress>
-        <FadeInView key={index} style={fill}>
-          <Screen focus={basicProfileRegistrationFocus} />
-        </FadeInView>
-      </StyledFlowWrapper>
-    </StyledKeyboardAvoidingView>
+    <StyledFlowWrapper>
+      <StyledProgress>
+        <StyledProgressBar progress={progress} />
+      </StyledProgress>
+      <FadeInView key={index} style={fill}>
+        <Screen focus={basicProfileRegistrationFocus} />
+      </FadeInView>
+    </StyledFlowWrapper>
   );
 }
 

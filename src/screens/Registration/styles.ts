@@ -76,7 +76,6 @@ export const StyledFrame = styled.View`
 /** Over an open keyboard, or with large letters, a step scrolls. */
 export const StyledStep = styled(ScrollView).attrs({
   keyboardShouldPersistTaps: 'handled',
-  automaticallyAdjustKeyboardInsets: true,
   contentContainerStyle: { flexGrow: 1, padding: unit * 10, paddingTop: 0 },
 })`
   flex: 1;

@@ -93,6 +93,7 @@ export function CloseOverviewModal({ visible, positionType, onPressCloseButton }
   const text = (part: string) => t(`applovinMax.closeModal.${offer?.texts}.${part}`);
   return (
     <FadeModal
+      name={offer ? text('Title') : ''}
       isVisible={visible}
       onDismiss={onPressCloseButton}
       testID={TestId.AgeCertificationOverviewModal}

@@ -4,6 +4,7 @@ import { FadeModal } from '@/components/FadeModal/FadeModal';
 import { KarteView } from '@/features/karte/views';
 import { goToNextStep } from '@/features/profileRegistration/actions';
 import { Step } from '@/features/profileRegistration/steps';
+import { t } from '@/localization/translate';
 import { useAppDispatch } from '@/store/hooks';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 
@@ -30,7 +31,12 @@ export function FriendInvitation({ visible, defaultValue, inputOnly = false }: F
     dispatch(goToNextStep(Step.PointPresent, true));
   };
   return (
-    <FadeModal isVisible={visible} onHidden={goOn} testID="FriendInvitation">
+    <FadeModal
+      name={t(`friendInvitation.${isEntering ? 'InputTitle' : 'MainText'}`)}
+      isVisible={visible}
+      onHidden={goOn}
+      testID="FriendInvitation"
+    >
       <StyledMargin>
         <StyledCard>
           {isEntering ? (

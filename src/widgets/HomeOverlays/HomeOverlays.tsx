@@ -1,4 +1,4 @@
-import { OneAtATime } from '@/components/FadeModal/OneAtATime';
+import { OneAtATime } from '@/components/Overlay/OneAtATime';
 import { showSelector } from '@/features/friendInvitation/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { FriendInvitation } from '@/widgets/FriendInvitation/FriendInvitation';

@@ -57,7 +57,7 @@ export function IDFAModal() {
     dispatch(showFriendInvitation());
   };
   return (
-    <FadeModal isVisible={isVisible}>
+    <FadeModal name={t('registration.idfaModal.title')} isVisible={isVisible}>
       <StyledCard>
         <StyledPicture source={picture} />
         <StyledTitle>{t('registration.idfaModal.title')}</StyledTitle>

@@ -53,7 +53,12 @@ export function PointPresent({ isVisible, onHidden }: PointPresentProps) {
   const { width, height } = useWindowDimensions();
   const pictureWidth = Math.min(width * 0.8, height * 0.8 * shape);
   return (
-    <FadeModal isVisible={isVisible} onHidden={onHidden} testID="PointPresent">
+    <FadeModal
+      name={t('startUpModal.Present')}
+      isVisible={isVisible}
+      onHidden={onHidden}
+      testID="PointPresent"
+    >
       <View style={{ width: pictureWidth, height: pictureWidth / shape }}>
         <StyledPicture source={isMan ? pointPresent10ptSource : pointPresent50ptSource} />
         <StyledButton

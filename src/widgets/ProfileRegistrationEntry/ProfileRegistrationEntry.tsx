@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
-import { useTurn } from '@/components/FadeModal/OneAtATime';
+import { useTurn } from '@/components/Overlay/OneAtATime';
 import { fetchInitializeProfileStep } from '@/features/profileRegistration/actions';
 import {
   inProgressSelector,
@@ -16,8 +16,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/instance';
 
 import { PointPresent } from './PointPresent';
-
-const open = () => navigateTo(RouteName.ProfileRegistration);
 
 /**
  * Leads members whose profile isn't complete to its registration. Stands once in the home, which alone may
@@ -47,12 +45,8 @@ export function ProfileRegistrationEntry() {
   // It takes the screen as a modal does, so it waits until none of the home's modals is up.
   const isTurn = useTurn(isDue);
   useEffect(() => {
-    if (isDue && isTurn) open();
+    if (isDue && isTurn) navigateTo(RouteName.ProfileRegistration);
   }, [isDue, isTurn]);
 
-  const afterPresent = () => {
-    setPresentUp(false);
-    if (!isPresentDue) open();
-  };
-  return <PointPresent isVisible={isPresentVisible} onHidden={afterPresent} />;
+  return <PointPresent isVisible={isPresentVisible} onHidden={() => setPresentUp(false)} />;
 }

@@ -77,7 +77,11 @@ export const PromoteNotificationModal = ({
   onPressLaterButton,
   onPressOkButton,
 }: PromoteNotificationModalProps) => (
-  <FadeModal isVisible={visible} testID={TestId.PromoteNotificationModal}>
+  <FadeModal
+    name={text('NotificationModalTitle')}
+    isVisible={visible}
+    testID={TestId.PromoteNotificationModal}
+  >
     <StyledCard>
       <StyledPanel>
         <StyledIllustration source={illustration} />

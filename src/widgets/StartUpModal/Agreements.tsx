@@ -125,7 +125,7 @@ export function Agreements() {
     : { date: privacyPolicy.isDemanded ? privacyPolicy.date : terms.date };
 
   return (
-    <FadeModal isVisible={isVisible}>
+    <FadeModal name={t(`${demand}.Title`)} isVisible={isVisible}>
       <StyledMargin>
         <StyledCard>
           <StyledTitle>{t(`${demand}.Title`)}</StyledTitle>

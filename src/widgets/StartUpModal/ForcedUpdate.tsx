@@ -16,7 +16,7 @@ const openStore = () =>
 
 /** This version can't go on: the only way is a new one. */
 export const ForcedUpdate = () => (
-  <FadeModal isVisible>
+  <FadeModal name={t('startUpModal.forcedUpdate.Title')} isVisible>
     <StyledMargin>
       <StyledCard>
         <StyledTitle>{t('startUpModal.forcedUpdate.Title')}</StyledTitle>

@@ -1,6 +1,7 @@
 import { ModalImage } from '@/components/ModalImage/ModalImage';
 import { isAgreementOpenSelector } from '@/features/agreements/selectors';
 import { isForceUpdateSelector, loginBonusImageSelector } from '@/features/foregroundValidation/selectors';
+import { t } from '@/localization/translate';
 import { useAppSelector } from '@/store/hooks';
 import { Layout } from '@/theme/layout';
 
@@ -18,5 +19,13 @@ export function StartUpModal() {
   if (isForceUpdate) return <ForcedUpdate />;
   if (isAgreementOpen) return <Agreements />;
   if (!loginBonusImage) return null;
-  return <ModalImage visible image={loginBonusImage} width={bonusWidth} height={bonusWidth * 0.6} />;
+  return (
+    <ModalImage
+      visible
+      name={t('startUpModal.LoginBonus')}
+      image={loginBonusImage}
+      width={bonusWidth}
+      height={bonusWidth * 0.6}
+    />
+  );
 }

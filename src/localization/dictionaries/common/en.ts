@@ -20,6 +20,7 @@ export default {
   Loading: 'Loading...',
   Saved: 'Saved',
   Menu: 'Menu',
+  Photo: 'Photo',
   crash: {
     Message: 'Something went wrong on our side. Sorry about that! Please try again.',
     Restart: 'Try again',

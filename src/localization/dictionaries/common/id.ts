@@ -20,6 +20,7 @@ export default {
   Loading: 'Memuat...',
   Saved: 'Tersimpan',
   Menu: 'Menu',
+  Photo: 'Foto',
   crash: {
     Message: 'Maaf, terjadi kesalahan di pihak kami. Silakan coba lagi.',
     Restart: 'Coba lagi',

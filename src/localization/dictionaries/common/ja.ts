@@ -20,6 +20,7 @@ export default {
   Loading: '読み込み中...',
   Saved: '保存しました',
   Menu: 'メニュー',
+  Photo: '写真',
   crash: {
     Message: '申し訳ありません。問題が発生しました。\nもう一度お試しください。',
     Restart: 'もう一度試す',

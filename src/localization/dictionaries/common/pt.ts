@@ -20,6 +20,7 @@ export default {
   Loading: 'Carregando...',
   Saved: 'Salvo',
   Menu: 'Menu',
+  Photo: 'Foto',
   crash: {
     Message: 'Algo deu errado do nosso lado. Desculpe! Tente de novo.',
     Restart: 'Tentar de novo',

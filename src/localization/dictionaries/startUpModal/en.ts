@@ -1,4 +1,6 @@
 export default {
+  LoginBonus: 'Login bonus',
+  Present: 'A present for you',
   forcedUpdate: {
     Title: 'Time for an update',
     Body: 'A new version is available. Please update to keep using quorel.',

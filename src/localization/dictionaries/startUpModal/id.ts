@@ -1,4 +1,6 @@
 export default {
+  LoginBonus: 'Bonus masuk',
+  Present: 'Hadiah untukmu',
   forcedUpdate: {
     Title: 'Saatnya memperbarui',
     Body: 'Versi baru sudah tersedia. Perbarui untuk terus menggunakan quorel.',

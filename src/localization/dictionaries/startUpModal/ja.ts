@@ -1,4 +1,6 @@
 export default {
+  LoginBonus: 'ログインボーナス',
+  Present: 'ポイントのプレゼント',
   forcedUpdate: {
     Title: 'アップデートのお願い',
     Body: '新しいバージョンが公開されています。引き続きご利用いただくには、アップデートをお願いいたします。',

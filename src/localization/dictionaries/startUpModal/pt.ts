@@ -1,4 +1,6 @@
 export default {
+  LoginBonus: 'Bônus de login',
+  Present: 'Um presente para você',
   forcedUpdate: {
     Title: 'Hora de atualizar',
     Body: 'Há uma nova versão disponível. Atualize para continuar usando o quorel.',

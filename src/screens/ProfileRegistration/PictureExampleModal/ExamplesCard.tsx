@@ -75,7 +75,7 @@ export const ExamplesCard = ({
   buttonText,
   onButtonPress,
 }: ExamplesCardProps) => (
-  <FadeModal isVisible={visible} onDismiss={onBackdropPress}>
+  <FadeModal name={text('ExampleOfBadPictures')} isVisible={visible} onDismiss={onBackdropPress}>
     <StyledCard>
       <StyledTitle>{text('ExampleOfBadPictures')}</StyledTitle>
       {rows.map((examples, row) => (

@@ -1,0 +1,73 @@
+import { use, type ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View, type Animated } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { KeyboardSpace } from '@/components/KeyboardSpace/KeyboardSpace';
+import { Overlay, type OverlayProps } from '@/components/Overlay/Overlay';
+import { useReducedMotion } from '@/components/useReducedMotion';
+import { theme } from '@/theme/theme';
+
+export interface BottomSheetProps extends Omit<OverlayProps, 'motion' | 'isAlert'> {
+  /** In points. Without it the sheet is as high as its content; it never covers the whole window. */
+  height?: number;
+  /** A short bar at the upper edge, for sheets without a header of their own. */
+  hasGrip?: boolean;
+  children: ReactNode;
+}
+
+/** This much of the screen below stays in sight. */
+const leastRest = 0.08;
+
+const styles = StyleSheet.create({
+  edge: { flex: 1, justifyContent: 'flex-end' },
+  sheet: {
+    flexShrink: 1,
+    overflow: 'hidden',
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: theme.colors.white.hex,
+  },
+  grip: {
+    alignSelf: 'center',
+    width: 36,
+    height: 4,
+    marginVertical: 8,
+    borderRadius: 2,
+    backgroundColor: theme.colors.lightGray.hex,
+  },
+});
+
+/**
+ * Rises from the lower edge with whatever stands in it. A scroller or list inside takes what room is left: give
+ * it `flexShrink: 1`, or `flex: 1` in a sheet with a `height`. Fields inside stay above the keyboard.
+ */
+export function BottomSheet({ height, hasGrip = false, children, ...overlay }: BottomSheetProps) {
+  const window = useWindowDimensions();
+  const isStill = useReducedMotion();
+  const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
+  const rise = (progress: Animated.Value) =>
+    isStill
+      ? { opacity: progress }
+      : {
+          transform: [
+            { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [window.height, 0] }) },
+          ],
+        };
+  return (
+    <Overlay {...overlay} motion={rise}>
+      <KeyboardSpace>
+        <View pointerEvents="box-none" style={styles.edge}>
+          <View
+            style={[
+              styles.sheet,
+              { height, maxHeight: window.height * (1 - leastRest), paddingBottom: bottom },
+            ]}
+          >
+            {hasGrip && <View style={styles.grip} />}
+            {children}
+          </View>
+        </View>
+      </KeyboardSpace>
+    </Overlay>
+  );
+}

@@ -1,0 +1,43 @@
+import { useEffect, useRef, type ComponentRef } from 'react';
+import { AccessibilityInfo, Keyboard, Modal, Platform, StyleSheet, View } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+
+import type { LayerProps } from './contract';
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
+
+/**
+ * Above everything that the client shows. iOS opens one modal at a time, and none over a screen that came as
+ * one: there the layer lies in the window itself.
+ */
+export function WindowLayer({ name, onBack, testID, children }: LayerProps) {
+  const layer = useRef<ComponentRef<typeof View>>(null);
+  useEffect(() => {
+    Keyboard.dismiss();
+    // Android tells its reading voice by itself.
+    if (Platform.OS === 'ios' && layer.current)
+      AccessibilityInfo.sendAccessibilityEvent(layer.current, 'focus');
+  }, []);
+  if (Platform.OS === 'ios') {
+    return (
+      <FullWindowOverlay>
+        <View ref={layer} style={styles.fill} onAccessibilityEscape={onBack} testID={testID}>
+          {children}
+        </View>
+      </FullWindowOverlay>
+    );
+  }
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="none"
+      onRequestClose={onBack}
+      accessibilityLabel={name}
+      testID={testID}
+    >
+      {children}
+    </Modal>
+  );
+}
