@@ -3,11 +3,12 @@
  * need their native halves there. Everything is drawn, nothing moves. `jest.config.js` puts it in place.
  */
 import { useState, type ReactNode } from 'react';
-import { Animated, View } from 'react-native';
+import { Animated, ScrollView, View } from 'react-native';
 
 const asItIs = <T,>(value: T) => value;
 const noGesture = () => ({});
 
+export { ScrollView };
 export const GestureHandlerRootView = View;
 export const GestureDetector = ({ children }: { children: ReactNode }) => children;
 export const usePanGesture = noGesture;
@@ -22,7 +23,7 @@ export const KeyboardAvoidingView = View;
 
 export const scheduleOnRN = (work: (...values: unknown[]) => void, ...values: unknown[]) => work(...values);
 
-export const useSharedValue = <T,>(initial: T) => useState(() => ({ value: initial }))[0];
+export const useSharedValue = <T,>(initial: T) => useState(() => ({ get: () => initial, set: () => {} }))[0];
 export const useAnimatedStyle = <T,>(style: () => T) => style();
 export const interpolate = (_: number, __: number[], [first]: number[]) => first;
 export const withSpring = asItIs;

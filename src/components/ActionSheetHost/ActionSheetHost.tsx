@@ -1,6 +1,7 @@
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
 import { BottomSheet } from '@/components/BottomSheet/BottomSheet';
+import { SheetScrollView } from '@/components/BottomSheet/SheetScrollView';
 import { useFirst } from '@/components/PlatformHosts/useFirst';
 import { useLast } from '@/components/PlatformHosts/useLast';
 import { Text } from '@/components/Text/Text';
@@ -11,7 +12,6 @@ import { theme } from '@/theme/theme';
 const { colors } = theme;
 
 const styles = StyleSheet.create({
-  options: { flexShrink: 1 },
   title: {
     paddingHorizontal: 24,
     paddingTop: 12,
@@ -63,9 +63,9 @@ function Choices({ sheet }: { sheet: Queued<DrawnSheet> }) {
   return (
     <>
       {title !== undefined && <Text style={styles.title}>{title}</Text>}
-      <ScrollView style={styles.options} alwaysBounceVertical={false}>
+      <SheetScrollView>
         {options.map((text, index) => (index === cancelButtonIndex ? null : entry(text, index)))}
-      </ScrollView>
+      </SheetScrollView>
       {cancelText !== undefined && cancelButtonIndex !== undefined && entry(cancelText, cancelButtonIndex)}
     </>
   );

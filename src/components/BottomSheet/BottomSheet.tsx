@@ -7,6 +7,8 @@ import { Overlay, type OverlayProps } from '@/components/Overlay/Overlay';
 import { useReducedMotion } from '@/components/useReducedMotion';
 import { theme } from '@/theme/theme';
 
+import { SheetDrag } from './SheetDrag';
+
 export interface BottomSheetProps extends Omit<OverlayProps, 'motion' | 'isAlert'> {
   /** In points. Without it the sheet is as high as its content; it never covers the whole window. */
   height?: number;
@@ -38,8 +40,8 @@ const styles = StyleSheet.create({
 });
 
 /**
- * Rises from the lower edge with whatever stands in it. A scroller or list inside takes what room is left: give
- * it `flexShrink: 1`, or `flex: 1` in a sheet with a `height`. Fields inside stay above the keyboard.
+ * Rises from the lower edge with whatever stands in it, and is swiped away where it has an `onDismiss`. Inside,
+ * the kit's `List` and `SheetScrollView` scroll; a list needs a sheet with a `height`. Fields stay above the keyboard.
  */
 export function BottomSheet({ height, hasGrip = false, children, ...overlay }: BottomSheetProps) {
   const window = useWindowDimensions();
@@ -57,15 +59,17 @@ export function BottomSheet({ height, hasGrip = false, children, ...overlay }: B
     <Overlay {...overlay} motion={rise}>
       <KeyboardSpace>
         <View pointerEvents="box-none" style={styles.edge}>
-          <View
-            style={[
-              styles.sheet,
-              { height, maxHeight: window.height * (1 - leastRest), paddingBottom: bottom },
-            ]}
-          >
-            {hasGrip && <View style={styles.grip} />}
-            {children}
-          </View>
+          <SheetDrag onAway={overlay.onDismiss}>
+            <View
+              style={[
+                styles.sheet,
+                { height, maxHeight: window.height * (1 - leastRest), paddingBottom: bottom },
+              ]}
+            >
+              {hasGrip && <View style={styles.grip} />}
+              {children}
+            </View>
+          </SheetDrag>
         </View>
       </KeyboardSpace>
     </Overlay>

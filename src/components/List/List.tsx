@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import type { Ref } from 'react';
+import { use, type Ref } from 'react';
 
+import { SheetScrollerContext } from '@/components/BottomSheet/sheetScroller';
 import { RefreshControl } from '@/components/RefreshControl/RefreshControl';
 
 export type ListHandle<Row> = FlashListRef<Row>;
@@ -22,6 +23,7 @@ export interface ListProps<Row> extends Omit<
 export function List<Row>({ ref, refreshing = false, onRefresh, ...props }: ListProps<Row>) {
   return (
     <FlashList
+      renderScrollComponent={use(SheetScrollerContext)}
       {...props}
       ref={ref}
       refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}

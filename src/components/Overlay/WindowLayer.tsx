@@ -1,10 +1,13 @@
-import { useEffect, useRef, type ComponentRef } from 'react';
+import { useEffect, useRef, useSyncExternalStore, type ComponentRef } from 'react';
 import { AccessibilityInfo, Keyboard, Modal, Platform, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
+import { windowLayers } from '@/platform/hosts/windowLayers';
+import { systemScreen } from '@/platform/systemSheet/systemScreen';
+
 import type { LayerProps } from './contract';
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, away: { display: 'none' } });
 
 /**
  * Above everything that the client shows. iOS opens one modal at a time, and none over a screen that came as
@@ -12,6 +15,8 @@ const styles = StyleSheet.create({ fill: { flex: 1 } });
  */
 export function WindowLayer({ name, onBack, testID, children }: LayerProps) {
   const layer = useRef<ComponentRef<typeof View>>(null);
+  const isAway = useSyncExternalStore(systemScreen.subscribe, systemScreen.isOpen);
+  useEffect(() => windowLayers.add(), []);
   useEffect(() => {
     Keyboard.dismiss();
     // Android tells its reading voice by itself.
@@ -21,7 +26,12 @@ export function WindowLayer({ name, onBack, testID, children }: LayerProps) {
   if (Platform.OS === 'ios') {
     return (
       <FullWindowOverlay>
-        <View ref={layer} style={styles.fill} onAccessibilityEscape={onBack} testID={testID}>
+        <View
+          ref={layer}
+          style={isAway ? styles.away : styles.fill}
+          onAccessibilityEscape={onBack}
+          testID={testID}
+        >
           {children}
         </View>
       </FullWindowOverlay>

@@ -1,5 +1,3 @@
-import { Platform } from 'react-native';
-
 import { ActionSheetHost } from '@/components/ActionSheetHost/ActionSheetHost';
 import { CropHost } from '@/components/PictureCropper/CropHost';
 
@@ -7,7 +5,7 @@ import { CropHost } from '@/components/PictureCropper/CropHost';
 export function PlatformHosts() {
   return (
     <>
-      {Platform.OS === 'android' && <ActionSheetHost />}
+      <ActionSheetHost />
       <CropHost />
     </>
   );

@@ -1,6 +1,7 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as SystemPicker from 'expo-image-picker';
 
+import { systemScreen } from '../systemSheet/systemScreen';
 import { duringSystemSheet } from '../systemSheet/systemSheet';
 import type { ImagePicker, PickedImage, PickOptions } from './contract';
 import { askForCrop, fitInto, pictureQuality, pictureSize, workingSize } from './drawnCrops';
@@ -36,7 +37,7 @@ async function pick(
   open: () => Promise<SystemPicker.ImagePickerResult>,
   { cropping = false }: PickOptions,
 ): Promise<PickedImage> {
-  const { assets } = await duringSystemSheet(open);
+  const { assets } = await systemScreen.during(open);
   const asset = assets?.[0];
   if (!asset) throw new PickerError('E_PICKER_CANCELLED');
   try {

@@ -1,0 +1,15 @@
+import { createElement, use } from 'react';
+import { ScrollView, StyleSheet, type ScrollViewProps } from 'react-native';
+
+import { SheetScrollerContext } from './sheetScroller';
+
+const styles = StyleSheet.create({ shrinking: { flexShrink: 1 } });
+
+/** A scroller for sheets: pulled down at its upper end, it takes the sheet along. The kit's `List` does the same. */
+export const SheetScrollView = ({ style, ...props }: ScrollViewProps) =>
+  createElement(use(SheetScrollerContext) ?? ScrollView, {
+    alwaysBounceVertical: false,
+    keyboardShouldPersistTaps: 'handled',
+    style: [styles.shrinking, style],
+    ...props,
+  });
