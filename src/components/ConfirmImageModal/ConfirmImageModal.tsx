@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Animated, TouchableOpacity, useWindowDimensions } from 'react-native';
+import { TouchableOpacity } from 'react-native';
 import styled from 'styled-components/native';
 
 import closeWhite from '@assets/icons/close_btn_white.webp';
@@ -9,11 +9,10 @@ import { CompletionToast } from '@/components/CompletionToast/CompletionToast';
 import { Image } from '@/components/Image/Image';
 import { MenuButton } from '@/components/MenuButton/MenuButton';
 import { Overlay } from '@/components/Overlay/Overlay';
+import { ZoomableView } from '@/components/ZoomableView/ZoomableView';
 import { t } from '@/localization/translate';
 import { savePicture } from '@/platform/mediaLibrary/mediaLibrary';
 import { theme } from '@/theme/theme';
-
-import { useZoom } from './useZoom';
 
 const base = theme.sizes.base.pixels;
 
@@ -37,7 +36,7 @@ const StyledGround = styled.View`
   background-color: ${theme.colors.black.hex};
 `;
 
-const StyledPicture = styled(Animated.View)`
+const StyledPicture = styled(ZoomableView)`
   flex: 1;
 `;
 
@@ -100,7 +99,6 @@ function Viewer({
   canSave,
   onClose,
 }: Omit<ConfirmImageProps, 'visible'> & { onClose?: () => void }) {
-  const zoom = useZoom(useWindowDimensions(), () => onClose?.());
   /** Counts the pictures saved; each has a confirmation of its own. */
   const [saved, setSaved] = useState({ count: 0, isShown: false });
 
@@ -111,7 +109,7 @@ function Viewer({
 
   return (
     <StyledGround>
-      <StyledPicture {...zoom.panHandlers} style={zoom.style}>
+      <StyledPicture staysZoomed onPulledAway={onClose}>
         {/* A browser would drag the picture out of the window. */}
         <StyledUntouched pointerEvents="none">
           <Image
