@@ -56,6 +56,7 @@ module.exports = {
       ...shared,
       preset: 'jest-expo/web',
       displayName: 'web',
+      setupFiles: ['<rootDir>/src/testing/browser.ts'],
       testMatch: ['**/*.web.test.ts?(x)'],
     },
   ],

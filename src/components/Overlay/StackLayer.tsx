@@ -1,26 +1,38 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent } from 'react';
+import { use, useEffect, useEffectEvent, useRef, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { onBackButton } from '@/platform/backButton/backButton';
 
 import type { LayerProps } from './contract';
+import { holdFocus } from './holdFocus';
 
 /** Fills the view in which it stands. Screens that open over that view cover it, and it is there again after them. */
 export function StackLayer({ name, role, onBack, testID, children }: LayerProps) {
+  const layer = useRef<ComponentRef<typeof View>>(null);
   const navigation = use(NavigationContext);
-  const goBack = useEffectEvent(() => {
-    if (navigation && !navigation.isFocused()) return false;
-    onBack();
-    return true;
-  });
-  useEffect(() => onBackButton(() => goBack()), []);
+  const isInFront = useEffectEvent(() => navigation?.isFocused() ?? true);
+  const goBack = useEffectEvent(onBack);
+  useEffect(() => {
+    const release = holdFocus(layer.current, { isInFront: () => isInFront(), onEscape: () => goBack() });
+    const stop = onBackButton(() => {
+      if (!isInFront()) return false;
+      goBack();
+      return true;
+    });
+    return () => {
+      release();
+      stop();
+    };
+  }, []);
   return (
     <View
+      ref={layer}
       role={role}
       aria-label={name || undefined}
       accessibilityViewIsModal
       onAccessibilityEscape={onBack}
+      tabIndex={-1}
       testID={testID}
       style={StyleSheet.absoluteFill}
     >

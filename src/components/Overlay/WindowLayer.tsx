@@ -1,11 +1,12 @@
 import { useEffect, useRef, useSyncExternalStore, type ComponentRef } from 'react';
-import { AccessibilityInfo, Keyboard, Modal, Platform, StyleSheet, View } from 'react-native';
+import { Keyboard, Modal, Platform, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
 import { windowLayers } from '@/platform/hosts/windowLayers';
 import { systemScreen } from '@/platform/systemSheet/systemScreen';
 
 import type { LayerProps } from './contract';
+import { holdFocus } from './holdFocus';
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, away: { display: 'none' } });
 
@@ -16,12 +17,14 @@ const styles = StyleSheet.create({ fill: { flex: 1 }, away: { display: 'none' } 
 export function WindowLayer({ name, onBack, testID, children }: LayerProps) {
   const layer = useRef<ComponentRef<typeof View>>(null);
   const isAway = useSyncExternalStore(systemScreen.subscribe, systemScreen.isOpen);
-  useEffect(() => windowLayers.add(), []);
   useEffect(() => {
     Keyboard.dismiss();
-    // Android tells its reading voice by itself.
-    if (Platform.OS === 'ios' && layer.current)
-      AccessibilityInfo.sendAccessibilityEvent(layer.current, 'focus');
+    const close = windowLayers.add();
+    const release = holdFocus(layer.current, { onEscape: () => {} });
+    return () => {
+      close();
+      release();
+    };
   }, []);
   if (Platform.OS === 'ios') {
     return (

@@ -3,48 +3,23 @@ import { createPortal } from 'react-dom';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { LayerProps } from './contract';
-import { focusFirstChoice, keepTabWithin } from './focus';
+import { holdFocus } from './holdFocus';
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, position: 'fixed' as ViewStyle['position'], zIndex: 1 },
   urgent: { zIndex: 2 },
 });
 
-interface OpenLayer {
-  element: HTMLElement;
-  isUrgent: boolean;
-}
-
-/** In the order in which they were opened. */
-const open: OpenLayer[] = [];
-const inFront = () => open.findLast(({ isUrgent }) => isUrgent) ?? open.at(-1);
-
-/** Above everything that the client shows: it takes the keyboard along and gives it back. */
+/** Above everything that the client shows. */
 export function WindowLayer({ name, role, isUrgent = false, onBack, testID, children }: LayerProps) {
   const layer = useRef<ComponentRef<typeof View>>(null);
-  const goBack = useEffectEvent(onBack);
+  // Read while drawing: content may take the focus as soon as it is there.
   const [opener] = useState(() => document.activeElement);
+  const goBack = useEffectEvent(onBack);
   useEffect(() => {
-    const element: unknown = layer.current;
-    if (!(element instanceof HTMLElement)) return undefined;
-    const self = { element, isUrgent };
-    open.push(self);
-    focusFirstChoice(element);
-    // Lists draw their rows a moment later.
-    const later = setTimeout(() => inFront() === self && focusFirstChoice(element), 250);
-    const onTab = (event: KeyboardEvent) => inFront() === self && keepTabWithin(element, event);
-    const onEscape = (event: KeyboardEvent) => {
-      if (event.key !== 'Escape' || inFront() !== self) return;
-      event.stopImmediatePropagation();
-      goBack();
-    };
-    document.addEventListener('keydown', onTab);
-    document.addEventListener('keyup', onEscape);
+    const release = holdFocus(layer.current, { isUrgent, onEscape: () => goBack() });
     return () => {
-      clearTimeout(later);
-      document.removeEventListener('keydown', onTab);
-      document.removeEventListener('keyup', onEscape);
-      open.splice(open.indexOf(self), 1);
+      release();
       if (opener instanceof HTMLElement && opener.isConnected) opener.focus({ preventScroll: true });
     };
   }, [isUrgent, opener]);

@@ -11,3 +11,13 @@ export interface LayerProps {
   testID?: string;
   children: ReactNode;
 }
+
+export interface FocusHolder {
+  isUrgent?: boolean;
+  /** A screen may have come over it. */
+  isInFront?: () => boolean;
+  onEscape: () => void;
+}
+
+/** Takes the keyboard and the reading voice along. Returns how to give them back. */
+export type HoldFocus = (layer: unknown, holder: FocusHolder) => () => void;
