@@ -1,5 +1,7 @@
 import { use, useState } from 'react';
 import { Image, Pressable, Text, View, type ImageSourcePropType, type LayoutChangeEvent } from 'react-native';
+import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import rotateIcon from '@assets/icons/cropper/rotate.webp';
@@ -32,23 +34,33 @@ function Tool({ icon, name, onPress }: { icon: ImageSourcePropType; name: string
 export function PictureCropper({ picture }: { picture: Queued<DrawnCrop> }) {
   const insets = use(SafeAreaInsetsContext);
   const [room, setRoom] = useState({ width: 0, height: 0 });
-  const [view, setView] = useState(() => wholePicture(picture));
+  const view = useSharedValue(wholePicture(picture));
   const frame = Math.max(0, Math.min(room.width, room.height) - 32);
-  const { stage, findMiddle, handlers } = usePictureGestures(frame, setView);
+  const { stage, gesture } = usePictureGestures(view, frame, room);
 
   const close = (crop?: Crop) => {
     if (drawnCrops.remove(picture.id)) picture.onDone(crop);
   };
-  const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+  const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     setRoom({ width: layout.width, height: layout.height });
-    findMiddle();
-  };
 
-  // One pixel of the picture on the screen. The picture keeps its size and is only scaled: that is smooth.
-  const point = frame / view.size;
+  // The picture keeps its size and is only scaled: that is smooth.
   const whole = frame / Math.min(picture.width, picture.height);
   const width = picture.width * whole;
   const height = picture.height * whole;
+  const lying = useAnimatedStyle(() => {
+    const now = view.get();
+    // One pixel of the picture on the screen.
+    const point = frame / now.size;
+    return {
+      transform: [
+        { translateX: (now.width / 2 - now.x) * point },
+        { translateY: (now.height / 2 - now.y) * point },
+        { rotate: `${now.quarterTurns * 90}deg` },
+        { scale: whole > 0 ? point / whole : 1 },
+      ],
+    };
+  });
 
   return (
     <Overlay isVisible name={t('pictureCropper.Title')} onDismiss={() => close()}>
@@ -62,61 +74,65 @@ export function PictureCropper({ picture }: { picture: Queued<DrawnCrop> }) {
           <Text role="heading" numberOfLines={1} style={styles.title}>
             {t('pictureCropper.Title')}
           </Text>
-          <Pressable role="button" onPress={() => close(toCrop(view))} style={[styles.action, styles.atEnd]}>
+          <Pressable
+            role="button"
+            onPress={() => close(toCrop(view.get()))}
+            style={[styles.action, styles.atEnd]}
+          >
             <Text style={[styles.actionText, styles.done]}>{t('common.Done')}</Text>
           </Pressable>
         </View>
-        <View ref={stage} testID="cropStage" style={styles.stage} onLayout={onLayout} {...handlers}>
-          {frame > 0 && (
-            <>
-              <Image
-                source={{ uri: picture.uri }}
-                style={{
-                  position: 'absolute',
-                  width,
-                  height,
-                  left: (room.width - width) / 2,
-                  top: (room.height - height) / 2,
-                  transform: [
-                    { translateX: (view.width / 2 - view.x) * point },
-                    { translateY: (view.height / 2 - view.y) * point },
-                    { rotate: `${view.quarterTurns * 90}deg` },
-                    { scale: point / whole },
-                  ],
-                }}
-              />
-              <View
-                pointerEvents="none"
-                style={[
-                  styles.veil,
-                  {
-                    left: (room.width - frame) / 2 - veil,
-                    top: (room.height - frame) / 2 - veil,
-                    width: frame + 2 * veil,
-                    height: frame + 2 * veil,
-                  },
-                ]}
-              >
-                <View style={styles.frame}>
-                  <View style={[styles.thirds, styles.upright]} />
-                  <View style={[styles.thirds, styles.level]} />
-                </View>
-              </View>
-            </>
-          )}
-        </View>
+        <GestureHandlerRootView style={styles.room}>
+          <GestureDetector gesture={gesture}>
+            <View ref={stage} testID="cropStage" style={styles.stage} onLayout={onLayout}>
+              {frame > 0 && (
+                <>
+                  <Animated.Image
+                    source={{ uri: picture.uri }}
+                    style={[
+                      styles.picture,
+                      { width, height, left: (room.width - width) / 2, top: (room.height - height) / 2 },
+                      lying,
+                    ]}
+                  />
+                  <View
+                    pointerEvents="none"
+                    style={[
+                      styles.veil,
+                      {
+                        left: (room.width - frame) / 2 - veil,
+                        top: (room.height - frame) / 2 - veil,
+                        width: frame + 2 * veil,
+                        height: frame + 2 * veil,
+                      },
+                    ]}
+                  >
+                    <View style={styles.frame}>
+                      <View style={[styles.thirds, styles.upright]} />
+                      <View style={[styles.thirds, styles.level]} />
+                    </View>
+                  </View>
+                </>
+              )}
+            </View>
+          </GestureDetector>
+        </GestureHandlerRootView>
         <View style={styles.tools}>
           <Tool
             icon={zoomOutIcon}
             name={t('pictureCropper.ZoomOut')}
-            onPress={() => setView((now) => zoomed(now, 1 / 1.25))}
+            onPress={() => view.set(zoomed(view.get(), 1 / 1.25))}
           />
           <Tool
             icon={zoomInIcon}
             name={t('pictureCropper.ZoomIn')}
-            onPress={() => setView((now) => zoomed(now, 1.25))}
+            onPress={() => view.set(zoomed(view.get(), 1.25))}
           />
-          <Tool icon={rotateIcon} name={t('pictureCropper.Rotate')} onPress={() => setView(turned)} />
+          <Tool
+            icon={rotateIcon}
+            name={t('pictureCropper.Rotate')}
+            onPress={() => view.set(turned(view.get()))}
+          />
         </View>
       </View>
     </Overlay>

@@ -24,6 +24,8 @@ export const styles = StyleSheet.create({
     fontWeight: '600',
     textAlign: 'center',
   },
+  room: { flex: 1 },
+  picture: { position: 'absolute' },
   stage: {
     flex: 1,
     overflow: 'hidden',

@@ -1,68 +1,32 @@
-import {
-  useEffect,
-  useMemo,
-  useRef,
-  useState,
-  type ComponentRef,
-  type Dispatch,
-  type SetStateAction,
-} from 'react';
-import { PanResponder, Platform, type GestureResponderEvent, type View as NativeView } from 'react-native';
+import { useEffect, useRef, type ComponentRef } from 'react';
+import { Platform, type View as NativeView } from 'react-native';
+import { usePanGesture, usePinchGesture, useSimultaneousGestures } from 'react-native-gesture-handler';
+import type { SharedValue } from 'react-native-reanimated';
 
 import { moved, zoomed, type View } from './view';
 
-interface Hold {
-  fingers: number;
-  x: number;
-  y: number;
-  /** Between two fingers; 0 for one. */
-  spread: number;
-}
-
-function holdOf({ nativeEvent }: GestureResponderEvent): Hold {
-  const [first, second] = nativeEvent.touches;
-  if (!first) return { fingers: 0, x: nativeEvent.pageX, y: nativeEvent.pageY, spread: 0 };
-  if (!second) return { fingers: 1, x: first.pageX, y: first.pageY, spread: 0 };
-  return {
-    fingers: 2,
-    x: (first.pageX + second.pageX) / 2,
-    y: (first.pageY + second.pageY) / 2,
-    spread: Math.hypot(first.pageX - second.pageX, first.pageY - second.pageY),
-  };
+interface Room {
+  width: number;
+  height: number;
 }
 
 /** Moves the picture by finger or mouse and zooms it by two fingers or the wheel. */
-export function usePictureGestures(frame: number, setView: Dispatch<SetStateAction<View>>) {
+export function usePictureGestures(view: SharedValue<View>, frame: number, room: Room) {
   const stage = useRef<ComponentRef<typeof NativeView>>(null);
-  const [middle, setMiddle] = useState({ x: 0, y: 0 });
 
-  const responder = useMemo(() => {
-    let last: Hold | undefined;
-    return PanResponder.create({
-      onStartShouldSetPanResponder: () => true,
-      onMoveShouldSetPanResponder: () => true,
-      onPanResponderTerminationRequest: () => false,
-      onPanResponderGrant: (event) => {
-        last = holdOf(event);
-      },
-      onPanResponderMove: (event) => {
-        const now = holdOf(event);
-        const before = last;
-        last = now;
-        // A finger more or less isn't a movement.
-        if (!before || before.fingers !== now.fingers) return;
-        const factor = before.spread > 0 && now.spread > 0 ? now.spread / before.spread : 1;
-        setView((view) =>
-          zoomed(
-            moved(view, (now.x - before.x) / frame, (now.y - before.y) / frame),
-            factor,
-            (now.x - middle.x) / frame,
-            (now.y - middle.y) / frame,
-          ),
-        );
-      },
-    });
-  }, [frame, middle, setView]);
+  const pan = usePanGesture({
+    minDistance: 1,
+    onUpdate: ({ changeX, changeY }) => {
+      view.set(moved(view.get(), changeX / frame, changeY / frame));
+    },
+  });
+  const pinch = usePinchGesture({
+    onUpdate: ({ scaleChange, focalX, focalY }) => {
+      const right = (focalX - room.width / 2) / frame;
+      const down = (focalY - room.height / 2) / frame;
+      view.set(zoomed(view.get(), scaleChange, right, down));
+    },
+  });
 
   useEffect(() => {
     const element: unknown = stage.current;
@@ -70,19 +34,15 @@ export function usePictureGestures(frame: number, setView: Dispatch<SetStateActi
     const onWheel = (event: WheelEvent) => {
       event.preventDefault();
       const factor = Math.exp(-event.deltaY * (event.ctrlKey ? 0.01 : 0.002));
-      setView((view) =>
-        zoomed(view, factor, (event.clientX - middle.x) / frame, (event.clientY - middle.y) / frame),
-      );
+      const { left, top, width, height } = element.getBoundingClientRect();
+      const right = (event.clientX - left - width / 2) / frame;
+      const down = (event.clientY - top - height / 2) / frame;
+      view.set(zoomed(view.get(), factor, right, down));
     };
     // React's own wheel listeners can't keep the page from zooming.
     element.addEventListener('wheel', onWheel, { passive: false });
     return () => element.removeEventListener('wheel', onWheel);
-  }, [frame, middle, setView]);
+  }, [frame, view]);
 
-  const findMiddle = () =>
-    stage.current?.measureInWindow((x, y, width, height) =>
-      setMiddle({ x: x + width / 2, y: y + height / 2 }),
-    );
-
-  return { stage, findMiddle, handlers: responder.panHandlers };
+  return { stage, gesture: useSimultaneousGestures(pan, pinch) };
 }

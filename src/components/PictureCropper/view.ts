@@ -16,10 +16,14 @@ export interface View {
 const leastPixels = 320;
 const mostZoom = 6;
 
-const between = (least: number, value: number, most: number) => Math.min(Math.max(value, least), most);
+function between(least: number, value: number, most: number): number {
+  'worklet';
+  return Math.min(Math.max(value, least), most);
+}
 
 /** The frame never shows anything beside the picture. */
 function settle(view: View): View {
+  'worklet';
   const largest = Math.min(view.width, view.height);
   const size = between(Math.min(largest, Math.max(leastPixels, largest / mostZoom)), view.size, largest);
   return {
@@ -34,11 +38,14 @@ export const wholePicture = ({ width, height }: { width: number; height: number 
   settle({ width, height, quarterTurns: 0, size: Math.max(width, height), x: width / 2, y: height / 2 });
 
 /** Distances are shares of the frame's side. */
-export const moved = (view: View, right: number, down: number): View =>
-  settle({ ...view, x: view.x - right * view.size, y: view.y - down * view.size });
+export function moved(view: View, right: number, down: number): View {
+  'worklet';
+  return settle({ ...view, x: view.x - right * view.size, y: view.y - down * view.size });
+}
 
 /** What lies at the given place, measured from the middle of the frame, stays there. */
 export function zoomed(view: View, factor: number, right = 0, down = 0): View {
+  'worklet';
   const { size } = settle({ ...view, size: view.size / factor });
   const gone = view.size - size;
   return settle({ ...view, size, x: view.x + right * gone, y: view.y + down * gone });
