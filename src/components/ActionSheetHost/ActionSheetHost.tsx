@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { BottomSheet } from '@/components/BottomSheet/BottomSheet';
 import { SheetScrollView } from '@/components/BottomSheet/SheetScrollView';
 import { useFirst } from '@/components/PlatformHosts/useFirst';
 import { useLast } from '@/components/PlatformHosts/useLast';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { drawnSheets, type DrawnSheet } from '@/platform/actionSheet/drawnSheets';
 import type { Queued } from '@/platform/hosts/queue';
@@ -40,13 +41,9 @@ function Choices({ sheet }: { sheet: Queued<DrawnSheet> }) {
   const entry = (text: string, index: number) => (
     <Pressable
       key={index}
-      role="button"
       onPress={() => close(sheet, index)}
-      style={({ pressed }) => [
-        styles.option,
-        index === cancelButtonIndex && styles.apart,
-        pressed && styles.pressed,
-      ]}
+      style={[styles.option, index === cancelButtonIndex && styles.apart]}
+      pressedStyle={styles.pressed}
     >
       <Text
         style={[

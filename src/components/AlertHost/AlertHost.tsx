@@ -1,10 +1,11 @@
 import { useEffect, useRef, type ComponentRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { balancedStyle } from '@/components/balanced';
 import { Overlay } from '@/components/Overlay/Overlay';
 import { useFirst } from '@/components/PlatformHosts/useFirst';
 import { useLast } from '@/components/PlatformHosts/useLast';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { t } from '@/localization/translate';
 import type { AlertButton } from '@/platform/alert/contract';
 import { drawnAlerts, type DrawnAlert } from '@/platform/alert/drawnAlerts';
@@ -52,7 +53,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   inRow: { flex: 1 },
-  pressed: { opacity: 0.75 },
   label: { fontSize: 16, lineHeight: 22, fontWeight: '600', textAlign: 'center' },
 });
 
@@ -92,14 +92,8 @@ function Card({ alert }: { alert: Queued<DrawnAlert> }) {
               <Pressable
                 key={index}
                 ref={index === initialButton(buttons) ? first : undefined}
-                role="button"
                 onPress={() => close(alert, button)}
-                style={({ pressed }) => [
-                  styles.button,
-                  { backgroundColor },
-                  sideBySide && styles.inRow,
-                  pressed && styles.pressed,
-                ]}
+                style={[styles.button, { backgroundColor }, sideBySide && styles.inRow]}
               >
                 <Text style={[styles.label, { color }]}>{button.text}</Text>
               </Pressable>

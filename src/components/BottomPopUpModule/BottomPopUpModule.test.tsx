@@ -4,7 +4,11 @@ import { Text } from 'react-native';
 
 import { BottomPopUpModule, TestId } from './BottomPopUpModule';
 
-afterEach(() => jest.restoreAllMocks());
+beforeEach(() => void jest.useFakeTimers());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 
 it('closes by a tap beside it once it has risen, also without buttons', async () => {
   const now = jest.spyOn(Date, 'now').mockReturnValue(1000);

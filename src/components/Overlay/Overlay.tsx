@@ -7,8 +7,9 @@ import {
   type ComponentProps,
   type ReactNode,
 } from 'react';
-import { Animated, Easing, Platform, Pressable, StyleSheet } from 'react-native';
+import { Animated, Easing, Platform, StyleSheet } from 'react-native';
 
+import { Pressable } from '@/components/Pressable/Pressable';
 import { theme } from '@/theme/theme';
 
 import { useTurn, WithoutTurns } from './OneAtATime';
@@ -120,7 +121,6 @@ export function Overlay({
         disabled={!onPressBeside}
         // Whoever doesn't see it has the back button, the Escape key or a gesture of the reading voice.
         accessible={false}
-        tabIndex={-1}
         onPress={() => isVisible && Date.now() - openedAt.current > doubleTapMs && onPressBeside?.()}
         testID="Backdrop"
       />

@@ -1,8 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useState, type ReactNode } from 'react';
-import { Pressable, Text } from 'react-native';
+import { Text } from 'react-native';
 
+import { Pressable } from '@/components/Pressable/Pressable';
 import { onBackButton } from '@/platform/backButton/backButton';
 
 import { Overlay } from './Overlay';
@@ -11,7 +12,7 @@ jest.mock('@/platform/backButton/backButton', () => ({ onBackButton: jest.fn(() 
 
 function Button({ name, onPress }: { name: string; onPress?: () => void }) {
   return (
-    <Pressable role="button" onPress={onPress}>
+    <Pressable onPress={onPress}>
       <Text>{name}</Text>
     </Pressable>
   );

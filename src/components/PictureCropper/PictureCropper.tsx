@@ -1,5 +1,5 @@
 import { use, useState } from 'react';
-import { Image, Pressable, Text, View, type ImageSourcePropType, type LayoutChangeEvent } from 'react-native';
+import { Image, Text, View, type ImageSourcePropType, type LayoutChangeEvent } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
@@ -9,6 +9,7 @@ import zoomInIcon from '@assets/icons/cropper/zoom_in.webp';
 import zoomOutIcon from '@assets/icons/cropper/zoom_out.webp';
 
 import { Overlay } from '@/components/Overlay/Overlay';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { t } from '@/localization/translate';
 import type { Queued } from '@/platform/hosts/queue';
 import { drawnCrops, type Crop, type DrawnCrop } from '@/platform/imagePicker/drawnCrops';
@@ -19,12 +20,7 @@ import { toCrop, turned, wholePicture, zoomed } from './view';
 
 function Tool({ icon, name, onPress }: { icon: ImageSourcePropType; name: string; onPress: () => void }) {
   return (
-    <Pressable
-      role="button"
-      aria-label={name}
-      onPress={onPress}
-      style={({ pressed }) => [styles.tool, pressed && styles.pressed]}
-    >
+    <Pressable aria-label={name} onPress={onPress} style={styles.tool} pressedStyle={styles.pressed}>
       <Image source={icon} style={styles.icon} />
     </Pressable>
   );
@@ -68,17 +64,13 @@ export function PictureCropper({ picture }: { picture: Queued<DrawnCrop> }) {
         style={[styles.screen, { paddingTop: insets?.top ?? 0, paddingBottom: (insets?.bottom ?? 0) + 12 }]}
       >
         <View style={styles.header}>
-          <Pressable role="button" onPress={() => close()} style={styles.action}>
+          <Pressable onPress={() => close()} style={styles.action}>
             <Text style={styles.actionText}>{t('common.Return')}</Text>
           </Pressable>
           <Text role="heading" numberOfLines={1} style={styles.title}>
             {t('pictureCropper.Title')}
           </Text>
-          <Pressable
-            role="button"
-            onPress={() => close(toCrop(view.get()))}
-            style={[styles.action, styles.atEnd]}
-          >
+          <Pressable onPress={() => close(toCrop(view.get()))} style={[styles.action, styles.atEnd]}>
             <Text style={[styles.actionText, styles.done]}>{t('common.Done')}</Text>
           </Pressable>
         </View>
