@@ -1,9 +1,10 @@
-import { useEffect, useId } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useId } from 'react';
 
 import { spaces } from './spaces';
 
-/** The screen keeps its size while it is drawn and the keyboard is open, which lies over its lower part. */
-export function useWholeWindow(isWanted = true): void {
+/** For a screen that keeps its size while it is in front: the keyboard lies over its lower part. */
+export function useWholeWindow(): void {
   const id = useId();
-  useEffect(() => (isWanted ? spaces.add(id) : undefined), [id, isWanted]);
+  useFocusEffect(useCallback(() => spaces.add(id), [id]));
 }

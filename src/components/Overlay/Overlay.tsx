@@ -46,6 +46,8 @@ export interface OverlayProps {
 
 const arrivalMs = 200;
 const departureMs = 160;
+/** An alert is answered in haste: the second tap of a double one must not hit the screen below. */
+const heldAfterAlertMs = 140;
 /** The second tap of a double one lands beside the content that the first one opened. */
 const doubleTapMs = 400;
 
@@ -100,9 +102,10 @@ export function Overlay({
       easing: Easing.out(Easing.cubic),
       useNativeDriver: Platform.OS !== 'web',
     });
-    move.start(({ finished }) => finished && settled());
-    return () => move.stop();
-  }, [isVisible, shown.isMounted, progress]);
+    const whole = isAlert && !isVisible ? Animated.sequence([move, Animated.delay(heldAfterAlertMs)]) : move;
+    whole.start(({ finished }) => finished && settled());
+    return () => whole.stop();
+  }, [isVisible, isAlert, shown.isMounted, progress]);
 
   if (!shown.isMounted) return null;
   const Layer = place === 'window' ? WindowLayer : StackLayer;

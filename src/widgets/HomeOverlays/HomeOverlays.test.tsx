@@ -70,9 +70,20 @@ it('leads a new member from sign-up to the profile, one step after another', asy
   expect(step).toBe(0);
   await passTime();
   expect(step).toBe(1);
+  // The day's bonus has waited behind the present, and is seen before the registration.
+  const loginBonus = { result: true, imageUrl: { uri: 'https://quorel.example/bonus.png' } };
+  await act(
+    async () =>
+      void store.dispatch(foregroundValidateSucceeded({ ...update, isForceUpdate: false, loginBonus })),
+  );
   await fireEvent.press(screen.getByText('Create my profile'));
   await passTime();
   expect(step).toBe(2);
+  expect(screen.getByLabelText('Login bonus')).toBeTruthy();
+  expect(navigateTo).not.toHaveBeenCalled();
+  await passTime();
+  await fireEvent.press(screen.getByTestId('Backdrop'));
+  await passTime();
   expect(navigateTo).toHaveBeenCalledWith('ProfileRegistration');
   expect(buttons()).toEqual([]);
 });
