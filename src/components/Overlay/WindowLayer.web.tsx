@@ -10,6 +10,9 @@ const styles = StyleSheet.create({
   urgent: { zIndex: 2 },
 });
 
+/** They don't get the focus back: a phone's keyboard would open anew. */
+const fields = 'input, textarea';
+
 /** Above everything that the client shows. */
 export function WindowLayer({ name, role, isUrgent = false, onBack, testID, children }: LayerProps) {
   const layer = useRef<ComponentRef<typeof View>>(null);
@@ -20,7 +23,7 @@ export function WindowLayer({ name, role, isUrgent = false, onBack, testID, chil
     const release = holdFocus(layer.current, { isUrgent, onEscape: () => goBack() });
     return () => {
       release();
-      if (opener instanceof HTMLElement && opener.isConnected) opener.focus({ preventScroll: true });
+      if (opener instanceof HTMLElement && !opener.matches(fields)) opener.focus({ preventScroll: true });
     };
   }, [isUrgent, opener]);
   return createPortal(
