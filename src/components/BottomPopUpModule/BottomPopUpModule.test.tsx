@@ -2,24 +2,21 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { useState } from 'react';
 import { Text } from 'react-native';
 
+import { pressBeside } from '@/testing/pressBeside';
+
 import { BottomPopUpModule, TestId } from './BottomPopUpModule';
 
 beforeEach(() => void jest.useFakeTimers());
-afterEach(() => {
-  jest.restoreAllMocks();
-  jest.useRealTimers();
-});
+afterEach(() => jest.useRealTimers());
 
 it('closes by a tap beside it once it has risen, also without buttons', async () => {
-  const now = jest.spyOn(Date, 'now').mockReturnValue(1000);
   const cancel = jest.fn();
   await render(<BottomPopUpModule isModalVisible onCancelModalHandler={cancel} />);
   expect(screen.queryByTestId(TestId.CancelButton)).toBeNull();
   expect(screen.queryByTestId(TestId.DoneButton)).toBeNull();
-  const pressBeside = () => fireEvent.press(screen.getByTestId('Backdrop'));
-  await pressBeside();
+  // The second tap of the double one that opened it.
+  await fireEvent.press(screen.getByTestId('Backdrop'));
   expect(cancel).not.toHaveBeenCalled();
-  now.mockReturnValue(1500);
   await pressBeside();
   expect(cancel).toHaveBeenCalledTimes(1);
 });

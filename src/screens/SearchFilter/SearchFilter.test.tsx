@@ -18,6 +18,7 @@ import { showAlert } from '@/platform/alert/alert';
 import { addKnownRoutes } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
 import { testStore } from '@/store/testStore';
+import { pressBeside } from '@/testing/pressBeside';
 
 import { SearchFilter } from './SearchFilter';
 
@@ -103,7 +104,7 @@ it('forgets what was changed without a search, in a sheet as on the screen', asy
   const { sets, close, reopen } = await opened(man, [Id.OnlineOrNot]);
   await fireEvent.press(row('prefecture'));
   await press('#13');
-  await fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await pressBeside();
   expect(within(row('prefecture')).getByText('Select')).toBeTruthy();
 
   await press('Reset Filtering');

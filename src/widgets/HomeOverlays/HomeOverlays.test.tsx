@@ -9,6 +9,7 @@ import { ProfileRegistrationSaga } from '@/features/profileRegistration/saga';
 import { visibleCheckAppTrackingModal } from '@/features/register/actions';
 import { navigateTo } from '@/routes/navigateTo';
 import { testStore } from '@/store/testStore';
+import { pressBeside } from '@/testing/pressBeside';
 
 import { HomeOverlays } from './HomeOverlays';
 
@@ -81,8 +82,7 @@ it('leads a new member from sign-up to the profile, one step after another', asy
   expect(step).toBe(2);
   expect(screen.getByLabelText('Login bonus')).toBeTruthy();
   expect(navigateTo).not.toHaveBeenCalled();
-  await passTime();
-  await fireEvent.press(screen.getByTestId('Backdrop'));
+  await pressBeside();
   await passTime();
   expect(navigateTo).toHaveBeenCalledWith('ProfileRegistration');
   expect(buttons()).toEqual([]);
