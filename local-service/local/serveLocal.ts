@@ -3,7 +3,7 @@ import { readBody } from '../core/api.ts';
 import { readFault } from '../core/faults.ts';
 import { bodyFields } from '../core/fields.ts';
 import type { Running } from '../service.ts';
-import { applySituation, namedMember } from '../world/situations/index.ts';
+import { applySituation, namedMember, situations } from '../world/situations/index.ts';
 import { World } from '../world/world.ts';
 import { codesPage, passwordPage } from './codesPage.ts';
 
@@ -80,6 +80,12 @@ export async function serveLocal(
     if (name === 'POST situation') {
       changeSituation(running, JSON.parse((await readBody(request)).toString('utf8')) as SituationWish);
       json(response, 200, { ok: true });
+    } else if (name === 'GET situation') {
+      json(
+        response,
+        200,
+        Object.fromEntries(Object.entries(situations).map(([title, { about }]) => [title, about])),
+      );
     } else if (name === 'GET log') {
       json(response, 200, running.log.read(query.get('path') ?? ''));
     } else if (name === 'GET codes' && String(request.headers.accept).includes('text/html')) {

@@ -1,4 +1,5 @@
 import { availabilityCalls } from './availability.ts';
+import { callableMembers } from './callable.ts';
 import { talkListCalls } from './lists.ts';
 import { memoCalls } from './memos.ts';
 import { talkSearchCalls } from './search.ts';
@@ -10,4 +11,5 @@ export const talkCalls = [
   ...memoCalls,
   ...templateCalls,
   ...availabilityCalls,
+  callableMembers,
 ];
