@@ -25,6 +25,10 @@ const ownPressable = "Use the kit's Pressable: it answers at once and looks the 
 
 /** Neighbours in one room that leave each other alone. */
 const fences: Partial<Record<string, { group: string[]; message: string }>> = {
+  screens: {
+    group: ['@/screens/**'],
+    message: 'No screen takes from another one: what both need is a component, a widget or a feature.',
+  },
   features: {
     group: ['@/features/*/saga'],
     message:

@@ -13,10 +13,10 @@ const headerHidden = () => ({ headerShown: false });
 
 /** Drawn all at once, with options of their own in `MainBottomTab.tsx`; which there are depends on the member. */
 export const bottomTabs = {
-  [R.SearchResultWoman]: screen(() => import('@/screens/WomanResultTab/WomanResultTab'), 'WomanResultTab', {
+  [R.SearchResultWoman]: screen(() => import('@/screens/SearchResult/WomanResultTab'), 'WomanResultTab', {
     tabs: [R.SearchResultWomanRecommended, R.SearchResultWomanNewUsers, R.SearchResultWomanNewestLogin],
   }),
-  [R.SearchResultMan]: screen(() => import('@/screens/ManResultTab/ManResultTab'), 'ManResultTab', {
+  [R.SearchResultMan]: screen(() => import('@/screens/SearchResult/ManResultTab'), 'ManResultTab', {
     tabs: [R.SearchResultManRecommended, R.SearchResultManNewestLogin, R.SearchResultManGoldVip],
   }),
   [R.MainUserProfile]: screen(() => import('@/screens/MainUserProfile/MainUserProfile'), 'MainUserProfile'),
@@ -55,12 +55,12 @@ export const standings = {
     [R.RegistrationStack]: stack(
       {
         [R.Registration]: screen(() => import('@/screens/Registration/Registration'), 'Registration'),
-        [R.ResetPhone]: screen(() => import('@/screens/ResetPhone/ResetPhone'), 'ResetPhone'),
+        [R.ResetPhone]: screen(() => import('@/screens/Registration/ResetPhone'), 'ResetPhone'),
       },
       headerHidden,
     ),
     [R.Login]: screen(() => import('@/screens/Login/Login'), 'Login'),
-    [R.ForgotPassword]: screen(() => import('@/screens/ForgotPassword/ForgotPassword'), 'ForgotPassword'),
+    [R.ForgotPassword]: screen(() => import('@/screens/Login/ForgotPassword'), 'ForgotPassword'),
     [R.ExampleUserListStack]: screen(() => import('@/screens/DummyUserList/DummyUserList'), 'DummyUserList'),
   },
   locked: { [R.PasscodeLock]: screen(() => import('@/screens/PinScreen/PinScreen'), 'PinScreen') },

@@ -3,7 +3,7 @@ import lock from '@assets/images/dummy/lock.webp';
 
 import { FadeModal } from '@/components/FadeModal/FadeModal';
 import { t } from '@/localization/translate';
-import { StyledMaleStartButtonText, StyledStartButton } from '@/screens/Welcome/StartButton';
+import { StyledMaleStartButtonText, StyledStartButton } from '@/components/StartButton/StartButton';
 
 import {
   StyledCaption,

@@ -7,6 +7,7 @@ import { z } from 'zod';
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { DismissKeyboardView } from '@/components/DismissKeyboardView/DismissKeyboardView';
 import { focusOnInput } from '@/components/focusOnInput';
+import { StyledFailure } from '@/components/FormMessage/FormMessage';
 import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseButton';
 import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
 import type { InputHandle } from '@/components/TextInput/TextInput';
@@ -18,7 +19,6 @@ import { t } from '@/localization/translate';
 import { preload } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
 import { homes, RouteName } from '@/routes/routeName';
-import { StyledFailure } from '@/screens/Registration/styles';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import {

@@ -1,10 +1,9 @@
+import { StyledFailure } from '@/components/FormMessage/FormMessage';
 import { requestingSelector as profileLoadingSelector } from '@/features/mainUserProfile/selectors';
 import { failureMessageSelector, isSignedUpSelector } from '@/features/register/selectors';
 import { t } from '@/localization/translate';
 import { useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/rootReducer';
-
-import { StyledFailure } from './styles';
 
 /** The account is there and its owner has a login, but the first look at their profile failed. */
 const isProfileMissingSelector = (state: RootState) =>

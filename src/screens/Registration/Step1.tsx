@@ -7,6 +7,7 @@ import ticked from '@assets/icons/profile-registration/check_with_circle.webp';
 import unticked from '@assets/icons/profile-registration/check_with_circle_gray.webp';
 
 import { Checkbox } from '@/components/Checkbox/Checkbox';
+import { StyledError } from '@/components/FormMessage/FormMessage';
 import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { KarteView } from '@/features/karte/views';
@@ -48,7 +49,6 @@ import {
   StyledCheckBox,
   StyledCheckBoxText,
   StyledCheckBoxWrapper,
-  StyledError,
   StyledFormTitleImage,
   StyledHelper,
   StyledInput,

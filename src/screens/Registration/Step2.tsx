@@ -3,6 +3,7 @@ import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
 import { isIndonesia } from '@/api/servers';
+import { StyledError } from '@/components/FormMessage/FormMessage';
 import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
 import { NextButton } from '@/components/NextButton/NextButton';
 import type { InputHandle } from '@/components/TextInput/TextInput';
@@ -23,7 +24,7 @@ import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 import { loginField } from './loginField';
 import { unlessSame } from './step1Check';
 import { StepFrame } from './StepFrame';
-import { StyledError, StyledFormTitleImage, StyledHelper, StyledInput, StyledTopImage } from './styles';
+import { StyledFormTitleImage, StyledHelper, StyledInput, StyledTopImage } from './styles';
 
 const keyboardBar = 'inputAccessoryView';
 

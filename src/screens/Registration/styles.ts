@@ -151,13 +151,6 @@ export const StyledHelper = styled(Text)`
   line-height: ${fontSizes.smaller.pixels * 1.5}px;
 `;
 
-export const StyledError = styled(Text).attrs({ accessibilityLiveRegion: 'polite' })`
-  margin-top: ${unit * 4}px;
-  color: ${colors.red.hex};
-  font-size: ${fontSizes.smaller.pixels}px;
-  line-height: ${fontSizes.smaller.pixels * 1.5}px;
-`;
-
 export const StyledCheckBoxWrapper = styled(Pressable)`
   min-height: 44px;
   margin-top: ${unit * 4}px;
@@ -177,11 +170,6 @@ export const StyledCheckBoxText = styled(Text)`
 
 export const StyledFooter = styled.View`
   padding: ${unit * 6}px ${unit * 10}px ${unit * 10}px;
-`;
-
-export const StyledFailure = styled(StyledError).attrs({ accessibilityRole: 'alert' })`
-  margin: 0 0 ${unit * 6}px;
-  text-align: center;
 `;
 
 // The login and the code

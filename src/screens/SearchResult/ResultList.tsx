@@ -30,11 +30,11 @@ import { UserListBanner } from '@/widgets/Advertisement/UserListBanner';
 import { ApplovinMaxBanner } from '@/widgets/ApplovinMaxBanner/ApplovinMaxBanner';
 import { PositionType } from '@/widgets/ApplovinMaxBanner/positions';
 import { PagedList } from '@/widgets/PagedList/PagedList';
+import { SearchResultMarginHorizontal } from '@/widgets/UserProfile/layout';
 import { ofRow } from '@/widgets/UserProfile/ofRow';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 import { useNumColumns, UserGridSkeleton, UserProfile } from '@/widgets/UserProfile/UserProfile';
 
-import { SearchResultMarginHorizontal } from './layout';
 import { useListPlace, type GridItem } from './useListPlace';
 import { useResultList } from './useResultList';
 

@@ -2,6 +2,11 @@ import { lazy, Suspense, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Gender } from '@/api/gender';
+import {
+  StyledFemaleStartButtonText,
+  StyledMaleStartButtonText,
+  StyledStartButton,
+} from '@/components/StartButton/StartButton';
 import { KarteView } from '@/features/karte/views';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
@@ -11,7 +16,6 @@ import { WebPageDictionary } from '@/routes/webPages';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 
 import { Section } from './Section';
-import { StyledFemaleStartButtonText, StyledMaleStartButtonText, StyledStartButton } from './StartButton';
 import { Stage } from './Stage';
 import {
   StyledBottomBlock,

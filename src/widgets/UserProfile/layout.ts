@@ -9,5 +9,8 @@ export const UserProfileLayout = {
   MarginTop: 8 * unit,
 } as const;
 
+/** The margin on both sides of every grid of members, in pixels. */
+export const SearchResultMarginHorizontal = 7;
+
 /** Three cells share a row at two thirds of their size. */
 export const scaleOf = (numColumns: number): number => (numColumns === 3 ? 2 / 3 : 1);

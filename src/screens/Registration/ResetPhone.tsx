@@ -13,13 +13,13 @@ import { countrySelector } from '@/features/welcome/selectors';
 import { t } from '@/localization/translate';
 import { goBackFrom } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
-import { FailureNote } from '@/screens/Registration/FailureNote';
-import { loginField } from '@/screens/Registration/loginField';
-import { StyledFooter, StyledScene, StyledStep } from '@/screens/Registration/styles';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/instance';
 
-import { StyledBackButton, StyledBackIcon, StyledInput, StyledTitle } from './styles';
+import { FailureNote } from './FailureNote';
+import { loginField } from './loginField';
+import { StyledBackButton, StyledBackIcon, StyledInput, StyledTitle } from './resetPhoneStyles';
+import { StyledFooter, StyledScene, StyledStep } from './styles';
 
 /** A reply that comes after the member has left must not close the screen below as well. */
 const goBack = () => goBackFrom(RouteName.ResetPhone);

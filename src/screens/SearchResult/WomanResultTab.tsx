@@ -1,14 +1,15 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 
 import { RouteName } from '@/routes/routeName';
-import { HomeOverlays } from '@/widgets/HomeOverlays/HomeOverlays';
-import { NewestLoginOptions, NewUsersOptions, RecommendedOptions } from '@/screens/SearchResult/options';
-import { topTabLayout, topTabOptions } from '@/screens/SearchResult/topTabs';
-import { useFirstTab } from '@/screens/SearchResult/useFirstTab';
-import { NewestLogin, NewUsers, Recommended } from '@/screens/SearchResult/womenTabs';
 import { useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
+import { HomeOverlays } from '@/widgets/HomeOverlays/HomeOverlays';
 import { premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
+
+import { NewestLoginOptions, NewUsersOptions, RecommendedOptions } from './options';
+import { topTabLayout, topTabOptions } from './topTabs';
+import { useFirstTab } from './useFirstTab';
+import { NewestLogin, NewUsers, Recommended } from './womenTabs';
 
 const Tab = createMaterialTopTabNavigator();
 

@@ -9,22 +9,15 @@ import {
   fetchInstantDateSettingRequested,
 } from '@/features/meetUp/actions';
 import { RouteName } from '@/routes/routeName';
-import { HomeOverlays } from '@/widgets/HomeOverlays/HomeOverlays';
-import {
-  SearchResultManGoldVip,
-  SearchResultManNewestLogin,
-  SearchResultManRecommended,
-} from '@/screens/SearchResult/menTabs';
-import {
-  GoldVipResultManOption,
-  NewestLoginResultManOption,
-  RecommendedManOption,
-} from '@/screens/SearchResult/options';
-import { topTabLayout, topTabOptions } from '@/screens/SearchResult/topTabs';
-import { useFirstTab } from '@/screens/SearchResult/useFirstTab';
 import { useAppDispatch } from '@/store/hooks';
 import { theme } from '@/theme/theme';
+import { HomeOverlays } from '@/widgets/HomeOverlays/HomeOverlays';
 import { useUserCountry } from '@/widgets/hooks/useUserCountry';
+
+import { SearchResultManGoldVip, SearchResultManNewestLogin, SearchResultManRecommended } from './menTabs';
+import { GoldVipResultManOption, NewestLoginResultManOption, RecommendedManOption } from './options';
+import { topTabLayout, topTabOptions } from './topTabs';
+import { useFirstTab } from './useFirstTab';
 
 const Tab = createMaterialTopTabNavigator();
 

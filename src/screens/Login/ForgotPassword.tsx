@@ -3,10 +3,13 @@ import { useForm } from 'react-hook-form';
 import { z } from 'zod';
 
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
+import { StyledError } from '@/components/FormMessage/FormMessage';
 import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseButton';
 import { forgotPasswordRequested } from '@/features/forgotPassword/actions';
 import { isUnknownMemberSelector, requestingSelector } from '@/features/forgotPassword/selectors';
 import { t } from '@/localization/translate';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
 import {
   StyledCloseWrapper,
   StyledEmailInput,
@@ -17,11 +20,14 @@ import {
   StyledScroller,
   StyledTitle,
   StyledWrapper,
-} from '@/screens/Login/styles';
-import { StyledError } from '@/screens/Registration/styles';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+} from './styles';
 
-import { TestId } from './testId';
+const TestId = {
+  CloseButton: 'ForgotPasswordCloseButton',
+  Wrapper: 'ForgotPasswordWrapper',
+  EmailOrPhoneInput: 'EmailOrPhoneInputForgotPassword',
+  SubmitButton: 'SubmitButtonForgotPassword',
+} as const;
 
 const schema = z.object({ emailOrPhone: z.string().min(1) });
 

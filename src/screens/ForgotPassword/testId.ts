@@ -1,6 +1,0 @@
-export const TestId = {
-  CloseButton: 'ForgotPasswordCloseButton',
-  Wrapper: 'ForgotPasswordWrapper',
-  EmailOrPhoneInput: 'EmailOrPhoneInputForgotPassword',
-  SubmitButton: 'SubmitButtonForgotPassword',
-} as const;
