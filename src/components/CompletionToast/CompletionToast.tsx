@@ -2,23 +2,21 @@ import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { Toast } from '@/components/Toast/Toast';
 import { Layout } from '@/theme/layout';
-import { theme } from '@/theme/theme';
-
-const base = theme.sizes.base.pixels;
+import { unit } from '@/theme/theme';
 
 const styles = StyleSheet.create({
   // Takes no room in the screen's layout and lies over what comes after it.
   outer: { height: 0, alignItems: 'center', zIndex: 1, elevation: 100 },
   box: {
     position: 'absolute',
-    top: 95 * base,
-    width: 70 * base,
-    minHeight: 65 * base,
-    paddingTop: 18 * base,
-    paddingBottom: 5 * base,
-    paddingHorizontal: 2.5 * base,
+    top: 95 * unit,
+    width: 70 * unit,
+    minHeight: 65 * unit,
+    paddingTop: 18 * unit,
+    paddingBottom: 5 * unit,
+    paddingHorizontal: 2.5 * unit,
   },
-  centred: { top: Layout.screen.height / 2 - 40 * base },
+  centred: { top: Layout.screen.height / 2 - 40 * unit },
   icon: { width: 40, height: 30 },
 });
 

@@ -1,8 +1,7 @@
 import { StyleSheet, type ImageStyle } from 'react-native';
 
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
-const unit = theme.sizes.base.pixels;
 const { bold } = theme.fontWeights;
 
 export const styles = StyleSheet.create({

@@ -8,10 +8,9 @@ import { useAccessibilitySetting } from '@/components/textSize';
 import { ToggleSwitcher } from '@/components/ToggleSwitcher/ToggleSwitcher';
 import { t } from '@/localization/translate';
 import { marketing } from '@/platform/marketing/marketing';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
 const TestId = { ScrollView: 'ScrollView', Wrapper: 'Wrapper' } as const;
-const unit = theme.sizes.base.pixels;
 
 const styles = StyleSheet.create({
   row: {

@@ -23,7 +23,7 @@ import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
 import { dispatch } from '@/store/instance';
-import { theme } from '@/theme/theme';
+import { unit } from '@/theme/theme';
 import { joined } from '@/workflow/pages';
 import { AdvertisementListItem } from '@/widgets/Advertisement/AdvertisementListItem';
 import { UserListBanner } from '@/widgets/Advertisement/UserListBanner';
@@ -38,10 +38,8 @@ import { useNumColumns, UserGridSkeleton, UserProfile } from '@/widgets/UserProf
 import { useListPlace, type GridItem } from './useListPlace';
 import { useResultList } from './useResultList';
 
-const base = theme.sizes.base.pixels;
-
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: SearchResultMarginHorizontal, paddingBottom: 12 * base },
+  content: { paddingHorizontal: SearchResultMarginHorizontal, paddingBottom: 12 * unit },
   onTheWay: { opacity: 0 },
 });
 

@@ -27,7 +27,7 @@ import {
 } from '@/features/settingEmail/selectors';
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 import { useDisableHTTPErrorAlerts } from '@/widgets/hooks/useDisableHTTPErrorAlerts';
 
 import { StyledContent, StyledEmailInput, toastStyle, toastIconStyle } from './styles';
@@ -80,7 +80,7 @@ export function SettingEmail() {
 }
 
 /** Phones keep a header's buttons off the edge by themselves. */
-const saveStyle = Platform.select({ web: { paddingHorizontal: theme.sizes.base.pixels * 10 } });
+const saveStyle = Platform.select({ web: { paddingHorizontal: unit * 10 } });
 
 function SaveButton() {
   const dispatch = useAppDispatch();

@@ -3,11 +3,10 @@ import styled from 'styled-components/native';
 
 import { Text } from '@/components/Text/Text';
 import { Layout } from '@/theme/layout';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
 import { skyHeight } from './scene';
 
-const unit = theme.sizes.base.pixels;
 const { colors, fontSizes, fontWeights } = theme;
 const { width, height } = Layout.screen;
 /** On short phones the slides are smaller and draw closer together, rather than over the couple's faces. */

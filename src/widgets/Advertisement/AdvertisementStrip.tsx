@@ -7,12 +7,12 @@ import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
 import type { Advertisement } from '@/features/advertisement/records';
 import type { AccessFrom } from '@/routes/billingPages';
-import { theme } from '@/theme/theme';
+import { unit } from '@/theme/theme';
 
 import { openAdvertisement } from './openAdvertisement';
 
 const turnMs = 5000;
-const height = 50 * theme.sizes.base.pixels;
+const height = 50 * unit;
 const styles = StyleSheet.create({ strip: { flexGrow: 0, height }, image: { width: '100%', height } });
 
 interface AdvertisementStripProps {

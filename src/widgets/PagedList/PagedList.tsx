@@ -13,17 +13,15 @@ import { Text } from '@/components/Text/Text';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
 import { useAppSelector } from '@/store/hooks';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 import type { Paging } from '@/workflow/pages';
-
-const base = theme.sizes.base.pixels;
 
 const styles = StyleSheet.create({
   // As the rows that they stand for.
-  skeletons: { paddingTop: 10 * base, paddingHorizontal: 6 * base },
+  skeletons: { paddingTop: 10 * unit, paddingHorizontal: 6 * unit },
   // Texts keep their white ground where the screen has the colour of a plan.
-  note: { marginTop: 5 * base, borderRadius: 4 * base, backgroundColor: theme.colors.white.hex },
-  more: { minHeight: 25 * base, alignItems: 'center', justifyContent: 'center' },
+  note: { marginTop: 5 * unit, borderRadius: 4 * unit, backgroundColor: theme.colors.white.hex },
+  more: { minHeight: 25 * unit, alignItems: 'center', justifyContent: 'center' },
   moreText: {
     color: theme.colors.quorelPurple.hex,
     fontWeight: theme.fontWeights.bold.numerical,

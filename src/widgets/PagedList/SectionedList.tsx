@@ -2,16 +2,14 @@ import { useCallback, useMemo, type ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Text } from '@/components/Text/Text';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 import type { Section } from '@/workflow/pages';
 
 import { PagedList, type PagedListProps } from './PagedList';
 
-const base = theme.sizes.base.pixels;
-
 const styles = StyleSheet.create({
   heading: {
-    paddingVertical: 6 * base,
+    paddingVertical: 6 * unit,
     color: theme.colors.blackPrimary.hex,
     fontSize: theme.fontSizes.small.pixels,
     fontWeight: theme.fontWeights.bold.numerical,

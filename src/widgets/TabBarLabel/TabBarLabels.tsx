@@ -9,13 +9,12 @@ import { Text } from '@/components/Text/Text';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { getState } from '@/store/instance';
 import { Layout } from '@/theme/layout';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 import { premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
 
 import { pillGradient, purpleToPink, underlineGradient } from './gradients';
 import { TabBarLayout, underlinedMargin } from './layout';
 
-const base = theme.sizes.base.pixels;
 const { colors, fontSizes, fontWeights } = theme;
 
 export interface TabBarLabelProps {
@@ -32,13 +31,13 @@ const shareOf = (labelCount: number, margin: number) => (Layout.screen.width - 2
 
 const styles = StyleSheet.create({
   pill: {
-    height: 18 * base,
+    height: 18 * unit,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 4 * base,
+    borderRadius: 4 * unit,
   },
-  bar: { height: base, marginTop: 5.5 * base, marginLeft: 2 * base, borderRadius: 4 * base },
-  underline: { position: 'absolute', bottom: 0, height: base },
+  bar: { height: unit, marginTop: 5.5 * unit, marginLeft: 2 * unit, borderRadius: 4 * unit },
+  underline: { position: 'absolute', bottom: 0, height: unit },
 });
 
 const StyledPillText = styled(Text)<{ $focused: boolean }>`
@@ -69,7 +68,7 @@ const barInset = 4;
 
 const StyledBottomLabel = styled.View`
   align-items: center;
-  padding-top: ${3 * base}px;
+  padding-top: ${3 * unit}px;
 `;
 
 const StyledBottomLabelText = styled(Text)<{ $premium: boolean }>`
