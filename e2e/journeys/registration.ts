@@ -54,7 +54,7 @@ journey('a woman in Japan registers', {}, async (member, { service }) => {
   await member.tap('認証コードを電話で受け取る');
   await member.sees(/09012345670/);
   await member.tap('キャンセル');
-  await service.change({ faults: [{ path: '/v1/users/resend_sms', delay: 4000 }] });
+  await service.change({ faults: [{ path: '/v1/users/resend_sms', delay: 12_000 }] });
   await member.tap('電話番号を入力し直す');
   await member.tap('認証する');
   await member.tap('戻る');
