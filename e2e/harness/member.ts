@@ -109,7 +109,7 @@ export class Member {
   async #findPressable(target: Target): Promise<Locator> {
     if (!isTestId(target)) {
       const roles = (['button', 'link', 'tab', 'menuitem', 'checkbox', 'radio', 'switch'] as const).map(
-        (role) => this.page.getByRole(role, { name: target, ...exact(target) }),
+        (role) => this.page.getByRole(role, { name: nameOf(target) }),
       );
       const pressable = roles.reduce((all, one) => all.or(one)).filter({ visible: true });
       await patiently(
@@ -173,6 +173,12 @@ async function patiently(missing: string, waiting: Promise<void>): Promise<void>
 const isTestId = (target: Target): target is string => typeof target === 'string' && target.startsWith('#');
 
 const exact = (target: Target) => (typeof target === 'string' ? { exact: true } : {});
+
+/** Behind a comma, a name may go on with a state: "Settings, needs a look". */
+const nameOf = (target: Target) =>
+  typeof target === 'string'
+    ? new RegExp(`^${target.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&')}(, .*)?$`)
+    : target;
 
 export const fileName = (text: string) =>
   text

@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StyleSheet } from 'react-native';
 
 import { FadeInView } from '@/components/FadeInView/FadeInView';
+import { inProgressSelector } from '@/features/profileRegistration/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 import { commonNavigatorScreenOption } from '@/widgets/StackHeader/commonNavigatorScreenOption';
@@ -19,8 +20,10 @@ const styles = StyleSheet.create({ fill: { flex: 1 }, header: { backgroundColor:
 export function MainStackNavigator() {
   // The header of the tabs has the colours of the member's plan.
   useAppSelector(premiumMemberSelector);
+  // The home rises when a new member has completed their profile.
+  const isRegistering = useAppSelector(inProgressSelector);
   return (
-    <FadeInView style={styles.fill}>
+    <FadeInView style={styles.fill} from={{ y: 48 }} playsAgain={!isRegistering}>
       <Stack.Navigator
         screenLayout={screenLayout}
         screenOptions={{

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { Text } from '@/components/Text/Text';
+import { t } from '@/localization/translate';
 import { theme } from '@/theme/theme';
 
 export interface BottomBarIconProps {
@@ -60,7 +61,13 @@ export function BottomBarIcon({
         {label}
       </Text>
       {badge ? (
-        <View style={styles.badge}>
+        <View
+          accessibilityRole="image"
+          accessibilityLabel={
+            Number.parseInt(badge, 10) ? t('common.Unread', { count: badge }) : t('common.News')
+          }
+          style={styles.badge}
+        >
           <Text style={styles.badgeText}>{badge}</Text>
         </View>
       ) : null}

@@ -38,7 +38,11 @@ export const LikeButton = ({
 }: LikeButtonProps) => (
   <StyledWrapper>
     <Pressable
-      accessibilityLabel={t('likes.ScreenHeaderName')}
+      accessibilityLabel={
+        !withMessage && rate > 1
+          ? t('commonUserListCell.buttons.likeWithRate', { likeRate: rate })
+          : t('likes.ScreenHeaderName')
+      }
       aria-disabled={disabled || loading}
       aria-busy={loading}
       disabled={disabled || loading}

@@ -1,5 +1,7 @@
 import type { ImageSourcePropType, ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
+import { t } from '@/localization/translate';
+
 import {
   StyledBadgeText,
   StyledBadgeWrap,
@@ -49,7 +51,13 @@ export function MyMenuButton({
     </>
   );
   return (
-    <StyledWrapper accessibilityRole="button" onPress={onPress} testID={testID} style={style}>
+    <StyledWrapper
+      accessibilityLabel={unreadCount > 0 ? `${text}, ${t('common.Unread', { count: unreadCount })}` : text}
+      accessibilityRole="button"
+      onPress={onPress}
+      testID={testID}
+      style={style}
+    >
       {linearGradientColors ? (
         <StyledLinearGradient colors={linearGradientColors} start={{ x: 0, y: 1 }} end={{ x: 1, y: 1 }}>
           {contents}

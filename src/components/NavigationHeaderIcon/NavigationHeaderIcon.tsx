@@ -3,6 +3,7 @@ import { Image, StyleSheet, type ImageSourcePropType } from 'react-native';
 import alert from '@assets/icons/alert/alert.webp';
 
 import { Pressable } from '@/components/Pressable/Pressable';
+import { t } from '@/localization/translate';
 import { theme } from '@/theme/theme';
 
 export interface NavigationHeaderIconProps {
@@ -33,7 +34,9 @@ export const NavigationHeaderIcon = ({
   accessibilityLabel,
 }: NavigationHeaderIconProps) => (
   <Pressable
-    accessibilityLabel={accessibilityLabel}
+    accessibilityLabel={[accessibilityLabel, isAlertShowed && t('common.NeedsLook')]
+      .filter(Boolean)
+      .join(', ')}
     onPress={onPress}
     testID={testID}
     hitSlop={4}

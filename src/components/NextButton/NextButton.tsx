@@ -20,11 +20,12 @@ const unit = theme.sizes.base.pixels;
 
 const styles = StyleSheet.create({
   button: {
-    height: unit * 25,
+    minHeight: unit * 25,
     borderRadius: unit * 12.5,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: unit * 10,
+    paddingVertical: unit * 3,
     backgroundColor: theme.colors.quorelPurple.hex,
   },
   disabled: { backgroundColor: theme.colors.disabled.hex },
@@ -33,6 +34,7 @@ const styles = StyleSheet.create({
     color: theme.colors.white.hex,
     fontSize: theme.fontSizes.medium.pixels,
     fontWeight: theme.fontWeights.bold.numerical,
+    textAlign: 'center',
   },
 });
 

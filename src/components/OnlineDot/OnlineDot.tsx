@@ -34,6 +34,7 @@ export function OnlineDot({ isOnline = false, isPrivate = false }: OnlineDotProp
     );
   return (
     <View
+      accessibilityRole={isOnline ? 'image' : undefined}
       accessibilityLabel={isOnline ? t('profileDetail.onlineStatus.Online') : undefined}
       style={isOnline ? styles.online : styles.offline}
     />

@@ -8,6 +8,8 @@ export interface ProgressBarProps {
   /** From 0 to 1. */
   progress: number;
   color?: string;
+  /** A second colour at the bar's end. */
+  endColor?: string;
   unfilledColor?: string;
   /** In points; by default as wide as there is room. */
   width?: number | null;
@@ -22,6 +24,7 @@ const styles = StyleSheet.create({ track: { overflow: 'hidden' }, filled: { heig
 export function ProgressBar({
   progress,
   color = theme.colors.quorelPurple.hex,
+  endColor = color,
   unfilledColor = theme.colors.brightGray.hex,
   width,
   height = 6,
@@ -55,7 +58,12 @@ export function ProgressBar({
         style,
       ]}
     >
-      <Animated.View style={[styles.filled, { width: filled, borderRadius, backgroundColor: color }]} />
+      <Animated.View
+        style={[
+          styles.filled,
+          { width: filled, borderRadius, backgroundImage: `linear-gradient(90deg, ${color}, ${endColor})` },
+        ]}
+      />
     </View>
   );
 }

@@ -15,7 +15,11 @@ export interface TextButtonProps {
 
 const styles = StyleSheet.create({
   button: { minHeight: 44, minWidth: 44, alignItems: 'center', justifyContent: 'center' },
-  text: { fontWeight: theme.fontWeights.bold.numerical, fontSize: theme.fontSizes.medium.pixels },
+  text: {
+    fontWeight: theme.fontWeights.bold.numerical,
+    fontSize: theme.fontSizes.medium.pixels,
+    textAlign: 'center',
+  },
 });
 
 /** A button that is nothing but its text. */

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import {
-  AccessibilityInfo,
   Animated,
   Platform,
   StyleSheet,
@@ -12,6 +11,7 @@ import {
 
 import { Image } from '@/components/Image/Image';
 import { Text } from '@/components/Text/Text';
+import { announce } from '@/platform/announce/announce';
 import { theme, unit } from '@/theme/theme';
 
 const { colors, fontSizes, fontWeights } = theme;
@@ -78,17 +78,10 @@ export function Toast({
     return () => fades.stop();
   }, [stays]);
 
-  useEffect(() => {
-    // Android and browsers read out live regions; iPhones know none.
-    if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(message);
-  }, [message]);
+  useEffect(() => announce(message), [message]);
 
   return (
-    <Animated.View
-      accessibilityLiveRegion="polite"
-      pointerEvents="none"
-      style={[styles.box, style, { opacity }]}
-    >
+    <Animated.View pointerEvents="none" style={[styles.box, style, { opacity }]}>
       <Image source={icon} resizeMode="contain" style={[styles.icon, iconStyle]} />
       <Text style={styles.text}>{message}</Text>
     </Animated.View>

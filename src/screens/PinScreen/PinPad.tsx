@@ -3,7 +3,7 @@ import { Animated, Platform, StyleSheet, Vibration, View } from 'react-native';
 
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
-import { isMotionReduced } from '@/components/useReducedMotion';
+import { reducedMotion } from '@/platform/reducedMotion/reducedMotion';
 import { theme } from '@/theme/theme';
 
 export interface PinPadProps {
@@ -45,7 +45,7 @@ export function PinPad({ title, failedTitle, deleteText, onEntered }: PinPadProp
     Vibration.vibrate(500);
     const swing = (toValue: number) =>
       Animated.timing(shake, { toValue, duration: 60, useNativeDriver: Platform.OS !== 'web' });
-    if (!isMotionReduced()) Animated.sequence([12, -12, 8, -8, 0].map(swing)).start();
+    if (!reducedMotion.isWanted()) Animated.sequence([12, -12, 8, -8, 0].map(swing)).start();
     clearing.current = setTimeout(() => {
       setFailed(false);
       setEntry('');

@@ -1,3 +1,4 @@
+import { MessagePlace } from '@/components/RegistrationStep/MessagePlace';
 import { KarteView } from '@/features/karte/views';
 import { updateMyProfileRequested } from '@/features/myProfile/actions';
 import { SearchFilterOptionsId } from '@/features/searchFilter/records';
@@ -59,9 +60,13 @@ export function AboutYouRegistration() {
             onPress={(id) => setVisualTypeList(toggled(visualTypeList, id))}
           />
         )}
-        {isVisualTypeError(isMan, visualTypeList) && (
-          <StyledError>{t('profileRegistration.aboutYouRegistration.VisualTypeError', { max })}</StyledError>
-        )}
+        <MessagePlace>
+          {isVisualTypeError(isMan, visualTypeList) && (
+            <StyledError>
+              {t('profileRegistration.aboutYouRegistration.VisualTypeError', { max })}
+            </StyledError>
+          )}
+        </MessagePlace>
       </Section>
       <Section label={t('profileRegistration.aboutYouRegistration.Personality')}>
         {personalities.isMissing ? (

@@ -7,6 +7,7 @@ import { z } from 'zod';
 import { focusOnInput } from '@/components/focusOnInput';
 import { Input } from '@/components/Input/Input';
 import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
+import { MessagePlace } from '@/components/RegistrationStep/MessagePlace';
 import { Text } from '@/components/Text/Text';
 import type { InputHandle } from '@/components/TextInput/TextInput';
 import { KarteView } from '@/features/karte/views';
@@ -29,10 +30,6 @@ import { MissingOptions } from './MissingOptions';
 import { Section } from './Section';
 import { StepFrame } from './StepFrame';
 import { StyledError } from './styles';
-
-const StyledHeightBlock = styled.View`
-  min-height: 100px;
-`;
 
 const StyledHeightRow = styled.View`
   flex-direction: row;
@@ -115,29 +112,29 @@ export function BasicProfileRegistration({ focus = true }: { focus?: boolean }) 
       isComplete={isValid && bodyShapeId !== undefined}
       onSave={() => void save()}
     >
-      <StyledHeightBlock>
-        <Section label={t('profileRegistration.basicProfileRegistration.Height')}>
-          {isMissing ? (
-            <MissingOptions {...missing} />
-          ) : (
-            <StyledHeightRow>
-              <StyledHeightInput
-                control={control}
-                name="height"
-                inputRef={heightInput}
-                accessibilityLabel={t('profileRegistration.basicProfileRegistration.Height')}
-                placeholder=""
-                keyboardType="number-pad"
-                returnKeyType="done"
-                maxLength={3}
-                inputAccessoryViewID={keyboardBar}
-              />
-              <StyledUnit>{t('profileRegistration.basicProfileRegistration.Cm')}</StyledUnit>
-            </StyledHeightRow>
-          )}
+      <Section label={t('profileRegistration.basicProfileRegistration.Height')}>
+        {isMissing ? (
+          <MissingOptions {...missing} />
+        ) : (
+          <StyledHeightRow>
+            <StyledHeightInput
+              control={control}
+              name="height"
+              inputRef={heightInput}
+              accessibilityLabel={t('profileRegistration.basicProfileRegistration.Height')}
+              placeholder=""
+              keyboardType="number-pad"
+              returnKeyType="done"
+              maxLength={3}
+              inputAccessoryViewID={keyboardBar}
+            />
+            <StyledUnit>{t('profileRegistration.basicProfileRegistration.Cm')}</StyledUnit>
+          </StyledHeightRow>
+        )}
+        <MessagePlace>
           {errors.height?.message ? <StyledError>{errors.height.message}</StyledError> : null}
-        </Section>
-      </StyledHeightBlock>
+        </MessagePlace>
+      </Section>
       <Section label={t('profileRegistration.basicProfileRegistration.BodyShape')}>
         {hasBodyShapes ? (
           <Chips entries={bodyShapes} selectedIds={[bodyShapeId]} onPress={setBodyShapeId} />

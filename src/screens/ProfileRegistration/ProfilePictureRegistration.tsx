@@ -51,7 +51,8 @@ import {
   StyledTileText,
   StyledUploadProgress,
 } from './pictureStyles';
-import { StyledFooter, StyledStep, StyledTitle } from './styles';
+import { StepTitle } from './StepTitle';
+import { StyledFooter, StyledStep } from './styles';
 import { useIsMan } from './useIsMan';
 
 /** The examples are gone by then: phones show one modal at a time. */
@@ -100,7 +101,7 @@ export function ProfilePictureRegistration() {
 
   return (
     <StyledStep>
-      <StyledTitle>{text('Title')}</StyledTitle>
+      <StepTitle>{text('Title')}</StepTitle>
       <StyledPictureScroller>
         <StyledBalloon>
           <StyledBalloonText>

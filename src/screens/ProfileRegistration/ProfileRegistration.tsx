@@ -84,7 +84,7 @@ export function ProfileRegistration({ basicProfileRegistrationFocus = true }: Pr
       <StyledProgress>
         <StyledProgressBar progress={progress} />
       </StyledProgress>
-      <FadeInView key={index} style={fill}>
+      <FadeInView key={index} style={fill} from={{ x: 16 }}>
         <Screen focus={basicProfileRegistrationFocus} />
       </FadeInView>
     </StyledFlowWrapper>

@@ -19,7 +19,7 @@ export const Section = ({ label, note, remaining, children }: SectionProps) => (
     <StyledLabelRow>
       <StyledLabel>{label}</StyledLabel>
       <StyledRequired>{t('profileRegistration.Required')}</StyledRequired>
-      {note !== undefined && <StyledNote> {note}</StyledNote>}
+      {note !== undefined && <StyledNote>{note}</StyledNote>}
       {remaining}
     </StyledLabelRow>
     {children}

@@ -7,7 +7,8 @@ import { isMovingOnSelector } from '@/features/profileRegistration/selectors';
 import { t } from '@/localization/translate';
 import { useAppSelector } from '@/store/hooks';
 
-import { StyledFooter, StyledScroller, StyledStep, StyledTitle } from './styles';
+import { StepTitle } from './StepTitle';
+import { StyledFooter, StyledScroller, StyledStep } from './styles';
 
 interface StepFrameProps {
   title: string;
@@ -24,7 +25,7 @@ export function StepFrame({ title, children, isComplete, onSave, buttonText }: S
   const isMovingOn = useAppSelector(isMovingOnSelector);
   return (
     <StyledStep>
-      <StyledTitle>{title}</StyledTitle>
+      <StepTitle>{title}</StepTitle>
       <StyledScroller>{children}</StyledScroller>
       <StyledFooter>
         <NextButton title="next" disabled={!isComplete} onPress={onSave}>

@@ -65,6 +65,7 @@ export const StyledSection = styled.View`
 export const StyledLabelRow = styled.View`
   flex-flow: row wrap;
   align-items: center;
+  gap: 2px 8px;
   margin-bottom: ${6 * baseSize}px;
 `;
 
@@ -76,7 +77,6 @@ export const StyledLabel = styled(Text)`
 `;
 
 export const StyledRequired = styled(Text)`
-  margin-left: 8px;
   padding: 2px 8px;
   overflow: hidden;
   color: ${colors.quorelPink.hex};
@@ -93,7 +93,6 @@ export const StyledNote = styled(Text)`
 
 export const StyledCounter = styled(StyledNote)`
   margin-left: auto;
-  padding-left: 8px;
   font-variant: tabular-nums;
 `;
 

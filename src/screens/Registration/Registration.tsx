@@ -1,11 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
+import { FadeInView } from '@/components/FadeInView/FadeInView';
 import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseButton';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { useJustChanged } from '@/components/useJustChanged';
+import { ProgressBar } from '@/components/ProgressBar/ProgressBar';
 import { requestingSelector as profileLoadingSelector } from '@/features/mainUserProfile/selectors';
 import { submitFirstStep } from '@/features/register/actions';
 import {
@@ -20,9 +22,11 @@ import {
 import { finishBasicInformationInputStep, RegistrationBasicInformationStep } from '@/features/register/steps';
 import { TestId } from '@/features/register/testId';
 import { t } from '@/localization/translate';
+import { announce } from '@/platform/announce/announce';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { theme } from '@/theme/theme';
 
 import { AgeRestriction } from './AgeRestriction';
 import { Step1 } from './Step1';
@@ -30,13 +34,12 @@ import { Step2 } from './Step2';
 import { Step3 } from './Step3';
 import {
   StyledHeader,
-  StyledProgressBar,
   StyledProgressText,
-  StyledProgressTrack,
   StyledScene,
   StyledTitle,
   StyledWaiting,
   StyledWaitingText,
+  stepEntrance,
 } from './styles';
 
 const steps = {
@@ -47,11 +50,22 @@ const steps = {
 
 const close = () => navigateTo(RouteName.Welcome);
 
+/** Whether the visitor has got to this step just now, and not come back to it: then it is said, and takes the keyboard. */
+function useIsNewStep(activeStep: number): boolean {
+  const [firstStep] = useState(activeStep);
+  const isNew = activeStep > Math.max(firstStep, RegistrationBasicInformationStep.Step1);
+  useEffect(() => {
+    if (isNew) announce(`${t('registration.Title')} ${activeStep}/3`);
+  }, [activeStep, isNew]);
+  return isNew;
+}
+
 /** The three steps to an account. The store knows the step, so that a registration goes on where it was left. */
 export function Registration() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const activeStep = useAppSelector(activeStepSelector);
+  const isNew = useIsNewStep(activeStep);
   const isJustChanged = useJustChanged(isFocused && activeStep);
   const gender = useAppSelector(genderSelector);
   const isOldEnough = useAppSelector(ageValiditySelector);
@@ -78,12 +92,17 @@ export function Registration() {
         <GoBackCloseButton testID={TestId.CloseButton} onPress={close} />
         <StyledProgressText>{`${activeStep}/3`}</StyledProgressText>
       </StyledHeader>
-      <StyledProgressTrack>
-        <StyledProgressBar $step={activeStep} />
-      </StyledProgressTrack>
+      <ProgressBar
+        progress={activeStep / 3}
+        endColor={theme.colors.quorelPink.hex}
+        height={2 * theme.sizes.base.pixels}
+        borderRadius={0}
+      />
       <StyledTitle>{t('registration.Title')}</StyledTitle>
       {activeStep < finishBasicInformationInputStep && Step ? (
-        <Step key={activeStep} isSeen={isFocused} />
+        <FadeInView key={activeStep} {...stepEntrance}>
+          <Step isSeen={isFocused} isNew={isNew} />
+        </FadeInView>
       ) : (
         <Beginning onRetry={begin} />
       )}

@@ -10,6 +10,7 @@ import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { StyledError } from '@/components/FormMessage/FormMessage';
 import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
 import { NextButton } from '@/components/NextButton/NextButton';
+import { MessagePlace } from '@/components/RegistrationStep/MessagePlace';
 import { KarteView } from '@/features/karte/views';
 import {
   fetchPrefectures,
@@ -134,14 +135,18 @@ export function Step1({ isSeen }: { isSeen: boolean }) {
         accessibilityLabel={t('registration.basic1.typeBirthday')}
       />
       <BirthdayInputs form={form} keyboardBar={keyboardBar} onType={typeBirthday} />
-      {!isDobValid && isBirthdayTyped && (
-        <StyledError testID={TestId.BirthdayError}>{t('registration.basic1.incorrectBirthday')}</StyledError>
-      )}
       <StyledHelper>
         {t('registration.basic1.birthdayHelper1')}
         {'\n'}
         {t('registration.basic1.birthdayHelper2')}
       </StyledHelper>
+      <MessagePlace>
+        {!isDobValid && isBirthdayTyped && (
+          <StyledError testID={TestId.BirthdayError}>
+            {t('registration.basic1.incorrectBirthday')}
+          </StyledError>
+        )}
+      </MessagePlace>
       <StyledCheckBoxWrapper
         testID={TestId.ConfirmCheckbox}
         accessibilityRole="checkbox"
@@ -173,9 +178,11 @@ export function Step1({ isSeen }: { isSeen: boolean }) {
         </StyledLocationText>
         <StyledArrow source={arrowDown} />
       </StyledLocationInput>
-      {isLocationMissing && (
-        <StyledError testID={TestId.LocationError}>{t('registration.basic2.locationError')}</StyledError>
-      )}
+      <MessagePlace>
+        {isLocationMissing && (
+          <StyledError testID={TestId.LocationError}>{t('registration.basic2.locationError')}</StyledError>
+        )}
+      </MessagePlace>
 
       <StyledFormTitleImage
         source={registrationNicknameSource}

@@ -6,6 +6,7 @@ import { isIndonesia } from '@/api/servers';
 import { StyledError } from '@/components/FormMessage/FormMessage';
 import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
 import { NextButton } from '@/components/NextButton/NextButton';
+import { MessagePlace } from '@/components/RegistrationStep/MessagePlace';
 import type { InputHandle } from '@/components/TextInput/TextInput';
 import { KarteView } from '@/features/karte/views';
 import { setEmail, setPassword, setPhone, submitStep3 } from '@/features/register/actions';
@@ -42,7 +43,7 @@ function check(last: Checked, login: string, password: string): Checked {
 }
 
 /** How the member signs in from now on: a phone number, in Indonesia an e-mail address, and a password. */
-export function Step2({ isSeen }: { isSeen: boolean }) {
+export function Step2({ isSeen, isNew }: { isSeen: boolean; isNew: boolean }) {
   const dispatch = useAppDispatch();
   const country = useAppSelector(countrySelector);
   const byEmail = isIndonesia(country);
@@ -91,6 +92,7 @@ export function Step2({ isSeen }: { isSeen: boolean }) {
         {...loginField(byEmail)}
         control={control}
         name="login"
+        autoFocus={isNew}
         testID={TestId.PhoneInput}
         $focused={focused === 'login'}
         placeholder={t(`registration.basic3.${texts.placeholder}`)}
@@ -106,9 +108,11 @@ export function Step2({ isSeen }: { isSeen: boolean }) {
         onSubmitEditing={() => passwordInput.current?.focus()}
       />
       <StyledHelper>{t(`registration.basic3.${texts.helper}`)}</StyledHelper>
-      {isLoginWrong && (
-        <StyledError testID={TestId.PhoneError}>{t(`registration.basic3.${texts.error}`)}</StyledError>
-      )}
+      <MessagePlace>
+        {isLoginWrong && (
+          <StyledError testID={TestId.PhoneError}>{t(`registration.basic3.${texts.error}`)}</StyledError>
+        )}
+      </MessagePlace>
 
       <StyledFormTitleImage source={registrationPasswordSource} />
       <StyledInput

@@ -40,7 +40,7 @@ const keyboardBar = 'inputAccessoryView';
 const isCode = (text: string | null) => /^[0-9]{6}$/.test(text ?? '');
 
 /** The code that the service sent; whoever enters it agrees to the terms and is a member. */
-export function Step3({ isSeen }: { isSeen: boolean }) {
+export function Step3({ isSeen, isNew }: { isSeen: boolean; isNew: boolean }) {
   const dispatch = useAppDispatch();
   const byEmail = isIndonesia(useAppSelector(countrySelector));
   const isRequesting = useAppSelector(requestingSelector);
@@ -128,6 +128,7 @@ export function Step3({ isSeen }: { isSeen: boolean }) {
       <StyledCodeInput
         control={control}
         name="code"
+        autoFocus={isNew}
         testID={TestId.VerificationCodeInput}
         placeholder={t('registration.sms.codePlaceholder')}
         keyboardType="number-pad"

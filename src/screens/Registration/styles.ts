@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 
@@ -32,20 +31,6 @@ export const StyledProgressText = styled(Text)`
   font-weight: ${fontWeights.bold.numerical};
 `;
 
-export const StyledProgressTrack = styled.View`
-  height: ${unit * 2}px;
-  background-color: ${colors.brightGray.hex};
-`;
-
-export const StyledProgressBar = styled(LinearGradient).attrs({
-  colors: [colors.quorelPurple.hex, colors.quorelPink.hex],
-  start: { x: 0, y: 0 },
-  end: { x: 1, y: 0 },
-})<{ $step: number }>`
-  width: ${({ $step }) => ($step / 3) * 100}%;
-  height: 100%;
-`;
-
 export const StyledTitle = styled(Text).attrs({ accessibilityRole: 'header' })`
   margin: ${unit * 10}px ${unit * 10}px ${unit * 5}px;
   font-size: ${fontSizes.larger.pixels}px;
@@ -69,6 +54,9 @@ export const StyledWaitingText = styled(Text)`
 
 // The steps
 
+/** A new one comes in from the side. */
+export const stepEntrance = { style: { flex: 1 }, from: { x: unit * 8 } };
+
 export const StyledFrame = styled.View`
   flex: 1;
 `;
@@ -84,7 +72,7 @@ export const StyledStep = styled(ScrollView).attrs({
 export const StyledFormTitleImage = styled(Image)`
   width: 100%;
   aspect-ratio: ${656 / 71};
-  margin-top: ${unit * 15}px;
+  margin-top: ${unit * 17}px;
 `;
 
 const underline = ({ $focused }: { $focused?: boolean }) =>
@@ -153,7 +141,7 @@ export const StyledHelper = styled(Text)`
 
 export const StyledCheckBoxWrapper = styled(Pressable)`
   min-height: 44px;
-  margin-top: ${unit * 4}px;
+  margin-top: ${unit * 7}px;
   flex-direction: row;
   align-items: center;
   gap: ${unit * 4}px;

@@ -43,7 +43,7 @@ const names = () => screen.queryAllByRole(/button|search/).map((button) => butto
 it.each([
   [undefined, ['Search with filters', 'Live ranking', 'Notifications']],
   ['SearchResultWoman', ['Search with filters', 'Live ranking', 'Notifications']],
-  ['MainUserProfile', ['Help', 'Settings']],
+  ['MainUserProfile', ['Help', 'Settings, needs a look']],
   ['BulletinBoard', []],
   ['Messages', []],
 ])('on the tab %s there are %j', async (tab, buttons) => {

@@ -100,7 +100,9 @@ export function NavigationHeaderRight() {
       )}
       {exists(RouteName.Notification) && (
         <StyledButton
-          accessibilityLabel={t('main.header.Notification')}
+          accessibilityLabel={[t('main.header.Notification'), hasNews && t('common.News')]
+            .filter(Boolean)
+            .join(', ')}
           onPress={() => navigateTo(RouteName.Notification)}
         >
           <StyledNotificationIconView>

@@ -156,7 +156,17 @@ function Member({
       disabled={!canOpen}
       accessible
       accessibilityRole={canOpen ? 'button' : 'image'}
-      accessibilityLabel={[`${age ?? ''}${unit}`, city, annualIncome, tweet].filter(Boolean).join(', ')}
+      accessibilityLabel={[
+        `${age ?? ''}${unit}`,
+        city,
+        isOnline && t('profileDetail.onlineStatus.Online'),
+        isVip && 'VIP',
+        isNewUser && 'NEW',
+        annualIncome,
+        tweet,
+      ]
+        .filter(Boolean)
+        .join(', ')}
       style={styles.cell}
       onPress={onPress ?? (() => openMember(member))}
     >

@@ -19,6 +19,9 @@ export default {
   Return: 'Return',
   Loading: 'Loading...',
   Saved: 'Saved',
+  Unread: '{{count}} unread',
+  News: 'new',
+  NeedsLook: 'needs a look',
   Menu: 'Menu',
   Photo: 'Photo',
   crash: {

@@ -19,6 +19,9 @@ export default {
   Return: 'Kembali',
   Loading: 'Memuat...',
   Saved: 'Tersimpan',
+  Unread: '{{count}} belum dibaca',
+  News: 'ada yang baru',
+  NeedsLook: 'perlu dicek',
   Menu: 'Menu',
   Photo: 'Foto',
   crash: {

@@ -19,6 +19,9 @@ export default {
   Return: '戻る',
   Loading: '読み込み中...',
   Saved: '保存しました',
+  Unread: '未読{{count}}件',
+  News: '新着あり',
+  NeedsLook: '要確認',
   Menu: 'メニュー',
   Photo: '写真',
   crash: {

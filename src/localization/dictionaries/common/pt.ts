@@ -19,6 +19,9 @@ export default {
   Return: 'Voltar',
   Loading: 'Carregando...',
   Saved: 'Salvo',
+  Unread: '{{count}} não lidas',
+  News: 'há novidades',
+  NeedsLook: 'precisa de atenção',
   Menu: 'Menu',
   Photo: 'Foto',
   crash: {
