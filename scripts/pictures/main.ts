@@ -70,7 +70,7 @@ const save = async (file: string, drawn: Buffer, lossless = false) => {
       .toFile(path);
 };
 
-const frameMs = 40;
+const frameMs = 50;
 
 /** Moving pictures have no half-transparent edges, so they are drawn for the ground on which they lie. */
 const saveMoving = async (page: Page, picture: Picture, milliseconds: number) => {
@@ -82,14 +82,7 @@ const saveMoving = async (page: Page, picture: Picture, milliseconds: number) =>
   const path = join(assets, picture.file);
   await mkdir(dirname(path), { recursive: true });
   await sharp(frames, { join: { animated: true } })
-    .gif({
-      delay: frames.map(() => frameMs),
-      loop: 1,
-      effort: 10,
-      colours: 128,
-      dither: 0,
-      interFrameMaxError: 4,
-    })
+    .gif({ delay: frames.map(() => frameMs), loop: 1, effort: 10, colours: 32, dither: 0 })
     .toFile(path);
   return frames.at(-1)!;
 };

@@ -1,6 +1,6 @@
-import { symbol } from './parts.ts';
+import { golden, illustration, symbol } from './parts.ts';
 import { cast, person } from './people.ts';
-import { at, box, clip, disc, gradient, palette, shadow, text } from './svg.ts';
+import { at, box, clip, disc, gradient, palette, shadow, text, tone } from './svg.ts';
 
 /** A member's photo as it lies in the client: a rounded card with a soft shadow. */
 export const photoCard = (
@@ -92,3 +92,23 @@ export const points = (
       );
     })
     .join('');
+
+/** A coin with a letter or an icon's name on it. */
+export const coin = (x: number, y: number, radius: number, face = 'P') =>
+  shadow(
+    gradient(golden, (paint) => disc(x, y, radius, paint)) +
+      disc(x, y, radius * 0.76, 'none', `stroke="#FFF3CF" stroke-width="${radius * 0.07}"`) +
+      (face.length === 1
+        ? text(x, y + radius * 0.39, face, { size: radius * 1.1, color: palette.white, weight: 900 })
+        : symbol(x, y, radius * 0.95, face, { color: palette.white, stroke: 2.6 })),
+    { dy: 2, blur: 4 },
+  );
+
+/** What stands above the words of a list with nothing on it, within 120 by 120. */
+export const emptyView = (file: string, draw: () => string) =>
+  illustration(
+    `icons/empty_view/${file}.webp`,
+    120,
+    120,
+    () => gradient([tone.lavender, tone.blush], (paint) => disc(60, 60, 54, paint)) + draw(),
+  );

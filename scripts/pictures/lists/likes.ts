@@ -1,7 +1,7 @@
 import { icon } from '../icon.ts';
 import { badge, brand, drawnIcon, illustration, symbol } from '../parts.ts';
 import type { Picture } from '../picture.ts';
-import { photoCard, sheet } from '../poster.ts';
+import { emptyView, photoCard, sheet } from '../poster.ts';
 import { at, box, disc, glow, gradient, heart, palette, shadow, sparkle, text, tone } from '../svg.ts';
 import { matchScene } from '../videos/match.ts';
 
@@ -83,14 +83,11 @@ const listHeader = (file: string, symbolName: string, title: string, caption: st
     ),
   );
 
-/** What an empty list shows: two members, and what is missing between them. */
+/** Two members, and what is missing between them. */
 const nobody = (file: string, middle: string) =>
-  illustration(
-    `icons/empty_view/${file}.webp`,
-    120,
-    120,
+  emptyView(
+    file,
     () =>
-      gradient([tone.lavender, tone.blush], (paint) => disc(60, 60, 54, paint)) +
       photoCard(20, 36, 36, 47, 'mei', ['#F3EBFD', '#D5BDF5'], -9) +
       photoCard(64, 32, 36, 47, 'ken', ['#E6EEFD', '#B5CBF5'], 9) +
       middle +

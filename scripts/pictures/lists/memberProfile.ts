@@ -1,8 +1,8 @@
 import { icon, line } from '../icon.ts';
-import { badge, brand, drawnIcon, golden, illustration, marked, richBadge, symbol } from '../parts.ts';
+import { badge, brand, drawnIcon, illustration, marked, richBadge, symbol } from '../parts.ts';
 import type { Picture } from '../picture.ts';
-import { photoCard, sheet } from '../poster.ts';
-import { at, box, disc, glow, gradient, heart, palette, shadow, sparkle, text, tone } from '../svg.ts';
+import { coin, photoCard, sheet } from '../poster.ts';
+import { at, box, disc, glow, gradient, heart, palette, shadow, sparkle, tone } from '../svg.ts';
 
 const { white, quorelPurple, quorelPink, heavyGray, darkGray, online, badgeRed } = palette;
 
@@ -19,15 +19,6 @@ const yellowCard = (x: number, y: number, width: number) =>
       (paint) =>
         `<g transform="rotate(8)">${box(-7, -10, 14, 20, 2.5, paint, `stroke="${white}" stroke-width="1.2"`)}<path d="M0 -5 V1.2 M0 4.8 V4.9" stroke="#6B4A00" stroke-width="2.4" stroke-linecap="round"/></g>`,
     ),
-  );
-
-/** A coin with the letter of the points. */
-const coin = (x: number, y: number, radius: number) =>
-  shadow(
-    gradient(golden, (paint) => disc(x, y, radius, paint)) +
-      disc(x, y, radius * 0.76, 'none', `stroke="#FFF3CF" stroke-width="${radius * 0.07}"`) +
-      text(x, y + radius * 0.39, 'P', { size: radius * 1.1, color: white, weight: 900 }),
-    { dy: 2, blur: 4 },
   );
 
 /** A scale between two ends with its thumb at `share`, as the answers of others are shown. */

@@ -2,7 +2,7 @@ import { mark } from '../brand.ts';
 import { icon, line } from '../icon.ts';
 import { brand, drawnIcon, golden, illustration, richBadge, symbol } from '../parts.ts';
 import type { Picture } from '../picture.ts';
-import { photoCard, sheet } from '../poster.ts';
+import { emptyView, photoCard, sheet } from '../poster.ts';
 import {
   at,
   box,
@@ -58,15 +58,6 @@ const attachment = (file: string, name: string) =>
     60,
     () =>
       disc(12, 12, 10.5, palette.statusButtonBackground) + symbol(12, 12, 11, name, { color: quorelPurple }),
-  );
-
-/** An empty list of messages or notes. */
-const empty = (file: string, draw: () => string) =>
-  illustration(
-    `icons/empty_view/${file}.webp`,
-    120,
-    120,
-    () => gradient([tone.lavender, tone.blush], (paint) => disc(60, 60, 54, paint)) + draw(),
   );
 
 const bubble = (x: number, y: number, width: number, paint: string, side: 'left' | 'right') =>
@@ -155,7 +146,7 @@ export const pictures: Picture[] = [
   },
   icon('down-arrow/down-arrow', 20, 'chevron-down', { color: heavyGray }),
 
-  empty(
+  emptyView(
     'message',
     () =>
       bubble(20, 32, 62, white, 'left') +
@@ -165,7 +156,7 @@ export const pictures: Picture[] = [
       sparkle(98, 36, 12, quorelPurple) +
       sparkle(22, 96, 9, quorelPink),
   ),
-  empty(
+  emptyView(
     'note',
     () =>
       shadow(box(34, 24, 54, 70, 9, white)) +

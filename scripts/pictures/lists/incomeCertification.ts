@@ -1,0 +1,134 @@
+import { icon } from '../icon.ts';
+import { badge, drawnIcon, golden, illustration, symbol } from '../parts.ts';
+import { cast, person } from '../people.ts';
+import type { Picture } from '../picture.ts';
+import { sheet } from '../poster.ts';
+import { at, box, clip, disc, glow, gradient, palette, shadow, sparkle, text, tone } from '../svg.ts';
+
+const { white, quorelPurple, quorelPink } = palette;
+
+const gold = '#E9C877';
+const paleGold = '#FFF3CF';
+
+/** Between two fine lines, on the page's dark ground. One word that every reader of the page knows. */
+const title = (file: string, name: string, word: string) =>
+  illustration(
+    `backgrounds/income_certification/${file}_title.webp`,
+    344,
+    43,
+    () =>
+      [0, 1]
+        .map((side) =>
+          gradient(
+            [`${gold}00`, gold],
+            (paint) =>
+              `<g transform="translate(${side ? 344 : 0} 0) scale(${side ? -1 : 1} 1)">${box(0, 21, 82, 1.4, 0, paint)}</g>`,
+          ),
+        )
+        .join('') +
+      symbol(106, 21.5, 22, name, { color: gold, stroke: 2 }) +
+      text(184, 28.5, word, { size: 19, color: paleGold, weight: 900, fit: 126 }),
+  );
+
+const coins = (x: number, y: number, count: number) =>
+  Array.from({ length: count }, (_, index) =>
+    gradient(
+      golden,
+      (paint) =>
+        `<g transform="translate(${x} ${y - index * 9})"><path d="M-24 0 V7 A24 8 0 0 0 24 7 V0 Z" fill="#9A6C16"/><ellipse rx="24" ry="8" fill="${paint}" stroke="${paleGold}" stroke-width="1"/></g>`,
+    ),
+  ).join('');
+
+/** A person with a document beside the face, as the check asks for it. */
+const withDocument = () =>
+  gradient(['#EAF1FD', '#CFDDF6'], (paint) => box(0, 0, 300, 190, 16, paint)) +
+  clip(
+    box(0, 0, 300, 190, 16, white),
+    at(28, 2, 0.49, person(cast.yui)) +
+      `<path d="M196 190 Q204 150 214 132" fill="none" stroke="#FFE0CD" stroke-width="20" stroke-linecap="round"/>` +
+      at(
+        212,
+        92,
+        1,
+        shadow(box(-44, -28, 88, 56, 7, white), { dy: 3, blur: 4 }) +
+          gradient(
+            [quorelPurple, quorelPink],
+            (paint) =>
+              `<path d="M-44 -16 V-21 A7 7 0 0 1 -37 -28 H37 A7 7 0 0 1 44 -21 V-16 Z" fill="${paint}"/>`,
+          ) +
+          clip(
+            box(-37, -10, 26, 32, 4, white),
+            box(-37, -10, 26, 32, 0, '#DCE8FB') + at(-41, -12, 0.085, person(cast.yui)),
+          ) +
+          box(-4, -8, 40, 5, 2.5, palette.lightGray) +
+          box(-4, 2, 30, 5, 2.5, palette.lightGray) +
+          box(-4, 12, 36, 5, 2.5, palette.lightGray),
+        -6,
+      ),
+  ) +
+  at(262, 150, 1.1, badge('check', quorelPurple, 15));
+
+export const pictures: Picture[] = [
+  // A certified income, on a dark ground
+  illustration('backgrounds/income_certification/main_img.webp', 390, 260, () =>
+    sheet(
+      390,
+      260,
+      ['#2B2038', '#150F1E'],
+      glow(195, 120, 190, gold, 0.3) +
+        coins(92, 196, 4) +
+        coins(298, 196, 7) +
+        coins(250, 208, 3) +
+        at(
+          195,
+          116,
+          1,
+          shadow(box(-62, -78, 124, 156, 12, white), { dy: 6, blur: 10, color: '#000000', opacity: 0.5 }) +
+            [0, 1, 2, 3]
+              .map((row) => box(-44, -56 + row * 17, row % 2 ? 60 : 88, 7, 3.5, palette.lightGray))
+              .join('') +
+            gradient(golden, (paint) => disc(18, 40, 28, paint)) +
+            symbol(18, 40, 31, 'japanese-yen', { color: white, stroke: 2.8 }),
+          -4,
+        ) +
+        sparkle(60, 62, 22, paleGold) +
+        sparkle(330, 84, 28, paleGold) +
+        sparkle(120, 36, 12, gold),
+      { radius: 0 },
+    ),
+  ),
+  title('guide', 'badge-check', 'GUIDE'),
+  title('merit', 'gem', 'MERIT'),
+  title('document', 'file-text', 'DOCUMENT'),
+  title('important_point', 'triangle-alert', 'IMPORTANT'),
+  illustration(
+    'backgrounds/income_certification/btn.webp',
+    311,
+    88,
+    () =>
+      gradient(['#F5DFA0', '#D3A846', '#B98420'], (paint) => box(8, 12, 295, 64, 32, paint), [0, 0, 0, 1]) +
+      symbol(58, 44, 26, 'upload', { color: '#3A2A08', stroke: 2.6 }) +
+      text(170, 43, '書類を提出する', { size: 19, color: '#3A2A08', weight: 900, fit: 190 }) +
+      text(170, 61, 'Submit a document', { size: 11.5, color: '#3A2A08', fit: 190 }),
+  ),
+
+  // Checks of age and identity
+  icon('backgrounds/age_certification/birthday_icon', 24, 'calendar-days', { color: quorelPurple }),
+  icon('backgrounds/age_certification/arrow_bottom', 20, 'chevron-down', { color: palette.heavyGray }),
+  illustration(
+    'backgrounds/age_certification/japhic.jpg',
+    100,
+    153.5,
+    () =>
+      box(0, 0, 100, 153.5, 0, white) +
+      gradient([quorelPurple, tone.violet], (paint) =>
+        symbol(50, 54, 84, 'shield', { color: paint, fill: tone.lavender, stroke: 1.6 }),
+      ) +
+      symbol(50, 52, 38, 'lock-keyhole', { color: quorelPurple, stroke: 2 }) +
+      text(50, 118, '個人情報保護', { size: 13, color: quorelPurple, weight: 900, fit: 92 }) +
+      text(50, 136, 'Privacy first', { size: 11, color: palette.secondaryText, fit: 92 }),
+  ),
+  icon('profile-detail/warning', 40, 'triangle-alert', { color: white }),
+  illustration('backgrounds/self_certification/cert_self_idcard_checking.webp', 300, 190, withDocument),
+  drawnIcon('backgrounds/self_certification/check_with_circle', 24, () => badge('check', quorelPurple, 15)),
+];
