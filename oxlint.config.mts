@@ -23,6 +23,18 @@ const holders = ['!@/store/instance', '!@/store/hooks', '!@/routes/navigationRef
 const pressables = ['Pressable', 'TouchableOpacity', 'TouchableHighlight', 'TouchableWithoutFeedback'];
 const ownPressable = "Use the kit's Pressable: it answers at once and looks the same everywhere.";
 
+/** What lies over a screen, makes room for the keyboard or follows a finger is an element of the kit. */
+const overlays = {
+  name: 'react-native',
+  importNames: ['Modal', 'KeyboardAvoidingView', 'PanResponder'],
+  message:
+    'Use FadeModal, BottomSheet, KeyboardSpace or a kit element that follows the finger; see docs/architecture.md.',
+};
+const gestures = ['gesture-handler', 'reanimated', 'worklets', 'keyboard-controller'].map((library) => ({
+  name: `react-native-${library}`,
+  message: 'Only the kit moves things under a finger: add an element to it.',
+}));
+
 /** Neighbours in one room that leave each other alone. */
 const fences: Partial<Record<string, { group: string[]; message: string }>> = {
   screens: {
@@ -42,6 +54,8 @@ const restrictImports = (folder: string, above: string[], wayOut: string) => ({
     {
       paths: [
         { name: 'react-native', importNames: pressables, allowTypeImports: true, message: ownPressable },
+        overlays,
+        ...(folder === 'components' ? [] : gestures),
       ],
       patterns: [
         ...(above.length > 0
@@ -89,11 +103,7 @@ export default defineConfig({
     ]),
     {
       // They are being rebuilt, and take the kit's Pressable on that occasion.
-      files: [
-        'src/components/{ActionSheetHost,AlertHost,BottomPopUpModule,ConfirmImageModal}/*.tsx',
-        'src/components/{FadeModal,PictureCropper,PlatformHosts}/*.tsx',
-        'src/screens/SearchResult/ResultList.tsx',
-      ],
+      files: ['src/screens/SearchResult/ResultList.tsx'],
       rules: { 'no-restricted-imports': 'off' },
     },
     {

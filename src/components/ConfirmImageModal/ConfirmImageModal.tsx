@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { TouchableOpacity } from 'react-native';
 import styled from 'styled-components/native';
 
 import closeWhite from '@assets/icons/close_btn_white.webp';
@@ -9,6 +8,7 @@ import { CompletionToast } from '@/components/CompletionToast/CompletionToast';
 import { Image } from '@/components/Image/Image';
 import { MenuButton } from '@/components/MenuButton/MenuButton';
 import { Overlay } from '@/components/Overlay/Overlay';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { ZoomableView } from '@/components/ZoomableView/ZoomableView';
 import { t } from '@/localization/translate';
 import { savePicture } from '@/platform/mediaLibrary/mediaLibrary';
@@ -68,7 +68,7 @@ const StyledCloseButtonWrapper = styled.View`
   align-self: center;
 `;
 
-const StyledCloseButton = styled(TouchableOpacity)`
+const StyledCloseButton = styled(Pressable)`
   width: 44px;
   height: 44px;
   align-items: center;
@@ -139,11 +139,7 @@ function Viewer({
       </StyledHeader>
       <StyledCloseButtonWrapper>
         <StyledDisc>
-          <StyledCloseButton
-            accessibilityRole="button"
-            accessibilityLabel={t('common.Close')}
-            onPress={onClose}
-          >
+          <StyledCloseButton accessibilityLabel={t('common.Close')} onPress={onClose}>
             <StyledButtonImage source={closeWhite} resizeMode="contain" />
           </StyledCloseButton>
         </StyledDisc>

@@ -1,5 +1,12 @@
 import { useEffect, useRef, useSyncExternalStore, type ComponentRef } from 'react';
-import { Keyboard, Modal, Platform, StyleSheet, View } from 'react-native';
+import {
+  Keyboard,
+  // eslint-disable-next-line no-restricted-imports -- The kit's overlays stand on it.
+  Modal,
+  Platform,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
 import { windowLayers } from '@/platform/hosts/windowLayers';
