@@ -24,8 +24,11 @@ const isWithin = (layer: HTMLElement) =>
  */
 function focusFirstChoice(layer: HTMLElement): void {
   if (isWithin(layer)) return;
-  const first = (layer.querySelector('[data-choices]') ?? layer).querySelector<HTMLElement>('[tabindex="0"]');
-  (first ?? layer).focus({ preventScroll: true });
+  // What opens with the page would show the keyboard's place to somebody who may have no keyboard.
+  const isUsed = navigator.userActivation?.hasBeenActive ?? true;
+  const first =
+    isUsed && (layer.querySelector('[data-choices]') ?? layer).querySelector<HTMLElement>('[tabindex="0"]');
+  (first || layer).focus({ preventScroll: true });
 }
 
 /** The Tab key goes round within the layer. */
