@@ -1,10 +1,10 @@
-import { useEffect, useRef, useSyncExternalStore, type ComponentRef } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore, type ComponentRef } from 'react';
 import {
-  Keyboard,
   // eslint-disable-next-line no-restricted-imports -- The kit's overlays stand on it.
   Modal,
   Platform,
   StyleSheet,
+  TextInput,
   View,
 } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
@@ -24,15 +24,17 @@ const styles = StyleSheet.create({ fill: { flex: 1 }, away: { display: 'none' } 
 export function WindowLayer({ name, onBack, testID, children }: LayerProps) {
   const layer = useRef<ComponentRef<typeof View>>(null);
   const isAway = useSyncExternalStore(systemScreen.subscribe, systemScreen.isOpen);
+  // Read while drawing: a field inside may take the keyboard as soon as it is there.
+  const [field] = useState(() => TextInput.State.currentlyFocusedInput());
   useEffect(() => {
-    Keyboard.dismiss();
+    if (field && TextInput.State.currentlyFocusedInput() === field) field.blur();
     const close = windowLayers.add();
     const release = holdFocus(layer.current, { onEscape: () => {} });
     return () => {
       close();
       release();
     };
-  }, []);
+  }, [field]);
   if (Platform.OS === 'ios') {
     return (
       <FullWindowOverlay>
