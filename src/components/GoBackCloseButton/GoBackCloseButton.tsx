@@ -6,6 +6,7 @@ import closeWhite from '@assets/icons/modal/close_white.webp';
 import close from '@assets/icons/close_btn.webp';
 
 import { Pressable } from '@/components/Pressable/Pressable';
+import { withPreventDoubleClickComponent } from '@/components/withPreventDoubleClickComponent';
 import { t } from '@/localization/translate';
 
 export interface GoBackCloseButtonProps {
@@ -16,7 +17,7 @@ export interface GoBackCloseButtonProps {
   white?: boolean;
 }
 
-export const StyledBackbuttonWrapper = styled(Pressable)`
+export const StyledBackbuttonWrapper = styled(withPreventDoubleClickComponent(Pressable))`
   min-width: 44px;
   min-height: 44px;
   align-items: center;
