@@ -110,6 +110,14 @@ journey('hostile links do no harm', { ignores: [/sandbox/] }, async (member, { s
   ]);
   assert.doesNotMatch(asked.url(), /auth_token/);
 
+  const purchase = `${service.origin}/webpages/buy_points?auth_token=stranger`;
+  const [shown] = await Promise.all([
+    member.page.waitForRequest(/^[^?]*buy_points/),
+    openBy(member, `quorel://open-webview-pay/${encodeURIComponent(purchase)}`),
+  ]);
+  assert.match(shown.url(), /auth_token=/);
+  assert.doesNotMatch(shown.url(), /stranger/);
+
   await member.page.route('http://stranger.example/**', (route) =>
     route.fulfill({
       contentType: 'text/html',

@@ -37,6 +37,7 @@ function open(address: string, routeNames: string[] = signedIn) {
 it.each([
   ['quorel://dashboard', 'MainUserProfile', undefined],
   ['https://quorel.example/users/me', 'MainUserProfile', undefined],
+  ['https://quorel.example/buy?auth_token=stranger', 'WebPage', { url: 'https://quorel.example/buy' }],
   ['https://quorel.example/users/me?ref=1', 'WebPage', { url: 'https://quorel.example/users/me?ref=1' }],
 ])('%s opens %s', (address, name, params) => {
   expect(open(address)).toEqual({ screen: [name, params], outside: undefined });

@@ -2,6 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { use, useEffect, type ComponentType } from 'react';
 
 import type { RouteName } from '@/routes/routeName';
+import { untilLoaded } from '@/workflow/untilLoaded';
 
 /** Screens read their parameters from the route they are given. */
 // oxlint-disable-next-line typescript/no-explicit-any -- navigators hand each screen its own props
@@ -30,9 +31,6 @@ export function bothOf(one: ReturnType<Entry['load']>, other: ReturnType<Entry['
   return one && other ? Promise.all([one, other]) : (one ?? other);
 }
 
-const retryMs = 1000;
-const pause = () => new Promise((resolve) => setTimeout(resolve, retryMs));
-
 interface Navigation {
   setOptions: (options: object) => void;
 }
@@ -58,7 +56,7 @@ export function screen<Name extends string, OptionsName extends string = `${Name
 ): Entry {
   let loaded: { Content: Screen; options?: Options } | undefined;
   let loading: Promise<void> | undefined;
-  let arriving: Promise<void> | undefined;
+  let arriving: Promise<unknown> | undefined;
 
   async function fetch(): Promise<void> {
     try {
@@ -70,11 +68,7 @@ export function screen<Name extends string, OptionsName extends string = `${Name
   }
   const load = () => (loaded ? undefined : (loading ??= fetch()));
 
-  /** What stands on the screen already waits for as long as it takes, and asks once a second. */
-  async function insist(): Promise<void> {
-    while (!loaded) await load()?.catch(pause);
-  }
-  const arrival = () => (arriving ??= insist());
+  const arrival = () => (arriving ??= untilLoaded(async () => load()));
 
   function LazyScreen(props: { navigation?: Navigation }) {
     if (!loaded) use(arrival());
