@@ -27,6 +27,7 @@ import { migrationReducer } from '@/features/migration/reducer';
 import { myProfileReducer } from '@/features/myProfile/reducer';
 import { netInfoReducer } from '@/features/netInfo/reducer';
 import { numberScreenReducer } from '@/features/numberScreen/reducer';
+import { profileDetailReducer } from '@/features/profileDetail/reducer';
 import { profileRegistrationReducer } from '@/features/profileRegistration/reducer';
 import { pushNotificationReducer } from '@/features/pushNotification/reducer';
 import { signupReducer } from '@/features/register/reducer';
@@ -67,6 +68,8 @@ const slices = combineReducers({
   // Search
   searchFilter: searchFilterReducer,
   searchResult: searchResultReducer,
+  // Other members
+  profileDetail: profileDetailReducer,
   // Advertisements
   advertisement: advertisementReducer,
   // Likes

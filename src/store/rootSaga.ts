@@ -25,6 +25,7 @@ import { MyPageSaga } from '@/features/mainUserProfile/saga';
 import { MyProfileSage } from '@/features/myProfile/saga';
 import { messagesSaga } from '@/features/messages/saga';
 import { NetInfoSaga } from '@/features/netInfo/saga';
+import { ProfileDetailSaga } from '@/features/profileDetail/saga';
 import { ProfileRegistrationSaga } from '@/features/profileRegistration/saga';
 import { pushNotificationSaga } from '@/features/pushNotification/saga';
 import { RegisterSaga } from '@/features/register/saga';
@@ -60,6 +61,7 @@ const features = [
   ExampleSentenceSaga,
   SearchFilterSaga,
   UsersFetchSaga,
+  ProfileDetailSaga,
   AdvertisementSaga,
   LikeSaga,
   UnlimitedFreeLikeSaga,

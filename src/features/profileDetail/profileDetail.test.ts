@@ -1,0 +1,319 @@
+import { likeRequested } from '@/features/like/actions';
+import { loginSucceeded } from '@/features/login/actions';
+import type { PersonalInfo } from '@/features/login/records';
+import { showAlert } from '@/platform/alert/alert';
+import { testStore, type Replies } from '@/store/testStore';
+
+import {
+  fetchExampleUsersProfileRequested,
+  fetchProfileRequested,
+  fetchSafetyCheckRequest,
+  openFeedbackStatisticRequested,
+  openRawMediaRequested,
+  recommendedTargetUsersFetchRequested,
+  updateProfile,
+} from './actions';
+import { RawCameraType } from './rawCameraType';
+import { SafetyCheckTerm } from './safetyCheckTerm';
+import { ProfileDetailSaga } from './saga';
+import {
+  exampleUserProfilesSelector,
+  profileErrorSelector,
+  profileFeedbackStatisticSelector,
+  profileSelector,
+  recommendedTargetUsersSelector,
+  requestingSelector,
+  safetyCheckRequestingSelector,
+} from './selectors';
+
+jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/crashReports/crashReports', () => ({ crashReports: { report: jest.fn() } }));
+
+const photo = { image_opp_profile: '/1.jpg', main: true, image_role: 'show_public', sort_order: 0 };
+const movie = {
+  id: 5,
+  approvable_status: 'accepted',
+  viewable: false,
+  movie: {
+    value: '/5.mp4',
+    value_thumbnail: '/5.jpg',
+    was_accepted: '',
+    was_accepted_thumbnail: '',
+    was_rejected: '',
+    was_rejected_thumbnail: '',
+    was_reserve: '',
+    was_reserve_thumbnail: '',
+    before: '',
+    before_thumbnail: '',
+    status: 'accepted',
+    rejected_reason: null,
+    reserve_reason: null,
+    confirmed_at: null,
+  },
+};
+
+const profile = {
+  user_id: 8,
+  name: 'Ren',
+  sex_enum: 'male',
+  age: 31,
+  prof_address: null,
+  tweet_opp_profile: 'Hello',
+  centurion_charging_member: false,
+  centurion_badge_display: false,
+  gold_charging_member: true,
+  only_gold_charging_member: true,
+  online: true,
+  comment_opp_profile: 'I like tea',
+  height: 175,
+  prof_figure: null,
+  visual_type_list: [],
+  prof_annual_income: null,
+  income_confirmed_at: null,
+  self_confirmed_at: null,
+  self_confirmed_by_raw_camera_at: null,
+  prof_job: null,
+  prof_educational_background: null,
+  prof_birth_place: null,
+  prof_have_child: null,
+  dream_opp_profile: null,
+  prof_request_until_meet: null,
+  date_place_opp_profile: null,
+  personality_list: [],
+  good_place_opp_profile: null,
+  hobby_opp_profile: null,
+  prof_drinking_habit: null,
+  prof_smoking_habit: null,
+  prof_holiday: null,
+  yellowcard: false,
+  read_yellowcard: false,
+  current_sign_in_at: null,
+  just_started: false,
+  date_area: '',
+  prof_date_convenient_day: null,
+  prof_date_convenient_time: null,
+};
+
+const body = {
+  result: true,
+  profile,
+  within_month_incomming_relation_count: 3,
+  relation_point: 1,
+  appointment_incomming_review_per_year_count: 0,
+  appointment_incomming_feedback_per_year_count: 0,
+  is_private: false,
+  outcomming_favorite: false,
+  outcomming_block: false,
+  incomming_block: false,
+  incomming_relation: true,
+  free_scouter: false,
+  free_research: false,
+  voice_call_allow: true,
+  video_call_allow: false,
+  can_watch_movies_for_free: false,
+  raw_image_or_movie_accepted: true,
+  room_id: null,
+  safety_check_reason: null,
+  is_following: null,
+  profile_images: [photo],
+};
+
+const route = 'GET /v2/users/8/profile';
+const safetyCheck = 'PUT /v1/users/safety_check_infos';
+const feedback = 'POST /v1/users/feedback/statistics';
+const rawMedia = 'POST /v1/users/me/profile/images/open_raw_media';
+const refusal = { result: false, message: 'ポイントが足りません', error_code: 8 };
+
+async function signedIn(replies: Replies) {
+  const service = testStore([ProfileDetailSaga], replies);
+  await service.settle();
+  service.store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  return {
+    ...service,
+    read: <T>(selector: (state: ReturnType<typeof service.store.getState>) => T) =>
+      selector(service.store.getState()),
+  };
+}
+
+beforeEach(() => jest.mocked(showAlert).mockClear());
+
+it('holds a member’s profile, and forgets what was done to the one before', async () => {
+  const { store, settle, calls, read } = await signedIn({
+    [route]: {
+      body: {
+        ...body,
+        outcomming_pending_relation: true,
+        profile_raw_images: [{ ...photo, id: 3, opened: false }],
+        profile_raw_movies: [{ ...movie, opened: true }],
+      },
+    },
+  });
+  store.dispatch(likeRequested(9));
+  const done = jest.fn();
+  store.dispatch(fetchProfileRequested(8, true, done));
+  expect(read(requestingSelector(8))).toBe(true);
+  expect(read((state) => state.like)).toEqual({});
+  await settle();
+  expect(calls[0]?.query).toEqual({ auth_token: 'T', request_from: 'bulletin_boards' });
+  expect(read(profileSelector(8))).toMatchObject({
+    name: 'Ren',
+    city: null,
+    comment: 'Hello',
+    selfIntroduction: 'I like tea',
+    hasIncomingLike: true,
+    hasOutgoingLike: true,
+    hasOutgoingSuperLike: false,
+    isUserManager: false,
+    images: [{ key: '/1.jpg', imageUrl: { uri: '/1.jpg' }, main: true, imageRole: 'show_public' }],
+    movies: [],
+    rawImages: [{ rawMediaId: 3, isRawImage: true, isRawMediaOpened: false }],
+    rawMovies: [{ id: 5, rawMediaId: 5, isRawMovie: true, isRawMediaOpened: true }],
+  });
+  expect(done).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['without photos', { profile_images: undefined }],
+  ['with a photo for nobody knows whom', { profile_images: [{ ...photo, image_role: 'friends' }] }],
+  ['with a raw photo that may be open or not', { profile_raw_images: [{ ...photo, id: 3, opened: null }] }],
+  ['without the member', { profile: undefined }],
+])('takes a reply %s for a failure, until a good one comes', async (_, wrong) => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  let reply: object = { ...body, ...wrong };
+  const { store, settle, read } = await signedIn({ [route]: () => ({ body: reply }) });
+  const done = jest.fn();
+  store.dispatch(fetchProfileRequested(8, false, done));
+  await settle();
+  expect(read(profileErrorSelector(8))).toBe(true);
+  expect(read(requestingSelector(8))).toBe(false);
+  expect(done).not.toHaveBeenCalled();
+
+  reply = body;
+  store.dispatch(fetchProfileRequested(8));
+  await settle();
+  expect(read(profileErrorSelector(8))).toBeUndefined();
+  jest.restoreAllMocks();
+});
+
+it('tells examples from members whose profile arrives meanwhile', async () => {
+  const example = { ...body, profile: { ...profile, user_id: 20 } };
+  const { store, settle, calls, read } = await signedIn({
+    [route]: { body },
+    'GET /v2/users/-1/profile': { body: example },
+  });
+  store.dispatch(fetchExampleUsersProfileRequested());
+  store.dispatch(fetchProfileRequested(8));
+  await settle();
+  expect(calls[0]?.query).toEqual({ auth_token: 'T', example: '1' });
+  expect(read(exampleUserProfilesSelector).map(({ userId }) => userId)).toEqual([20]);
+});
+
+it('keeps a failed recommendation open for another try, and leaves out members who can’t be drawn', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const listed = {
+    user_id: 1,
+    name: 'A',
+    sex_enum: 'female',
+    age: 20,
+    prof_address: null,
+    height: null,
+    prof_job: null,
+    online: true,
+  };
+  const answers = [{ status: 503, body: {} }, { body: { profiles: [{ profile: listed }, {}] } }];
+  const { store, settle, read } = await signedIn({
+    'GET /v1/users/recommends': () => answers.shift() ?? { body: {} },
+  });
+  store.dispatch(recommendedTargetUsersFetchRequested(8));
+  await settle();
+  expect(read(recommendedTargetUsersSelector(8))).toMatchObject({
+    complete: false,
+    failed: true,
+    error: expect.stringMatching(/^Recommended target users not fetched => .+/),
+  });
+  store.dispatch(recommendedTargetUsersFetchRequested(8));
+  await settle();
+  expect(read(recommendedTargetUsersSelector(8))).toMatchObject({ complete: true, profiles: [listed] });
+  jest.restoreAllMocks();
+});
+
+it('checks two members at once, pays once for each, and tells whoever asked how it went', async () => {
+  const { store, settle, callsTo, read } = await signedIn({
+    [safetyCheck]: ({ body: fields }) => ({
+      body:
+        (fields as Record<string, unknown>).target_user_id === '8'
+          ? { result: true, contents: [], expire_date_at: '2026/12/31' }
+          : refusal,
+    }),
+  });
+  const told = jest.fn();
+  const ask = (userId: number) =>
+    store.dispatch(
+      fetchSafetyCheckRequest(userId, SafetyCheckTerm.SafetyCheckThreeMonth, (succeeded) =>
+        told(userId, succeeded),
+      ),
+    );
+  ask(8);
+  ask(8);
+  ask(9);
+  await settle();
+  expect(callsTo(safetyCheck)).toHaveLength(2);
+  expect(told.mock.calls).toEqual(
+    expect.arrayContaining([
+      [8, true],
+      [9, false],
+    ]),
+  );
+  expect(read(safetyCheckRequestingSelector(8)) || read(safetyCheckRequestingSelector(9))).toBe(false);
+  expect(read(profileSelector(8))?.safetyCheckReason).toBe('safety_check_three_months');
+  expect(read(profileSelector(9))).toBeUndefined();
+  // The reply had a status of success, so that nobody else tells of it.
+  expect(showAlert).toHaveBeenCalledWith(undefined, refusal.message);
+});
+
+it.each([
+  [null, 'safety_check_one_month'],
+  ['safety_check_three_months', 'safety_check_three_months'],
+])('with feedback, a member who held the term %s holds %s', async (held, expected) => {
+  const contents = [{ title: 'T', contents: [{ id: 1, title: 'Good', content_value: 3 }], value: null }];
+  const { store, settle, read } = await signedIn({
+    [feedback]: { body: { result: true, contents, expire_date_at: null } },
+  });
+  store.dispatch(updateProfile(8, { safetyCheckReason: held }));
+  store.dispatch(openFeedbackStatisticRequested(8, SafetyCheckTerm.SafetyCheckOneMonth));
+  await settle();
+  expect(read(profileSelector(8))?.safetyCheckReason).toBe(expected);
+  expect(read(profileFeedbackStatisticSelector(8))).toEqual(contents);
+});
+
+it('looks at what the service holds when a purchase got no answer', async () => {
+  const { store, settle, read } = await signedIn({
+    [feedback]: { status: 502, body: '' },
+    [route]: { body: { ...body, safety_check_reason: 'safety_check_one_month' } },
+  });
+  const done = jest.fn();
+  store.dispatch(openFeedbackStatisticRequested(8, SafetyCheckTerm.SafetyCheckOneMonth, done));
+  await settle();
+  expect(done).not.toHaveBeenCalled();
+  expect(read(profileSelector(8))?.safetyCheckReason).toBe('safety_check_one_month');
+});
+
+it('opens a raw medium, and is ready for another press when that fails', async () => {
+  let reply: object = refusal;
+  const { store, settle, callsTo, read } = await signedIn({
+    [rawMedia]: () => ({ body: reply }),
+    [route]: { body },
+  });
+  const done = jest.fn();
+  const open = () => store.dispatch(openRawMediaRequested(8, RawCameraType.Video, 5, done));
+  open();
+  await settle();
+  expect(read(requestingSelector(8))).toBe(false);
+  expect(callsTo(route)).toEqual([]);
+  reply = { result: true, message: '' };
+  open();
+  await settle();
+  expect(callsTo(rawMedia)[1]?.body).toEqual({ media_type: 'movie', media_id: '5' });
+  expect(callsTo(route)).toHaveLength(1);
+  expect(done).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,130 @@
+import type { UnknownAction } from 'redux';
+
+import type { Failure } from '@/api/envelope';
+import type { UnparsedGeneralProfileRecord } from '@/api/profileRecords';
+
+import { ActionType, type ProfileDetailAction } from './actions';
+import type { FeedbackStatistic, Profile, SafetyCheck } from './records';
+
+/** The members whom the service recommends below a profile. */
+export interface RecommendedTargetUsers {
+  requesting: boolean;
+  /** They have arrived; nobody asks again. */
+  complete: boolean;
+  profiles: UnparsedGeneralProfileRecord[];
+  failed: boolean;
+  error?: string;
+}
+
+export interface ProfileEntry {
+  requesting?: boolean;
+  /** Of a member who was changed before their profile was ever fetched, only the changes. */
+  profile?: Partial<Profile>;
+  /** Why the latest fetch failed; true when nobody said. */
+  error?: Failure | true;
+  /** Fetched as an example of a good introduction. */
+  isExampleUser?: boolean;
+  recommendedTargetUsers?: RecommendedTargetUsers;
+  safetyCheckRequesting?: boolean;
+  safetyCheck?: SafetyCheck[];
+  safetyCheckExpireAt?: string | null;
+  feedbackStatisticsRequesting?: boolean;
+  feedbackStatistics?: FeedbackStatistic[];
+  feedbackStatisticExpireDate?: string | null;
+}
+
+/** What is known of other members whose profile was opened, by their id. */
+export type ProfileDetailState = Readonly<Record<number, ProfileEntry>>;
+
+const initialState: ProfileDetailState = {};
+
+export const defaultRecommendedTargetUsers: RecommendedTargetUsers = {
+  requesting: false,
+  complete: false,
+  profiles: [],
+  failed: false,
+};
+
+export function profileDetailReducer(state = initialState, unknown: UnknownAction): ProfileDetailState {
+  const action = unknown as ProfileDetailAction;
+
+  const merge = (userId: number, news: ProfileEntry): ProfileDetailState => ({
+    ...state,
+    [userId]: { ...state[userId], ...news },
+  });
+  const patched = (userId: number, fields: Partial<Profile>) => ({ ...state[userId]?.profile, ...fields });
+
+  switch (action.type) {
+    case ActionType.FetchProfileRequest:
+      // Whose profile an example will be, nobody knows yet.
+      return action.example ? state : merge(action.userId, { requesting: true });
+    case ActionType.FetchProfileSuccess: {
+      const { profile, isExampleUser } = action;
+      return merge(profile.userId, { requesting: false, profile, isExampleUser, error: undefined });
+    }
+    case ActionType.FetchProfileFailure:
+      return merge(action.userId, { requesting: false, error: action.error ?? true });
+    case ActionType.UpdateProfile:
+      return merge(action.userId, {
+        requesting: false,
+        profile: patched(action.userId, action.updateProfileParams),
+      });
+    case ActionType.ResetProfile: {
+      const { [action.userId]: _, ...others } = state;
+      return others;
+    }
+
+    case ActionType.RecommendedTargetUsersFetchRequested:
+      return merge(action.userId, {
+        recommendedTargetUsers: { ...defaultRecommendedTargetUsers, requesting: true },
+      });
+    case ActionType.RecommendedTargetUsersFetchSucceeded:
+      return merge(action.userId, {
+        recommendedTargetUsers: {
+          ...defaultRecommendedTargetUsers,
+          complete: true,
+          profiles: action.profiles,
+        },
+      });
+    case ActionType.RecommendedTargetUsersFetchFailed:
+      return merge(action.userId, {
+        recommendedTargetUsers: { ...defaultRecommendedTargetUsers, failed: true, error: action.error },
+      });
+
+    case ActionType.FetchSafetyCheckRequest:
+      return merge(action.userId, { safetyCheckRequesting: true });
+    case ActionType.FetchSafetyCheckSuccess:
+      return merge(action.userId, {
+        safetyCheckRequesting: false,
+        safetyCheck: action.contents,
+        safetyCheckExpireAt: action.expireDateAt,
+        profile: patched(action.userId, { safetyCheckReason: action.reason }),
+      });
+    case ActionType.FetchSafetyCheckFailure:
+      return merge(action.userId, { safetyCheckRequesting: false });
+
+    case ActionType.OpenRawMediaRequested:
+      return merge(action.userId, { requesting: true });
+    case ActionType.OpenRawMediaSuccess:
+    case ActionType.OpenRawMediaFailed:
+      return merge(action.userId, { requesting: false });
+
+    case ActionType.OpenFeedbackStatisticRequested:
+      return merge(action.targetUserId, { feedbackStatisticsRequesting: true });
+    case ActionType.OpenFeedbackStatisticSuccess: {
+      const { targetUserId, feedbackStatistics, feedbackStatisticExpireDate } = action;
+      // Safety check and feedback share one term: a longer one that was bought stays.
+      const safetyCheckReason = state[targetUserId]?.profile?.safetyCheckReason ?? action.reason;
+      return merge(targetUserId, {
+        feedbackStatisticsRequesting: false,
+        feedbackStatistics,
+        feedbackStatisticExpireDate,
+        profile: patched(targetUserId, { safetyCheckReason }),
+      });
+    }
+    case ActionType.OpenFeedbackStatisticFailed:
+      return merge(action.targetUserId, { feedbackStatisticsRequesting: false });
+    default:
+      return state;
+  }
+}
