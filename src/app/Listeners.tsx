@@ -1,7 +1,10 @@
+import { useReminingCountDown } from '@/features/unlimitedFreeLike/useReminingCountDown';
+
 import { useCounters } from './useCounters';
 
-/** What the service's sockets tell a member, whatever screen is open. Each subject has a hook of its own. */
+/** What goes on for a member whatever screen is open: the service's sockets, clocks. Each subject has its own hook. */
 export default function Listeners() {
+  useReminingCountDown();
   useCounters();
   return null;
 }

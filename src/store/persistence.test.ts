@@ -19,6 +19,8 @@ const reducer = (state: Slices = initial, action: UnknownAction): Slices => {
       return { ...state, login: { token: action.token as string, name: action.name as string } };
     case 'rows':
       return { ...state, list: { ...state.list, rows: action.rows as number[], loading: true } };
+    case 'loading':
+      return { ...state, list: { ...state.list, loading: action.loading as boolean } };
     case 'reset':
       return initial;
     default:
@@ -162,6 +164,8 @@ it('writes only slices that changed, and starts flags of a cut-off run afresh', 
   device.writes.length = 0;
   store.dispatch({ type: 'rows', rows: [1, 2] });
   leave();
+  await persistor.flush();
+  store.dispatch({ type: 'loading', loading: false });
   await persistor.flush();
   expect(device.writes).toEqual(['root/list']);
   expect((await run(device)).store.getState().list).toEqual({ rows: [1, 2], loading: false });

@@ -188,9 +188,21 @@ export function createPersistor(store: Store, options: Options): Persistor {
     }
   }
 
+  /** What lives in memory only may change every second without a write. */
+  function isSaved([name, { memoryOnly = [] }]: [string, Plan]): boolean {
+    const [before, now] = [saved[name], stateNow()[name]];
+    if (now === before) return true;
+    if (!now || !before) return false;
+    const isSame = Object.keys({ ...before, ...now }).every(
+      (field) => now[field] === before[field] || memoryOnly.includes(field),
+    );
+    if (isSame) saved[name] = now;
+    return isSame;
+  }
+
   async function writeIfChanged([name, plan]: [string, Plan]): Promise<void> {
     const slice = stateNow()[name];
-    if (!slice || slice === saved[name]) return;
+    if (!slice || isSaved([name, plan])) return;
     try {
       await writeSlice(name, plan, slice);
       saved[name] = slice;
@@ -226,7 +238,7 @@ export function createPersistor(store: Store, options: Options): Persistor {
   }
 
   function onChange(): void {
-    if (isOutdated || !plans.some(([name]) => stateNow()[name] !== saved[name])) return;
+    if (isOutdated || plans.every(isSaved)) return;
     // A login must outlive a crash right after it, and a sign-out must leave nothing behind.
     if (loginNow() !== login) void changeLogin();
     else if (plans.some(hasNewSecrets)) void flush();

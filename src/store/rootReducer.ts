@@ -14,8 +14,11 @@ import { foregroundValidationReducer } from '@/features/foregroundValidation/red
 import { forgotPasswordReducer } from '@/features/forgotPassword/reducer';
 import { likeReducer } from '@/features/like/reducer';
 import { exampleSentenceReducer } from '@/features/exampleSentence/reducer';
+import { exchangeOfLikesReducer } from '@/features/exchangeOfLikes/reducer';
+import { forceLikeReducer } from '@/features/forceLike/reducer';
 import { friendInvitationReducer } from '@/features/friendInvitation/reducer';
 import { friendInvitesReducer } from '@/features/friendInvites/reducer';
+import { fromYouReducer } from '@/features/fromYou/reducer';
 import { likesReducer } from '@/features/likes/reducer';
 import { loginReducer } from '@/features/login/reducer';
 import { mainUserProfileReducer } from '@/features/mainUserProfile/reducer';
@@ -34,6 +37,7 @@ import { signupReducer } from '@/features/register/reducer';
 import { searchFilterReducer } from '@/features/searchFilter/reducer';
 import { searchResultReducer } from '@/features/searchResult/reducer';
 import { settingEmailReducer } from '@/features/settingEmail/reducer';
+import { skipReducer } from '@/features/skip/reducer';
 import { unlimitedFreeLikeReducer } from '@/features/unlimitedFreeLike/reducer';
 import { welcomeReducer } from '@/features/welcome/reducer';
 import { ActionType } from '@/workflow/resetStore';
@@ -75,9 +79,13 @@ const slices = combineReducers({
   // Likes
   like: likeReducer,
   likes: likesReducer,
+  skip: skipReducer,
+  fromYou: fromYouReducer,
+  forceLike: forceLikeReducer,
+  exchangeOfLikes: exchangeOfLikesReducer,
+  unlimitedFreeLike: unlimitedFreeLikeReducer,
   // Messages
   messages: messagesReducer,
-  unlimitedFreeLike: unlimitedFreeLikeReducer,
   // Meeting up
   meetUpReducer,
   meetUpSelectedFilters: meetUpSelectedFiltersReducer,

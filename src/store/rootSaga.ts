@@ -11,12 +11,15 @@ import { DateAreaSaga } from '@/features/dateArea/saga';
 import { DeviceInfoSaga } from '@/features/deviceInfo/saga';
 import { EditIconSaga } from '@/features/editIcon/saga';
 import { ErrorInterceptorSaga } from '@/features/errorInterceptor/saga';
+import { ExchangeOfLikesSaga } from '@/features/exchangeOfLikes/saga';
 import { ExampleSentenceSaga } from '@/features/exampleSentence/saga';
+import { ForceLikeSaga } from '@/features/forceLike/saga';
 import { ForegroundValidationSaga } from '@/features/foregroundValidation/saga';
 import { ForgotPasswordSaga } from '@/features/forgotPassword/saga';
 import { LikeSaga } from '@/features/like/saga';
 import { FriendInvitationSaga } from '@/features/friendInvitation/saga';
 import { FriendInvitesSaga } from '@/features/friendInvites/saga';
+import { FromYouSaga } from '@/features/fromYou/saga';
 import { LikesSaga } from '@/features/likes/saga';
 import { LoginSaga } from '@/features/login/saga';
 import { ManagePointsSaga } from '@/features/managePoints/saga';
@@ -32,6 +35,7 @@ import { RegisterSaga } from '@/features/register/saga';
 import { SearchFilterSaga } from '@/features/searchFilter/saga';
 import { UsersFetchSaga } from '@/features/searchResult/saga';
 import { SettingEmailSaga } from '@/features/settingEmail/saga';
+import { SkipSaga } from '@/features/skip/saga';
 import { UnlimitedFreeLikeSaga } from '@/features/unlimitedFreeLike/saga';
 import { WelcomeSaga } from '@/features/welcome/saga';
 import { crashReports } from '@/platform/crashReports/crashReports';
@@ -54,6 +58,10 @@ const features = [
   MyPageSaga,
   FriendInvitesSaga,
   LikesSaga,
+  SkipSaga,
+  FromYouSaga,
+  ForceLikeSaga,
+  ExchangeOfLikesSaga,
   messagesSaga,
   FriendInvitationSaga,
   ProfileRegistrationSaga,

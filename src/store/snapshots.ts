@@ -1,6 +1,7 @@
 import { restoredRegistration } from '@/features/register/reducer';
 import { resultListKeys } from '@/features/searchResult/records';
 import { restoredSearchResult } from '@/features/searchResult/reducer';
+import { restoredUnlimitedFreeLike } from '@/features/unlimitedFreeLike/reducer';
 
 import type { RootState } from './rootReducer';
 
@@ -33,7 +34,7 @@ export const plans: { [K in SliceKey]?: SlicePlan<K> } = {
   mainUserProfile: { memoryOnly: ['requesting'] },
   profileRegistration: { memoryOnly: ['requesting', 'error', 'uploadProgress', 'bodyShapesMissing'] },
   editIcon: { memoryOnly: ['requesting', 'errorMessage'] },
-  unlimitedFreeLike: {},
+  unlimitedFreeLike: { memoryOnly: ['remainingSec'], restored: restoredUnlimitedFreeLike },
   foregroundValidation: { memoryOnly: ['requesting'] },
   friendInvitation: { memoryOnly: ['requesting'] },
   codePush: {},

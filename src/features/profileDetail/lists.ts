@@ -4,10 +4,14 @@ import type { Dispatch, UnknownAction } from 'redux';
 
 import type { Gender } from '@/api/gender';
 import type { GeneralProfileRecord, UnparsedGeneralProfileRecord } from '@/api/profileRecords';
+import { forceLikeListSelector } from '@/features/forceLike/selectors';
+import { fromYouListSelector } from '@/features/fromYou/selectors';
+import { likesListSelector } from '@/features/likes/selectors';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { resultListActions } from '@/features/searchResult/actions';
 import { resultListKeys, type ResultListKey } from '@/features/searchResult/records';
 import { resultListSelector } from '@/features/searchResult/selectors';
+import { skipListSelector } from '@/features/skip/selectors';
 import type { RootState } from '@/store/rootReducer';
 import { joined } from '@/workflow/pages';
 
@@ -54,6 +58,9 @@ const list = <Row>(
     return members && [...new Map(members.map((member) => [member.userId, member])).values()];
   });
 
+/** For lists that keep members under the client's own names. */
+const asListed = (member: ListedMember) => member;
+
 const searchList = (key: ResultListKey) =>
   list(
     (state) => joined(resultListSelector(key)(state).profiles),
@@ -69,6 +76,14 @@ const lists = new Map<string, MembersSelector>(
     recommendedMen: searchList('recommendedMen'),
     newestLoginMen: searchList('newestLoginMen'),
     goldAndVipMen: searchList('goldAndVipMen'),
+    likesList: list(
+      createSelector([likesListSelector], (sections) => sections.flatMap(({ data }) => data)),
+      asListed,
+      { showsEverybody: true },
+    ),
+    skipList: list(skipListSelector, asListed, { showsEverybody: true }),
+    fromYouList: list(fromYouListSelector, asListed),
+    forceLikeList: list(forceLikeListSelector, asListed),
     /** The members who are recommended below the profile of `targetUserId`. */
     targetUsersList: list(
       (state, targetUserId) => recommendedTargetUsersSelector(targetUserId)(state)?.profiles,

@@ -2,6 +2,7 @@ export const ActionType = {
   UnlimitedFreeLikeRequest: 'UnlimitedFreeLikeRequest',
   UnlimitedFreeLikeRequestFailure: 'UnlimitedFreeLikeRequestFailure',
   UnlimitedFreeLikeRequestSuccess: 'UnlimitedFreeLikeRequestSuccess',
+  UpdateRemainingSec: 'UpdateRemainingSec',
 } as const;
 
 /** Asks whether likes cost nothing for a while, and for how long. */
@@ -12,9 +13,12 @@ export const unlimitedFreeLikeRequestSucceeded = (status: boolean, remainingSec:
   status,
   remainingSec,
 });
+/** Time has passed. */
+export const updateRemainingSec = () => ({ type: ActionType.UpdateRemainingSec });
 
 export type UnlimitedFreeLikeAction = ReturnType<
   | typeof unlimitedFreeLikeRequest
   | typeof unlimitedFreeLikeRequestFailed
   | typeof unlimitedFreeLikeRequestSucceeded
+  | typeof updateRemainingSec
 >;

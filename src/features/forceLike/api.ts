@@ -1,0 +1,9 @@
+import { parsePage, relatedMemberRecord } from '@/api/relatedMembers';
+import type { Reply } from '@/api/reply';
+import { memberRequest } from '@/api/request';
+
+const ForceLikeRecordSchema = relatedMemberRecord('ForceLikeRecord');
+
+export const getForceLikeList = () => memberRequest({ path: '/v3/users/opp/profiles/suggest' });
+
+export const parsedForceLikeListResponse = (reply: Reply) => parsePage(reply, ForceLikeRecordSchema);
