@@ -1,6 +1,7 @@
 import { combineReducers, type Reducer, type UnknownAction } from 'redux';
 
 import { advertisementReducer } from '@/features/advertisement/reducer';
+import { ageCertificationReducer } from '@/features/ageCertification/reducer';
 import { agreementsReducer } from '@/features/agreements/reducer';
 import { boostReducer } from '@/features/boost/reducer';
 import { changePasswordReducer } from '@/features/changePassword/reducer';
@@ -9,6 +10,7 @@ import { codePushReducer } from '@/features/codePush/reducer';
 import { dateAreaReducer } from '@/features/dateArea/reducer';
 import { deviceInfoReducer } from '@/features/deviceInfo/reducer';
 import { editIconReducer } from '@/features/editIcon/reducer';
+import { editProfileReducer } from '@/features/editProfile/reducer';
 import { errorInterceptorReducer } from '@/features/errorInterceptor/reducer';
 import { foregroundValidationReducer } from '@/features/foregroundValidation/reducer';
 import { forgotPasswordReducer } from '@/features/forgotPassword/reducer';
@@ -19,6 +21,7 @@ import { forceLikeReducer } from '@/features/forceLike/reducer';
 import { friendInvitationReducer } from '@/features/friendInvitation/reducer';
 import { friendInvitesReducer } from '@/features/friendInvites/reducer';
 import { fromYouReducer } from '@/features/fromYou/reducer';
+import { incomeCertificationReducer } from '@/features/incomeCertification/reducer';
 import { likesReducer } from '@/features/likes/reducer';
 import { loginReducer } from '@/features/login/reducer';
 import { mainUserProfileReducer } from '@/features/mainUserProfile/reducer';
@@ -36,6 +39,7 @@ import { pushNotificationReducer } from '@/features/pushNotification/reducer';
 import { signupReducer } from '@/features/register/reducer';
 import { searchFilterReducer } from '@/features/searchFilter/reducer';
 import { searchResultReducer } from '@/features/searchResult/reducer';
+import { selfCertificationReducer } from '@/features/selfCertification/reducer';
 import { settingEmailReducer } from '@/features/settingEmail/reducer';
 import { skipReducer } from '@/features/skip/reducer';
 import { unlimitedFreeLikeReducer } from '@/features/unlimitedFreeLike/reducer';
@@ -63,8 +67,13 @@ const slices = combineReducers({
   settingEmail: settingEmailReducer,
   // The member's own profile
   mainUserProfile: mainUserProfileReducer,
+  editProfile: editProfileReducer,
   friendInvites: friendInvitesReducer,
   friendInvitation: friendInvitationReducer,
+  // What members prove
+  ageCertification: ageCertificationReducer,
+  selfCertification: selfCertificationReducer,
+  incomeCertification: incomeCertificationReducer,
   // Completing a new profile
   profileRegistration: profileRegistrationReducer,
   myProfile: myProfileReducer,

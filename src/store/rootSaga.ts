@@ -3,6 +3,10 @@ import type { Action } from 'redux';
 
 import { PrivacyPolicyAgreementSaga } from '@/features/agreements/saga';
 import { AdvertisementSaga } from '@/features/advertisement/saga';
+import {
+  RequestSaga as AgeCertificationStatusSaga,
+  UploadSaga as AgeCertificationUploadSaga,
+} from '@/features/ageCertification/saga';
 import { AdjustSaga } from '@/features/adjust/saga';
 import { BoostSaga } from '@/features/boost/saga';
 import { ChangePasswordSaga } from '@/features/changePassword/saga';
@@ -10,6 +14,7 @@ import { ChangePhoneNumberSaga } from '@/features/changePhoneNumber/saga';
 import { DateAreaSaga } from '@/features/dateArea/saga';
 import { DeviceInfoSaga } from '@/features/deviceInfo/saga';
 import { EditIconSaga } from '@/features/editIcon/saga';
+import { EditProfileSaga } from '@/features/editProfile/saga';
 import { ErrorInterceptorSaga } from '@/features/errorInterceptor/saga';
 import { ExchangeOfLikesSaga } from '@/features/exchangeOfLikes/saga';
 import { ExampleSentenceSaga } from '@/features/exampleSentence/saga';
@@ -20,6 +25,10 @@ import { LikeSaga } from '@/features/like/saga';
 import { FriendInvitationSaga } from '@/features/friendInvitation/saga';
 import { FriendInvitesSaga } from '@/features/friendInvites/saga';
 import { FromYouSaga } from '@/features/fromYou/saga';
+import {
+  RequestSaga as IncomeCertificationStatusSaga,
+  UploadSaga as IncomeCertificationUploadSaga,
+} from '@/features/incomeCertification/saga';
 import { LikesSaga } from '@/features/likes/saga';
 import { LoginSaga } from '@/features/login/saga';
 import { ManagePointsSaga } from '@/features/managePoints/saga';
@@ -34,6 +43,7 @@ import { pushNotificationSaga } from '@/features/pushNotification/saga';
 import { RegisterSaga } from '@/features/register/saga';
 import { SearchFilterSaga } from '@/features/searchFilter/saga';
 import { UsersFetchSaga } from '@/features/searchResult/saga';
+import { RequestSaga as SelfCertificationSaga } from '@/features/selfCertification/saga';
 import { SettingEmailSaga } from '@/features/settingEmail/saga';
 import { SkipSaga } from '@/features/skip/saga';
 import { UnlimitedFreeLikeSaga } from '@/features/unlimitedFreeLike/saga';
@@ -56,6 +66,12 @@ const features = [
   ChangePasswordSaga,
   SettingEmailSaga,
   MyPageSaga,
+  EditProfileSaga,
+  AgeCertificationStatusSaga,
+  AgeCertificationUploadSaga,
+  SelfCertificationSaga,
+  IncomeCertificationStatusSaga,
+  IncomeCertificationUploadSaga,
   FriendInvitesSaga,
   LikesSaga,
   SkipSaga,

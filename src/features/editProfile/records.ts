@@ -1,3 +1,7 @@
+import { z } from 'zod';
+
+import { record } from '@/api/record';
+
 /** The items of the own profile that can be edited. */
 export const SelectProfileItemType = {
   NickName: 'NickName',
@@ -33,3 +37,14 @@ export interface ProfileItemChoice {
   sort_order?: number;
   isSelected?: boolean;
 }
+
+/** The own profile as its owner sees it while editing. */
+export const ProfileSchema = record('EditedProfile', () =>
+  z.object({
+    age: z.number(),
+    /** "YYYY-MM-DD" */
+    birthday: z.string(),
+    ageConfirmedAt: z.string().nullish(),
+  }),
+);
+export type EditedProfile = z.infer<ReturnType<typeof ProfileSchema.schema>>;

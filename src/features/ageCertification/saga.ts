@@ -1,0 +1,44 @@
+import { call, put } from 'typed-redux-saga';
+
+import { deliver } from '@/features/certification/deliver';
+import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { onFirst, onLatest } from '@/workflow/watch';
+
+import {
+  ActionType,
+  statusRequestFailed,
+  statusRequestSucceeded,
+  uploadFailed,
+  uploadSucceeded,
+  type uploadRequested,
+} from './actions';
+import { getStatus, parseResponse, postDocument } from './api';
+
+const askForStatus = async () => parseResponse(await getStatus());
+
+export function* StatusRequestedSaga() {
+  yield* put(statusRequestSucceeded(yield* call(askForStatus)));
+}
+
+export function* RequestSaga() {
+  yield* onLatest(ActionType.AgeCertificationStatusRequested, StatusRequestedSaga, {
+    failed: statusRequestFailed,
+  });
+}
+
+export function* UploadRequestedSaga(action: ReturnType<typeof uploadRequested>) {
+  const { base64, documentType, successCallback } = action;
+  yield* deliver(() => postDocument(base64, documentType), askForStatus);
+  yield* put(uploadSucceeded());
+  successCallback?.();
+}
+
+export function* UploadSaga() {
+  // A second tap doesn't send the document again.
+  yield* onFirst(ActionType.UploadAgeCertificationRequested, UploadRequestedSaga, {
+    failed: (error) => {
+      tellFailure(error);
+      return uploadFailed();
+    },
+  });
+}

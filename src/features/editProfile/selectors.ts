@@ -1,0 +1,7 @@
+import type { RootState } from '@/store/rootReducer';
+
+export const myProfileSelector = (state: RootState) => state.editProfile.profile;
+export const editProfileFetchRequestingSelector = (state: RootState) => state.editProfile.fetchRequesting;
+export const editProfileUpdateRequestingSelector = (state: RootState) => state.editProfile.updateRequesting;
+export const editProfileUploadingTextSelector = (state: RootState) => state.editProfile.uploadingText;
+export const editProfileUpdateCompleteSelector = (state: RootState) => state.editProfile.updateComplete;

@@ -1,0 +1,18 @@
+import type { AxiosResponse } from 'axios';
+
+import { parseReply, requireStatus } from '@/api/reply';
+import { memberRequest } from '@/api/request';
+
+import { IncomeCertificationSchema } from './records';
+
+const call = { path: '/v2/users/income_certification', tokenIn: 'header' } as const;
+
+/** Screens that wait for the answer say themselves when there is none. */
+export const getStatus = () => memberRequest({ ...call, quiet: true });
+
+export function parseResponse(reply: AxiosResponse<unknown>): string {
+  requireStatus(200, reply);
+  return parseReply(reply, IncomeCertificationSchema).incomeCertifiedStatus;
+}
+
+export const postDocument = (image: string) => memberRequest({ ...call, form: { document_image: image } });

@@ -1,0 +1,40 @@
+import { call, put } from 'typed-redux-saga';
+
+import { deliver } from '@/features/certification/deliver';
+import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { onFirst, onLatest } from '@/workflow/watch';
+
+import {
+  ActionType,
+  statusRequestFailed,
+  statusRequestSucceeded,
+  uploadFailed,
+  uploadSucceeded,
+  type uploadRequested,
+} from './actions';
+import { getStatus, parseStatusResponse, postInformation } from './api';
+
+const askForStatus = async () => parseStatusResponse(await getStatus());
+
+export function* StatusRequestedSaga() {
+  yield* put(statusRequestSucceeded(yield* call(askForStatus)));
+}
+
+export function* UploadRequestedSaga({ information, successCallback }: ReturnType<typeof uploadRequested>) {
+  yield* deliver(() => postInformation(information), askForStatus);
+  yield* put(uploadSucceeded());
+  successCallback?.();
+}
+
+export function* RequestSaga() {
+  yield* onLatest(ActionType.SelfCertificationStatusRequested, StatusRequestedSaga, {
+    failed: statusRequestFailed,
+  });
+  // A second tap doesn't send the documents again.
+  yield* onFirst(ActionType.UploadRequested, UploadRequestedSaga, {
+    failed: (error) => {
+      tellFailure(error);
+      return uploadFailed();
+    },
+  });
+}

@@ -1,0 +1,13 @@
+import type { RootState } from '@/store/rootReducer';
+
+export {
+  editProfileUpdateCompleteSelector as completeSelector,
+  editProfileUpdateRequestingSelector as updateRequestingSelector,
+} from '@/features/editProfile/selectors';
+
+export const statusSelector = (state: RootState) => state.selfCertification.status;
+export const statusFailedSelector = (state: RootState) => state.selfCertification.statusFailed;
+export const requestingSelector = (state: RootState) => state.selfCertification.requesting;
+export const informationSelector = (state: RootState) => state.selfCertification.documents;
+export const updatedName = (state: RootState) => state.selfCertification.name;
+export const updatedAddress = (state: RootState) => state.selfCertification.address;
