@@ -47,9 +47,12 @@ const screenOptions = {
 const homeListeners = { tabPress: () => sendHomeTabTapEvent('Home') };
 
 /** One press away from the home. */
-const near = [...Object.keys(bottomTabs), RouteName.SearchFilter, RouteName.Settings].filter(
-  (name) => !homes.includes(name as RouteName),
-);
+const near = [
+  RouteName.ProfileDetail,
+  ...Object.keys(bottomTabs),
+  RouteName.SearchFilter,
+  RouteName.Settings,
+].filter((name) => !homes.includes(name as RouteName));
 
 /** The tabs of a signed-in member; which there are depends on sex and country. */
 export function MainBottomTab() {

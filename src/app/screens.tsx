@@ -26,6 +26,9 @@ export const bottomTabs = {
 export const mainStack: Group = {
   [R.BottomTabNavigator]: screen(() => import('./MainBottomTab'), 'MainBottomTab', { screens: bottomTabs }),
 
+  // Members
+  [R.ProfileDetail]: screen(() => import('@/screens/ProfileDetail/ProfileDetail'), 'ProfileDetail'),
+
   // Settings
   [R.Settings]: screen(() => import('@/screens/Settings/Settings'), 'Settings'),
   [R.AccessibilitySetting]: screen(() => import('@/screens/AccessibilitySetting/AccessibilitySetting'), 'AccessibilitySetting'),

@@ -123,6 +123,7 @@ export interface ProfileDetailParams extends Place, ProfileOrigin {
   imageUrl?: ImageSourcePropType | null;
   gender?: Gender;
   isOnline?: boolean;
+  tweet?: string | null;
   isVip?: boolean;
   isDisplayVipIcon?: boolean;
   isYellowcard?: boolean;

@@ -22,6 +22,8 @@ export interface ProfileImageProps {
   style?: StyleProp<ViewStyle>;
   /** Blurs the picture and stands over it, such as the state of its review. */
   overlayText?: string;
+  /** For pictures that aren't open to the viewer. */
+  blurRadius?: number;
   userId?: number;
   gender?: Gender;
   age?: number | null;
@@ -71,6 +73,7 @@ export const ProfileImage = memo(function ProfileImage({
   imageUrl,
   style,
   overlayText,
+  blurRadius,
   userId,
   gender = Gender.Man,
   age,
@@ -112,7 +115,7 @@ export const ProfileImage = memo(function ProfileImage({
       recyclingKey={uri}
       // An avatar is there at once; in a long list, each fade costs a frame.
       transition={photo && 160}
-      blurRadius={overlayText ? 5 : undefined}
+      blurRadius={overlayText ? 5 : blurRadius}
       onError={() => setMissing(uri)}
       style={[styles.fill, shape.picture, styles.awaited]}
     />

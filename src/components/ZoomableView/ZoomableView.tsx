@@ -122,6 +122,8 @@ export function ZoomableView({
   });
   const tap = useTapGesture({
     enabled: isEnabled && Boolean(onTap),
+    // A mouse that pulls the page below away taps nothing.
+    maxDistance: 12,
     onActivate: ({ absoluteX, absoluteY }) => {
       scheduleOnRN(tellTap, { x: absoluteX, y: absoluteY });
     },

@@ -17,6 +17,9 @@ export const KarteView = {
   searchListByRecommend: 'search_list_by_recommend',
   searchListByRegistration: 'search_list_by_registration',
   searchListByLogin: 'search_list_by_login',
+  userDetail: 'user_detail',
+  bulletinBoardDetail: 'bulletin_board_detail',
+  profileFromPartner: 'profile_from_partner',
   settingList: 'setting_list',
 } as const;
 export type KarteView = (typeof KarteView)[keyof typeof KarteView];
@@ -40,5 +43,8 @@ export const KarteViewTitle: Record<KarteView, string> = {
   search_list_by_recommend: '会員画面：一覧（おすすめ）',
   search_list_by_registration: '会員画面：一覧（新着順）',
   search_list_by_login: '会員画面：一覧（ログイン順）',
+  user_detail: '会員画面：詳細',
+  bulletin_board_detail: '掲示板：詳細',
+  profile_from_partner: 'お相手から見た自分のプロフィール',
   setting_list: '設定：一覧',
 };

@@ -20,8 +20,9 @@ import { recommendedTargetUsersSelector } from './selectors';
 /** What a list knows of a member; the profile shows it until the member's own record is there. */
 export type ListedMember = Pick<
   GeneralProfileRecord,
-  'userId' | 'name' | 'gender' | 'age' | 'city' | 'profileImageUrl' | 'blacklistAges'
+  'userId' | 'name' | 'gender' | 'age' | 'city' | 'isOnline' | 'profileImageUrl' | 'blacklistAges'
 > & {
+  tweet?: string | null;
   /** What came with the member's like. */
   incomingRelationMessage?: string | null;
   /** The member blocks the viewer. */
@@ -35,6 +36,8 @@ export const ofServerRecord = (profile: UnparsedGeneralProfileRecord): ListedMem
   gender: profile.sex_enum as Gender,
   age: profile.age,
   city: profile.prof_address,
+  isOnline: profile.online,
+  tweet: profile.tweet,
   profileImageUrl: profile.profile_image,
   blacklistAges: profile.blacklist_ages,
 });

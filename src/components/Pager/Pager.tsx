@@ -1,0 +1,144 @@
+import {
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ComponentRef,
+  type ReactNode,
+  type Ref,
+} from 'react';
+import {
+  Platform,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+
+import { useReducedMotion } from '@/components/useReducedMotion';
+
+import { turnByMouse } from './turnByMouse';
+
+export interface PagerHandle {
+  turnTo: (page: number) => void;
+}
+
+export interface PagerProps {
+  ref?: Ref<PagerHandle>;
+  /** How many pages there are; only the one in sight and its neighbours are mounted. */
+  count: number;
+  /** The page to open on. */
+  initialPage?: number;
+  /** A page that comes to rest in sight is in front. */
+  renderPage: (page: number, isInFront: boolean) => ReactNode;
+  onFrontChange?: (page: number) => void;
+}
+
+interface PageProps {
+  left: number;
+  width: number;
+  isInFront: boolean;
+  children: ReactNode;
+}
+
+const isInBrowser = Platform.OS === 'web';
+
+const styles = StyleSheet.create({
+  scroller: { flex: 1, ...(isInBrowser && ({ scrollSnapType: 'x mandatory' } as object)) },
+  content: { height: '100%' },
+  page: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    ...(isInBrowser && ({ scrollSnapAlign: 'start', scrollSnapStop: 'always' } as object)),
+  },
+});
+
+function Page({ left, width, isInFront, children }: PageProps) {
+  const page = useRef<ComponentRef<typeof View>>(null);
+  useEffect(() => {
+    // Neither a browser's Tab key nor a reading voice leads out of sight.
+    if (isInBrowser && page.current) Object.assign(page.current, { inert: !isInFront });
+  }, [isInFront]);
+  return (
+    <View
+      ref={page}
+      accessibilityElementsHidden={!isInFront}
+      importantForAccessibility={isInFront ? 'auto' : 'no-hide-descendants'}
+      style={[styles.page, { left, width }]}
+    >
+      {children}
+    </View>
+  );
+}
+
+/** Without news of its place for so long, the pager rests. */
+const restMs = 90;
+
+/** Any number of pages side by side, one of them in sight: a swipe leads to the next. */
+export function Pager({ ref, count, initialPage = 0, renderPage, onFrontChange }: PagerProps) {
+  const { width } = useWindowDimensions();
+  const isStill = useReducedMotion();
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
+  const [near, setNear] = useState(initialPage);
+  const [front, setFront] = useState(initialPage);
+  const [start] = useState({ x: initialPage * width, y: 0 });
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  // Browsers know no place to start from, and every platform keeps the old one when its window is resized.
+  const shownWidth = useRef(isInBrowser ? 0 : width);
+  useLayoutEffect(() => {
+    if (shownWidth.current === width) return;
+    shownWidth.current = width;
+    scroller.current?.scrollTo({ x: front * width, animated: false });
+  }, [width, front]);
+  useEffect(() => turnByMouse(scroller.current), []);
+
+  useImperativeHandle(ref, () => ({
+    turnTo: (page) => {
+      const isNeighbour = Math.abs(page - near) === 1;
+      if (!isNeighbour) setNear(page);
+      scroller.current?.scrollTo({ x: page * width, animated: isNeighbour && !isStill });
+    },
+  }));
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const place = nativeEvent.contentOffset.x / width;
+    const page = Math.min(Math.max(Math.round(place), 0), count - 1);
+    if (page !== near) setNear(page);
+    clearTimeout(rest.current);
+    // A finger may rest between two pages.
+    if (Math.abs(place - page) > 0.02) return;
+    rest.current = setTimeout(() => {
+      if (page === front) return;
+      setFront(page);
+      onFrontChange?.(page);
+    }, restMs);
+  };
+
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal
+      pagingEnabled={!isInBrowser}
+      contentOffset={start}
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={onScroll}
+      style={styles.scroller}
+      contentContainerStyle={[styles.content, { width: count * width }]}
+    >
+      {[near - 1, near, near + 1]
+        .filter((page) => page >= 0 && page < count)
+        .map((page) => (
+          <Page key={page} left={page * width} width={width} isInFront={page === front}>
+            {renderPage(page, page === front)}
+          </Page>
+        ))}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,52 @@
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useEffectEvent, useState, type ComponentProps } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { theme } from '@/theme/theme';
+
+import type { VideoContract } from './contract';
+
+const styles = StyleSheet.create({
+  box: { justifyContent: 'center' },
+  movie: StyleSheet.absoluteFill,
+});
+
+export const Video = (({ uri, paused = false, name, fit = 'contain', onEnd, onFailure, style }) => {
+  const player = useVideoPlayer(uri, (created) => {
+    created.audioMixingMode = 'mixWithOthers';
+  });
+  const [isWaiting, setWaiting] = useState(true);
+  useEffect(() => {
+    if (paused) player.pause();
+    else player.play();
+  }, [paused, player]);
+
+  const end = useEffectEvent(() => onEnd?.());
+  const fail = useEffectEvent(() => onFailure?.());
+  useEffect(() => {
+    const ending = player.addListener('playToEnd', () => end());
+    const changes = player.addListener('statusChange', ({ status }) => {
+      setWaiting(status === 'loading');
+      if (status === 'error') fail();
+    });
+    return () => {
+      ending.remove();
+      changes.remove();
+    };
+  }, [player]);
+
+  return (
+    <View style={[styles.box, style]}>
+      <VideoView
+        // The package types its player differently for the browser, which has a variant of its own.
+        player={player as ComponentProps<typeof VideoView>['player']}
+        accessible
+        accessibilityLabel={name}
+        style={styles.movie}
+        contentFit={fit}
+        nativeControls={false}
+      />
+      {isWaiting && <ActivityIndicator color={theme.colors.white.hex} />}
+    </View>
+  );
+}) satisfies VideoContract;

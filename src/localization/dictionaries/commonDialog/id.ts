@@ -1,0 +1,8 @@
+export default {
+  promotionPayingMember: {
+    Title: 'Khusus anggota berbayar',
+    Message: 'Kamu perlu menjadi anggota berbayar dulu.',
+    Close: 'Tutup',
+    Detail: 'Lihat detail',
+  },
+};

@@ -1,0 +1,93 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useMemo, useRef, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { getDefaultAvatarIcon } from '@/components/DefaultAvatar/getDefaultAvatarIcon';
+import { Pager, type PagerHandle } from '@/components/Pager/Pager';
+import { selectProfiles, type ListedMember } from '@/features/profileDetail/lists';
+import { TransitionSource } from '@/features/profileDetail/transitionSource';
+import { navigateTo } from '@/routes/navigateTo';
+import type { ProfileDetailParams, ScreenProps } from '@/routes/params';
+import { RouteName } from '@/routes/routeName';
+import { getState } from '@/store/instance';
+
+import { HeaderLeft } from './HeaderLeft';
+import { ProfilePage } from './ProfilePage';
+import { StyledHeader, StyledWrapper } from './styles';
+
+/** The screen draws its own buttons over the photo. */
+export const ProfileDetailOptions = { headerShown: false };
+
+/** Everything else stays as it was for the member who was tapped. */
+const paramsOf = (opened: ProfileDetailParams, member: ListedMember): ProfileDetailParams => ({
+  ...opened,
+  userId: member.userId,
+  name: member.name,
+  age: member.age,
+  city: member.city,
+  isOnline: member.isOnline,
+  tweet: member.tweet,
+  gender: member.gender,
+  imageUrl: member.profileImageUrl ? { uri: member.profileImageUrl } : getDefaultAvatarIcon(member),
+  incomingRelationMessage: member.incomingRelationMessage ?? null,
+});
+
+/** A member's profile. Opened from a list, it swipes on through the members that the list held then. */
+export function ProfileDetail({ route }: ScreenProps<'ProfileDetail'>) {
+  // A link from outside names the member by a text.
+  const params = useMemo(() => ({ ...route.params, userId: Number(route.params.userId) }), [route.params]);
+  const { searchResultsReducerKey: key, targetUserId, userId } = params;
+  const pager = useRef<PagerHandle>(null);
+  const navigation = useNavigation();
+  const { top } = useSafeAreaInsets();
+  // The screen may be gone back to with somebody else.
+  const list = `${key} ${targetUserId} ${userId}`;
+  const [opened, setOpened] = useState({ list: '', pages: [params] });
+  if (opened.list !== list) {
+    const members = selectProfiles(getState(), key, targetUserId);
+    const pages = members.map((member) => paramsOf(params, member));
+    setOpened({ list, pages: members.some((member) => member.userId === userId) ? pages : [params] });
+  }
+  const { pages } = opened;
+
+  const turnTo = useCallback(
+    (next: number) => {
+      const page = pages.findIndex((one) => one.userId === next);
+      if (page >= 0) pager.current?.turnTo(page);
+    },
+    [pages],
+  );
+
+  const [isPinched, setPinched] = useState(false);
+  const goBack = () =>
+    params.transitionSource === TransitionSource.DailyPickup
+      ? navigateTo(RouteName.DailyPickup, { refresh: false })
+      : navigation.goBack();
+
+  return (
+    <StyledWrapper>
+      <Pager
+        key={list}
+        ref={pager}
+        count={pages.length}
+        initialPage={Math.max(
+          pages.findIndex((page) => page.userId === userId),
+          0,
+        )}
+        renderPage={(page, isInFront) => (
+          <ProfilePage
+            params={pages[page] ?? params}
+            isInFront={isInFront}
+            onTurnTo={turnTo}
+            onPinchChange={setPinched}
+          />
+        )}
+      />
+      {!isPinched && (
+        <StyledHeader $top={top} pointerEvents="box-none">
+          <HeaderLeft onPress={goBack} />
+        </StyledHeader>
+      )}
+    </StyledWrapper>
+  );
+}

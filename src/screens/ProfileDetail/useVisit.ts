@@ -1,0 +1,91 @@
+import { useEffect, useEffectEvent, useRef, type ComponentRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+
+import { KarteView } from '@/features/karte/views';
+import { completionSelector, requestingSelector, targetUserIdSelector } from '@/features/like/selectors';
+import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
+import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import {
+  fetchProfileRequested,
+  recommendedTargetUsersFetchRequested,
+} from '@/features/profileDetail/actions';
+import { prevNextUserProfile, requestMoreProfiles, selectProfiles } from '@/features/profileDetail/lists';
+import { recommendedTargetUsersSelector } from '@/features/profileDetail/selectors';
+import { TransitionSource } from '@/features/profileDetail/transitionSource';
+import type { ProfileDetailParams } from '@/routes/params';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getState } from '@/store/instance';
+import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
+
+import { LikeDuration } from './LikeOverlay';
+import { isFoundByPost, isOwnProfile } from './viewedMember';
+
+const views: Partial<Record<TransitionSource, KarteView>> = {
+  [TransitionSource.MeetUp]: KarteView.bulletinBoardDetail,
+  [TransitionSource.Default]: KarteView.userDetail,
+  [TransitionSource.Self]: KarteView.profileFromPartner,
+};
+
+/** So near to its end, in points, a profile fetches who else might please. */
+const nearEnd = 300;
+
+interface Visit {
+  params: ProfileDetailParams;
+  /** The profile is what the viewer looks at: in front in its pager, and on top of all screens. */
+  isActive: boolean;
+  onTurnTo: (userId: number) => void;
+}
+
+/** What happens while a member looks at another one: what is fetched, and where it goes on by itself. */
+export function useVisit({ params, isActive, onTurnTo }: Visit) {
+  const { userId, targetUserId, transitionSource, searchResultsReducerKey: key, isExampleUser } = params;
+  const dispatch = useAppDispatch();
+  const isVip = useAppSelector((state) => myProfileSelector(state)?.isVip ?? false);
+
+  const fetch = useEffectEvent(() => {
+    if (isExampleUser || isOwnProfile(params, myProfileSelector(getState()))) return;
+    dispatch(fetchProfileRequested(userId, isFoundByPost(transitionSource)));
+  });
+  useEffect(() => {
+    if (isActive) fetch();
+  }, [isActive, userId]);
+  useEffect(() => {
+    if (isActive && isVip) dispatch(fetchMyProfileRequested());
+  }, [isActive, isVip, dispatch]);
+  const view = transitionSource && views[transitionSource];
+  useKarteTracking(view ?? KarteView.userDetail, isActive && view !== undefined);
+
+  // Who comes next may change while the viewer reads: members leave lists, and pages arrive.
+  const nextUserId = useAppSelector((state) =>
+    isActive ? prevNextUserProfile(selectProfiles(state, key, targetUserId), userId)[1]?.userId : undefined,
+  );
+  useEffect(() => {
+    if (isActive && nextUserId === undefined) requestMoreProfiles(dispatch, getState(), key);
+  }, [isActive, nextUserId, key, dispatch]);
+
+  const isTarget = useAppSelector(targetUserIdSelector) === userId;
+  const isLiking = useAppSelector(requestingSelector) && isTarget;
+  const hasLiked = useAppSelector(completionSelector) && isTarget;
+  const turnOn = useEffectEvent(() => nextUserId !== undefined && onTurnTo(nextUserId));
+  useEffect(() => {
+    if (!isActive || !hasLiked || key === 'favoriteList') return undefined;
+    const timer = setTimeout(() => turnOn(), LikeDuration);
+    return () => clearTimeout(timer);
+  }, [isActive, hasLiked, key]);
+
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
+  useEffect(() => {
+    // The photo answers the like.
+    if (isLiking) scroller.current?.scrollTo({ y: 0, animated: true });
+  }, [isLiking]);
+
+  const recommended = useAppSelector(recommendedTargetUsersSelector(userId));
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const rest = contentSize.height - layoutMeasurement.height - contentOffset.y;
+    if (!isActive || rest > nearEnd || recommended?.requesting || recommended?.complete) return;
+    dispatch(recommendedTargetUsersFetchRequested(userId));
+  };
+
+  return { scroller, onScroll, liked: isActive && (isLiking || hasLiked) };
+}
