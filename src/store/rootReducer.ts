@@ -3,6 +3,7 @@ import { combineReducers, type Reducer, type UnknownAction } from 'redux';
 import { advertisementReducer } from '@/features/advertisement/reducer';
 import { ageCertificationReducer } from '@/features/ageCertification/reducer';
 import { agreementsReducer } from '@/features/agreements/reducer';
+import { billingReducer } from '@/features/billing/reducer';
 import { boostReducer } from '@/features/boost/reducer';
 import { changePasswordReducer } from '@/features/changePassword/reducer';
 import { changePhoneNumberReducer } from '@/features/changePhoneNumber/reducer';
@@ -21,6 +22,8 @@ import { forceLikeReducer } from '@/features/forceLike/reducer';
 import { friendInvitationReducer } from '@/features/friendInvitation/reducer';
 import { friendInvitesReducer } from '@/features/friendInvites/reducer';
 import { fromYouReducer } from '@/features/fromYou/reducer';
+import { genreDetailReducer } from '@/features/genreDetail/reducer';
+import { genreListReducer } from '@/features/genreList/reducer';
 import { incomeCertificationReducer } from '@/features/incomeCertification/reducer';
 import { likesReducer } from '@/features/likes/reducer';
 import { loginReducer } from '@/features/login/reducer';
@@ -33,10 +36,14 @@ import { migrationReducer } from '@/features/migration/reducer';
 import { myProfileReducer } from '@/features/myProfile/reducer';
 import { netInfoReducer } from '@/features/netInfo/reducer';
 import { numberScreenReducer } from '@/features/numberScreen/reducer';
+import { pickedUpDataReducer } from '@/features/pickedUpData/reducer';
 import { profileDetailReducer } from '@/features/profileDetail/reducer';
+import { profileMovieReducer } from '@/features/profileMovie/reducer';
+import { profileMoviesReducer } from '@/features/profileMovies/reducer';
 import { profileRegistrationReducer } from '@/features/profileRegistration/reducer';
 import { pushNotificationReducer } from '@/features/pushNotification/reducer';
 import { signupReducer } from '@/features/register/reducer';
+import { researchReducer } from '@/features/research/reducer';
 import { searchFilterReducer } from '@/features/searchFilter/reducer';
 import { searchResultReducer } from '@/features/searchResult/reducer';
 import { selfCertificationReducer } from '@/features/selfCertification/reducer';
@@ -81,8 +88,14 @@ const slices = combineReducers({
   // Search
   searchFilter: searchFilterReducer,
   searchResult: searchResultReducer,
+  genreList: genreListReducer,
+  genreDetail: genreDetailReducer,
   // Other members
   profileDetail: profileDetailReducer,
+  pickedUpData: pickedUpDataReducer,
+  research: researchReducer,
+  profileMovies: profileMoviesReducer,
+  profileMovie: profileMovieReducer,
   // Advertisements
   advertisement: advertisementReducer,
   // Likes
@@ -100,6 +113,7 @@ const slices = combineReducers({
   meetUpSelectedFilters: meetUpSelectedFiltersReducer,
   dateArea: dateAreaReducer,
   // Points and boost
+  billing: billingReducer,
   boost: boostReducer,
   managePoints: managePointsReducer,
   // Notifications and the device

@@ -25,6 +25,8 @@ import { LikeSaga } from '@/features/like/saga';
 import { FriendInvitationSaga } from '@/features/friendInvitation/saga';
 import { FriendInvitesSaga } from '@/features/friendInvites/saga';
 import { FromYouSaga } from '@/features/fromYou/saga';
+import { GenreDetailSaga } from '@/features/genreDetail/saga';
+import { GenreListSaga } from '@/features/genreList/saga';
 import {
   RequestSaga as IncomeCertificationStatusSaga,
   UploadSaga as IncomeCertificationUploadSaga,
@@ -37,10 +39,14 @@ import { MyPageSaga } from '@/features/mainUserProfile/saga';
 import { MyProfileSage } from '@/features/myProfile/saga';
 import { messagesSaga } from '@/features/messages/saga';
 import { NetInfoSaga } from '@/features/netInfo/saga';
+import { PickedUpDataSaga } from '@/features/pickedUpData/saga';
 import { ProfileDetailSaga } from '@/features/profileDetail/saga';
+import { ProfileMovieSaga } from '@/features/profileMovie/saga';
+import { ProfileMovieGallerySaga } from '@/features/profileMovies/saga';
 import { ProfileRegistrationSaga } from '@/features/profileRegistration/saga';
 import { pushNotificationSaga } from '@/features/pushNotification/saga';
 import { RegisterSaga } from '@/features/register/saga';
+import { ResearchSaga } from '@/features/research/saga';
 import { SearchFilterSaga } from '@/features/searchFilter/saga';
 import { UsersFetchSaga } from '@/features/searchResult/saga';
 import { RequestSaga as SelfCertificationSaga } from '@/features/selfCertification/saga';
@@ -85,7 +91,13 @@ const features = [
   ExampleSentenceSaga,
   SearchFilterSaga,
   UsersFetchSaga,
+  GenreListSaga,
+  GenreDetailSaga,
   ProfileDetailSaga,
+  PickedUpDataSaga,
+  ResearchSaga,
+  ProfileMovieGallerySaga,
+  ProfileMovieSaga,
   AdvertisementSaga,
   LikeSaga,
   UnlimitedFreeLikeSaga,

@@ -50,6 +50,8 @@ export const plans: { [K in SliceKey]?: SlicePlan<K> } = {
     // What was changed but not searched with ends with the run.
     restored: (slice) => ({ ...slice, tempSelectedFilters: slice.selectedFilters }),
   },
+  // Whoever asked for a movie is gone with the run.
+  profileMovie: { memoryOnly: ['isRequesting', 'viewType', 'id', 'succeeded'] },
   meetUpSelectedFilters: { apart: { selectedFilters: 'meetUpSelectedFilters' } },
   searchResult: {
     // One entry for each list: a further page rewrites only its own.

@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 
-import { isUnclear, refusalOf } from '@/api/envelope';
+import { refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { resetLike } from '@/features/like/actions';
@@ -35,6 +35,7 @@ import {
   postOpenRawMedia,
   putSafetyCheck,
 } from './api';
+import { lookAgain } from './lookAgain';
 
 /** What was done to the member before is no news for whoever opens the next one. */
 const resets = [resetLike];
@@ -51,12 +52,6 @@ export function* RecommendedTargetUsersFetchSaga({
 }: ReturnType<typeof recommendedTargetUsersFetchRequested>) {
   const reply = yield* call(getRecommendedTargetUsers, userId);
   yield* put(recommendedTargetUsersFetchSucceeded(userId, parseRecommendedTargetUsers(reply)));
-}
-
-/** Points may be spent although no answer came: the profile tells what the member holds now. */
-function* lookAgain(error: unknown, userId: number) {
-  tellFailure(error);
-  if (isUnclear(error)) yield* put(fetchProfileRequested(userId));
 }
 
 export function* FetchSafetyCheckSaga({

@@ -1,3 +1,5 @@
+import insights from './insights/en';
+
 export default {
   Prof: 'Profile',
   onlineStatus: {
@@ -67,4 +69,5 @@ export default {
     Separator: ', ',
     AlreadyProved: 'Proved',
   },
+  ...insights,
 };

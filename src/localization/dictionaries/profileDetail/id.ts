@@ -1,3 +1,5 @@
+import insights from './insights/id';
+
 export default {
   Prof: 'Profil',
   onlineStatus: {
@@ -67,4 +69,5 @@ export default {
     Separator: ', ',
     AlreadyProved: 'Terbukti',
   },
+  ...insights,
 };

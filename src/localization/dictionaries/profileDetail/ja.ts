@@ -1,3 +1,5 @@
+import insights from './insights/ja';
+
 export default {
   Prof: 'プロフィール',
   onlineStatus: {
@@ -67,4 +69,5 @@ export default {
     Separator: '、',
     AlreadyProved: '証明済み',
   },
+  ...insights,
 };

@@ -1,3 +1,5 @@
+import insights from './insights/pt';
+
 export default {
   Prof: 'Perfil',
   onlineStatus: {
@@ -67,4 +69,5 @@ export default {
     Separator: ', ',
     AlreadyProved: 'Comprovada',
   },
+  ...insights,
 };

@@ -1,0 +1,51 @@
+import type { Failure } from '@/api/envelope';
+
+import type { Genre, PickUpGenre } from './records';
+
+export const ActionType = {
+  ChangeOnboardingVisible: 'ChangeOnboardingVisible',
+  GenreListRequested: 'GenreListRequested',
+  GenreListReceived: 'GenreListReceived',
+  GenreListRequestFailed: 'GenreListRequestFailed',
+  JoinGenreRequested: 'JoinGenreRequested',
+  JoinGenreSucceeded: 'JoinGenreSucceeded',
+  JoinGenreFailed: 'JoinGenreFailed',
+  LeaveGenreRequested: 'LeaveGenreRequested',
+  LeaveGenreSucceeded: 'LeaveGenreSucceeded',
+  LeaveGenreFailed: 'LeaveGenreFailed',
+  ResetGenreList: 'ResetGenreList',
+} as const;
+
+/** Opens what explains genres, or closes it. */
+export const changeOnboardingVisible = () => ({ type: ActionType.ChangeOnboardingVisible });
+export const genreListRequested = () => ({ type: ActionType.GenreListRequested });
+export const genreListReceived = (genres: { pickUpGenre: PickUpGenre[]; genre: Genre[] }) => ({
+  type: ActionType.GenreListReceived,
+  genres,
+});
+export const genreListRequestFailed = (error?: Failure) => ({
+  type: ActionType.GenreListRequestFailed,
+  error,
+});
+export const joinGenreRequested = (genreId: number) => ({ type: ActionType.JoinGenreRequested, genreId });
+export const joinGenreSucceeded = (genreId: number) => ({ type: ActionType.JoinGenreSucceeded, genreId });
+export const joinGenreFailed = (error?: Failure) => ({ type: ActionType.JoinGenreFailed, error });
+export const leaveGenreRequested = (genreId: number) => ({ type: ActionType.LeaveGenreRequested, genreId });
+export const leaveGenreSucceeded = (genreId: number) => ({ type: ActionType.LeaveGenreSucceeded, genreId });
+export const leaveGenreFailed = (error?: Failure) => ({ type: ActionType.LeaveGenreFailed, error });
+/** For screens that close: the genres stay. */
+export const resetGenreList = () => ({ type: ActionType.ResetGenreList });
+
+export type GenreListAction = ReturnType<
+  | typeof changeOnboardingVisible
+  | typeof genreListRequested
+  | typeof genreListReceived
+  | typeof genreListRequestFailed
+  | typeof joinGenreRequested
+  | typeof joinGenreSucceeded
+  | typeof joinGenreFailed
+  | typeof leaveGenreRequested
+  | typeof leaveGenreSucceeded
+  | typeof leaveGenreFailed
+  | typeof resetGenreList
+>;

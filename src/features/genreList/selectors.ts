@@ -1,0 +1,11 @@
+import type { RootState } from '@/store/rootReducer';
+
+export const showSelector = (state: RootState) => state.genreList.showOnboarding;
+export const genresSelector = (state: RootState) => state.genreList.genres;
+export const pickUpGenresSelector = (state: RootState) => state.genreList.pickUpGenres;
+export const requestingSelector = (state: RootState) => state.genreList.requesting;
+export const failedSelector = (state: RootState) => state.genreList.failed;
+export const joinRequestingSelector = (state: RootState) => state.genreList.joinRequesting;
+export const joinSucceededSelector = (state: RootState) => state.genreList.joinSucceeded;
+export const leaveRequestingSelector = (state: RootState) => state.genreList.leaveRequesting;
+export const leaveSucceededSelector = (state: RootState) => state.genreList.leaveSucceeded;

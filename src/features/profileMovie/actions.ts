@@ -1,0 +1,34 @@
+export const ActionType = {
+  RequestProfileMovieRequested: 'RequestProfileMovieRequested',
+  RequestProfileMovieSucceeded: 'RequestProfileMovieSucceeded',
+  RequestProfileMovieFailed: 'RequestProfileMovieFailed',
+  ResetProfileMovieState: 'ResetProfileMovieState',
+  SetHiddenProfileMovieFree3DaysBanner: 'SetHiddenProfileMovieFree3DaysBanner',
+} as const;
+
+/** From where a movie is watched. */
+export type ProfileMovieViewType = 'gallery' | 'profile';
+
+/** Unlocks a movie, which costs points once. */
+export const requestProfileMovieRequested = (viewType: ProfileMovieViewType, id: number) => ({
+  type: ActionType.RequestProfileMovieRequested,
+  viewType,
+  id,
+});
+export const requestProfileMovieSucceeded = (id: number) => ({
+  type: ActionType.RequestProfileMovieSucceeded,
+  id,
+});
+export const requestProfileMovieFailed = (id: number) => ({ type: ActionType.RequestProfileMovieFailed, id });
+export const resetProfileMovieState = () => ({ type: ActionType.ResetProfileMovieState });
+export const setHiddenProfileMovieFree3Days = () => ({
+  type: ActionType.SetHiddenProfileMovieFree3DaysBanner,
+});
+
+export type ProfileMovieAction = ReturnType<
+  | typeof requestProfileMovieRequested
+  | typeof requestProfileMovieSucceeded
+  | typeof requestProfileMovieFailed
+  | typeof resetProfileMovieState
+  | typeof setHiddenProfileMovieFree3Days
+>;

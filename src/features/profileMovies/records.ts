@@ -1,0 +1,54 @@
+import { z } from 'zod';
+
+import {
+  GeneralProfileRecord,
+  LikeAssociationWithUserRecord,
+  LikeRateRecord,
+  MatchAssociationWithUserRecord,
+} from '@/api/profileRecords';
+import { record } from '@/api/record';
+import { ReviewStatus } from '@/api/reviewStatus';
+
+/** Where the files of a movie lie; which of them are filled depends on the review. */
+const Movie = () =>
+  z.object({
+    value: z.string(),
+    valueThumbnail: z.string(),
+    /** What other members see. */
+    wasAccepted: z.string(),
+    wasAcceptedThumbnail: z.string(),
+    wasRejected: z.string(),
+    wasRejectedThumbnail: z.string(),
+    wasReserve: z.string(),
+    wasReserveThumbnail: z.string(),
+    before: z.string(),
+    beforeThumbnail: z.string(),
+    status: z.enum(ReviewStatus),
+    rejectedReason: z.string().nullable(),
+    reserveReason: z.string().nullable(),
+    confirmedAt: z.string().nullable(),
+  });
+
+/** One movie of the gallery, with its owner and what stands between the owner and the viewer. */
+export const ProfileMovieGalleryRecordSchema = record('ProfileMovieGalleryRecord', () =>
+  z
+    .object({
+      profile: GeneralProfileRecord.schema(),
+      id: z.number(),
+      approvableStatus: z.enum(ReviewStatus),
+      /** The viewer may watch it without unlocking it. */
+      viewable: z.boolean(),
+      alreadyViewed: z.boolean(),
+      /** The viewer may watch any movie without unlocking it. */
+      canWatchMoviesForFree: z.boolean(),
+      movie: Movie(),
+    })
+    .and(LikeAssociationWithUserRecord.schema())
+    .and(MatchAssociationWithUserRecord.schema())
+    .and(LikeRateRecord.schema()),
+);
+export type ProfileMovieGalleryRecord = z.infer<ReturnType<typeof ProfileMovieGalleryRecordSchema.schema>>;
+
+export const GalleryPage = record('GalleryPage', () =>
+  z.object({ loadedPageIndex: z.number(), loadedPageCount: z.number() }),
+);

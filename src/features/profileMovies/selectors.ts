@@ -1,0 +1,7 @@
+import type { RootState } from '@/store/rootReducer';
+
+export const pageNumberSelector = (state: RootState) => state.profileMovies.pageNumber;
+/** Page by page. */
+export const profileMoviesSelector = (state: RootState) => state.profileMovies.profileMovieGalley;
+export const isFinishedPagingSelector = (state: RootState) => state.profileMovies.isFinishedPaging;
+export const requestingSelector = (state: RootState) => state.profileMovies.requesting;

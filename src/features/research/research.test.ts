@@ -1,0 +1,32 @@
+import { loginSucceeded } from '@/features/login/actions';
+import type { PersonalInfo } from '@/features/login/records';
+import { updateProfile } from '@/features/profileDetail/actions';
+import { profileSelector } from '@/features/profileDetail/selectors';
+import { showAlert } from '@/platform/alert/alert';
+import { testStore } from '@/store/testStore';
+
+import { researchUserRequested } from './actions';
+import { ResearchSaga } from './saga';
+
+jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/crashReports/crashReports', () => ({ crashReports: { report: jest.fn() } }));
+
+it.each([
+  [true, { requesting: false, failed: false, succeeded: true }, 'Research is on its way'],
+  ['true', { requesting: false, failed: true, succeeded: false }, undefined],
+])('a reply with the result %j is told as what it is', async (result, research, title) => {
+  jest.mocked(showAlert).mockClear();
+  const { store, settle, calls } = testStore([ResearchSaga], {
+    'POST /v1/users/research': { body: { result } },
+  });
+  store.dispatch(loginSucceeded('T', {} as PersonalInfo));
+  store.dispatch(updateProfile(8, { isResearchFree: true }));
+  store.dispatch(researchUserRequested(8));
+  store.dispatch(researchUserRequested(8));
+  await settle();
+  expect(calls).toHaveLength(1);
+  expect(store.getState().research).toEqual(research);
+  expect(jest.mocked(showAlert).mock.calls).toEqual([[title, expect.any(String)]]);
+  // Nobody is promised a second free one.
+  expect(profileSelector(8)(store.getState())?.isResearchFree).toBe(!research.succeeded);
+});

@@ -1,0 +1,26 @@
+export default {
+  TabTitle: 'Safety',
+  Title: 'Reported by members',
+  Near: '{{month}}-month check',
+  NoViolation: 'Nothing reported',
+  Case: '({{count}})',
+  MoreThreeMonth: 'Extend to 3 months',
+  QuorelPlusApplying: 'Included in quorel plus',
+  QuorelPlusSubscription: 'Free with quorel plus',
+  ExpireDate: 'Open until',
+  Caption: 'Nothing reported is no guarantee. Please stay careful.',
+  threeMonthModal: {
+    Title: 'Check for three months',
+    Consume: 'It takes 10 points',
+    Caption: 'You see this member’s reports for three months.',
+    Late: 'Not now',
+    User: 'Use points',
+  },
+  modal: {
+    QuorelPlusLink: 'Free with quorel plus',
+    Caption1: 'See for a month whether members have reported him. It takes 5 points.',
+    Submit: 'Use 5 points',
+    GotoProfile: 'My profile',
+    Caption2: 'You pay once. Nothing renews by itself.',
+  },
+};

@@ -1,0 +1,26 @@
+export default {
+  TabTitle: 'Keamanan',
+  Title: 'Laporan anggota lain',
+  Near: 'Cek {{month}} bulan',
+  NoViolation: 'Tidak ada laporan',
+  Case: '({{count}})',
+  MoreThreeMonth: 'Perpanjang jadi 3 bulan',
+  QuorelPlusApplying: 'Termasuk dalam quorel plus',
+  QuorelPlusSubscription: 'Gratis dengan quorel plus',
+  ExpireDate: 'Terbuka sampai',
+  Caption: 'Tanpa laporan pun, tetaplah berhati-hati.',
+  threeMonthModal: {
+    Title: 'Cek selama 3 bulan',
+    Consume: 'Perlu 10 poin',
+    Caption: 'Kamu bisa melihat laporannya selama tiga bulan.',
+    Late: 'Nanti saja',
+    User: 'Pakai poin',
+  },
+  modal: {
+    QuorelPlusLink: 'Gratis dengan quorel plus',
+    Caption1: 'Lihat selama sebulan apakah ia pernah dilaporkan. Perlu 5 poin.',
+    Submit: 'Pakai 5 poin',
+    GotoProfile: 'Profilku',
+    Caption2: 'Bayar sekali saja. Tidak diperpanjang otomatis.',
+  },
+};

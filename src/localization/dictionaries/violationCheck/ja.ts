@@ -1,0 +1,26 @@
+export default {
+  TabTitle: '安心チェック',
+  Title: '会員からの報告',
+  Near: '{{month}}ヶ月チェック',
+  NoViolation: '報告はありません',
+  Case: '{{count}}件',
+  MoreThreeMonth: '3ヶ月に延長する',
+  QuorelPlusApplying: 'quorel plus特典を適用中',
+  QuorelPlusSubscription: 'quorel plusなら無料',
+  ExpireDate: '閲覧期限',
+  Caption: '報告がなくても、安全を保証するものではありません。',
+  threeMonthModal: {
+    Title: '3ヶ月チェック',
+    Consume: '10ポイントを使います',
+    Caption: 'お相手への報告を3ヶ月間見られます。',
+    Late: '今はしない',
+    User: 'ポイントを使う',
+  },
+  modal: {
+    QuorelPlusLink: 'quorel plusなら無料',
+    Caption1: 'お相手への報告がないか、5ポイントで1ヶ月間確認できます。',
+    Submit: '5ポイント使う',
+    GotoProfile: 'プロフィールへ',
+    Caption2: '支払いは1回だけ。自動更新はありません。',
+  },
+};

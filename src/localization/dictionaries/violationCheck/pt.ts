@@ -1,0 +1,26 @@
+export default {
+  TabTitle: 'Segurança',
+  Title: 'Denúncias de membros',
+  Near: 'Prazo em meses: {{month}}',
+  NoViolation: 'Nenhuma denúncia',
+  Case: '({{count}})',
+  MoreThreeMonth: 'Estender para 3 meses',
+  QuorelPlusApplying: 'Incluído no quorel plus',
+  QuorelPlusSubscription: 'Grátis com quorel plus',
+  ExpireDate: 'Aberto até',
+  Caption: 'A falta de denúncias não é garantia. Tenha cuidado.',
+  threeMonthModal: {
+    Title: 'Consulta por três meses',
+    Consume: 'São 10 pontos',
+    Caption: 'Você vê as denúncias desta pessoa por três meses.',
+    Late: 'Agora não',
+    User: 'Usar pontos',
+  },
+  modal: {
+    QuorelPlusLink: 'Grátis com quorel plus',
+    Caption1: 'Veja por um mês se ele já foi denunciado. São 5 pontos.',
+    Submit: 'Usar 5 pontos',
+    GotoProfile: 'Meu perfil',
+    Caption2: 'Você paga uma vez. Nada se renova sozinho.',
+  },
+};
