@@ -10,6 +10,7 @@ import { changePhoneNumberReducer } from '@/features/changePhoneNumber/reducer';
 import { codePushReducer } from '@/features/codePush/reducer';
 import { dateAreaReducer } from '@/features/dateArea/reducer';
 import { deviceInfoReducer } from '@/features/deviceInfo/reducer';
+import { directMessageReducer } from '@/features/directMessage/reducer';
 import { editIconReducer } from '@/features/editIcon/reducer';
 import { editProfileReducer } from '@/features/editProfile/reducer';
 import { errorInterceptorReducer } from '@/features/errorInterceptor/reducer';
@@ -18,7 +19,9 @@ import { forgotPasswordReducer } from '@/features/forgotPassword/reducer';
 import { likeReducer } from '@/features/like/reducer';
 import { exampleSentenceReducer } from '@/features/exampleSentence/reducer';
 import { exchangeOfLikesReducer } from '@/features/exchangeOfLikes/reducer';
+import { firstMatchReducer } from '@/features/firstMatch/reducer';
 import { forceLikeReducer } from '@/features/forceLike/reducer';
+import { freeLikeReducer } from '@/features/freeLike/reducer';
 import { friendInvitationReducer } from '@/features/friendInvitation/reducer';
 import { friendInvitesReducer } from '@/features/friendInvites/reducer';
 import { fromYouReducer } from '@/features/fromYou/reducer';
@@ -27,6 +30,7 @@ import { genreListReducer } from '@/features/genreList/reducer';
 import { incomeCertificationReducer } from '@/features/incomeCertification/reducer';
 import { likesReducer } from '@/features/likes/reducer';
 import { loginReducer } from '@/features/login/reducer';
+import { lookAtMeReducer } from '@/features/lookAtMe/reducer';
 import { mainUserProfileReducer } from '@/features/mainUserProfile/reducer';
 import { managePointsReducer } from '@/features/managePoints/reducer';
 import { meetUpReducer } from '@/features/meetUp/reducer';
@@ -100,6 +104,10 @@ const slices = combineReducers({
   advertisement: advertisementReducer,
   // Likes
   like: likeReducer,
+  lookAtMe: lookAtMeReducer,
+  directMessage: directMessageReducer,
+  freeLike: freeLikeReducer,
+  firstMatch: firstMatchReducer,
   likes: likesReducer,
   skip: skipReducer,
   fromYou: fromYouReducer,

@@ -13,6 +13,7 @@ import { ChangePasswordSaga } from '@/features/changePassword/saga';
 import { ChangePhoneNumberSaga } from '@/features/changePhoneNumber/saga';
 import { DateAreaSaga } from '@/features/dateArea/saga';
 import { DeviceInfoSaga } from '@/features/deviceInfo/saga';
+import { DirectMessageSaga } from '@/features/directMessage/saga';
 import { EditIconSaga } from '@/features/editIcon/saga';
 import { EditProfileSaga } from '@/features/editProfile/saga';
 import { ErrorInterceptorSaga } from '@/features/errorInterceptor/saga';
@@ -21,6 +22,7 @@ import { ExampleSentenceSaga } from '@/features/exampleSentence/saga';
 import { ForceLikeSaga } from '@/features/forceLike/saga';
 import { ForegroundValidationSaga } from '@/features/foregroundValidation/saga';
 import { ForgotPasswordSaga } from '@/features/forgotPassword/saga';
+import { FreeLikeSaga } from '@/features/freeLike/saga';
 import { LikeSaga } from '@/features/like/saga';
 import { FriendInvitationSaga } from '@/features/friendInvitation/saga';
 import { FriendInvitesSaga } from '@/features/friendInvites/saga';
@@ -33,6 +35,7 @@ import {
 } from '@/features/incomeCertification/saga';
 import { LikesSaga } from '@/features/likes/saga';
 import { LoginSaga } from '@/features/login/saga';
+import { LookAtMeSaga } from '@/features/lookAtMe/saga';
 import { ManagePointsSaga } from '@/features/managePoints/saga';
 import { MeetUpSaga } from '@/features/meetUp/saga';
 import { MyPageSaga } from '@/features/mainUserProfile/saga';
@@ -100,6 +103,9 @@ const features = [
   ProfileMovieSaga,
   AdvertisementSaga,
   LikeSaga,
+  LookAtMeSaga,
+  DirectMessageSaga,
+  FreeLikeSaga,
   UnlimitedFreeLikeSaga,
   MeetUpSaga,
   DateAreaSaga,

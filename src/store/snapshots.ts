@@ -34,6 +34,7 @@ export const plans: { [K in SliceKey]?: SlicePlan<K> } = {
   mainUserProfile: { memoryOnly: ['requesting'] },
   profileRegistration: { memoryOnly: ['requesting', 'error', 'uploadProgress', 'bodyShapesMissing'] },
   editIcon: { memoryOnly: ['requesting', 'errorMessage'] },
+  firstMatch: {},
   unlimitedFreeLike: { memoryOnly: ['remainingSec'], restored: restoredUnlimitedFreeLike },
   foregroundValidation: { memoryOnly: ['requesting'] },
   friendInvitation: { memoryOnly: ['requesting'] },

@@ -1,18 +1,52 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
-import { setIsAlreadyLiked } from '@/features/mainUserProfile/actions';
-import { isAlreadyLikedSelector, myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { marketing } from '@/platform/marketing/marketing';
-import { onFirst } from '@/workflow/watch';
+import { onFirst, onLatest } from '@/workflow/watch';
 
-import { ActionType, likeFailed, likeSucceeded, type likeRequested } from './actions';
-import { parseSuccessResponse, postLike } from './api';
+import {
+  ActionType,
+  likeFailed,
+  likeInSummaryFailed,
+  likeInSummarySucceeded,
+  likePrModalFailed,
+  likePrModalSucceeded,
+  likeSucceeded,
+  superLikePrModalFailed,
+  superLikePrModalSucceeded,
+  type likeInSummaryRequested,
+  type likeRequested,
+} from './actions';
+import {
+  parseInSummarySuccessResponse,
+  parseLikePrModalSuccessResponse,
+  parseSuccessResponse,
+  parseSuperLikePrModalSuccessResponse,
+  postLike,
+  postLikeInSummary,
+  postLikePrModal,
+  postSuperLikePrModal,
+} from './api';
+import { rememberFirstLike, showRelation } from './showRelation';
+import { whatWasDone } from './whatWasDone';
+
+/** Gives the room of the match, if the like made one. */
+function* send(action: ReturnType<typeof likeRequested>) {
+  try {
+    return parseSuccessResponse(yield* call(postLike, action)).roomId;
+  } catch (error) {
+    const profile = yield* whatWasDone(error, action.targetUserId, ({ hasOutgoingLike }) => hasOutgoingLike);
+    return profile.roomId ?? undefined;
+  }
+}
 
 export function* LikeRequestedSaga(action: ReturnType<typeof likeRequested>) {
-  const like = parseSuccessResponse(yield* call(postLike, action));
-  yield* put(likeSucceeded(like.roomId));
-  if (!(yield* select(isAlreadyLikedSelector))) yield* put(setIsAlreadyLiked(true));
+  const roomId = yield* send(action);
+  yield* put(likeSucceeded(roomId, action.targetUserId));
+  yield* showRelation(action.targetUserId, { outgoingLike: true, roomId });
+  yield* rememberFirstLike();
   const profile = yield* select(myProfileSelector);
   // Without the profile nobody knows the count; a wrong one is worse than none.
   if (profile) {
@@ -20,10 +54,39 @@ export function* LikeRequestedSaga(action: ReturnType<typeof likeRequested>) {
   }
 }
 
+export function* LikeInSummaryRequestedSaga(action: ReturnType<typeof likeInSummaryRequested>) {
+  const likes = parseInSummarySuccessResponse(yield* call(postLikeInSummary, action));
+  yield* put(likeInSummarySucceeded(likes));
+}
+
+export function* LikePrModalRequestedSaga() {
+  yield* put(likePrModalSucceeded(parseLikePrModalSuccessResponse(yield* call(postLikePrModal))));
+}
+
+export function* SuperLikePrModalRequestedSaga() {
+  const proposed = parseSuperLikePrModalSuccessResponse(yield* call(postSuperLikePrModal));
+  yield* put(superLikePrModalSucceeded(proposed));
+}
+
 export function* LikeSaga() {
   // A like may cost points: a second tap doesn't send it again.
   yield* onFirst(ActionType.LikeRequest, LikeRequestedSaga, {
     key: ({ targetUserId }) => targetUserId,
-    failed: (error) => likeFailed(refusalOf(error)),
+    failed: (error, { targetUserId }) => {
+      tellFailure(error);
+      return likeFailed(refusalOf(error), targetUserId);
+    },
+  });
+  yield* onFirst(ActionType.LikeInSummaryRequest, LikeInSummaryRequestedSaga, {
+    failed: (error) => {
+      tellFailure(error);
+      return likeInSummaryFailed(refusalOf(error));
+    },
+  });
+  yield* onLatest(ActionType.LikePrModalRequest, LikePrModalRequestedSaga, {
+    failed: (error) => likePrModalFailed(refusalOf(error)),
+  });
+  yield* onLatest(ActionType.SuperLikePrModalRequest, SuperLikePrModalRequestedSaga, {
+    failed: (error) => superLikePrModalFailed(refusalOf(error)),
   });
 }

@@ -152,7 +152,7 @@ it('holds a member’s profile, and forgets what was done to the one before', as
   const done = jest.fn();
   store.dispatch(fetchProfileRequested(8, true, done));
   expect(read(requestingSelector(8))).toBe(true);
-  expect(read((state) => state.like)).toEqual({});
+  expect(read((state) => state.like.targetUserId)).toBeUndefined();
   await settle();
   expect(calls[0]?.query).toEqual({ auth_token: 'T', request_from: 'bulletin_boards' });
   expect(read(profileSelector(8))).toMatchObject({

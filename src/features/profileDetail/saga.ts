@@ -3,7 +3,9 @@ import { call, put } from 'typed-redux-saga';
 import { refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { resetDirectMessage } from '@/features/directMessage/actions';
 import { resetLike } from '@/features/like/actions';
+import { resetLookAtMe } from '@/features/lookAtMe/actions';
 import { onEvery, onFirst } from '@/workflow/watch';
 
 import {
@@ -38,7 +40,7 @@ import {
 import { lookAgain } from './lookAgain';
 
 /** What was done to the member before is no news for whoever opens the next one. */
-const resets = [resetLike];
+const resets = [resetLike, resetLookAtMe, resetDirectMessage];
 
 export function* FetchProfileRequestedSaga(action: ReturnType<typeof fetchProfileRequested>) {
   for (const reset of resets) yield* put(reset());

@@ -1,0 +1,47 @@
+import { call, put } from 'typed-redux-saga';
+
+import { refusalOf } from '@/api/envelope';
+import { UnexpectedReply } from '@/api/record';
+import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { showRelation } from '@/features/like/showRelation';
+import { whatWasDone } from '@/features/like/whatWasDone';
+import { marketing } from '@/platform/marketing/marketing';
+import { onFirst } from '@/workflow/watch';
+
+import {
+  ActionType,
+  sendDirectMessageFailed,
+  sendDirectMessageSucceeded,
+  type sendDirectMessageRequested,
+} from './actions';
+import { parseSuccessResponse, postDirectMessage } from './api';
+
+/** Gives the room of the new chat. */
+function* send(action: ReturnType<typeof sendDirectMessageRequested>) {
+  try {
+    return parseSuccessResponse(yield* call(postDirectMessage, action)).roomId;
+  } catch (error) {
+    const { roomId } = yield* whatWasDone(error, action.targetUserId, (profile) => Boolean(profile.roomId));
+    if (!roomId) throw new UnexpectedReply('room');
+    return roomId;
+  }
+}
+
+export function* SendDirectMessageRequestedSaga(action: ReturnType<typeof sendDirectMessageRequested>) {
+  const { targetUserId, genreId } = action;
+  const roomId = yield* send(action);
+  yield* put(sendDirectMessageSucceeded(roomId, targetUserId));
+  marketing.track('direct_message', { target_user_id: targetUserId, genre_id: genreId });
+  yield* showRelation(targetUserId, { outgoingLike: true, incomingLike: true, roomId });
+}
+
+export function* DirectMessageSaga() {
+  // It costs points: each runs to its end, and a second tap doesn't send it again.
+  yield* onFirst(ActionType.SendDirectMessageRequest, SendDirectMessageRequestedSaga, {
+    key: ({ targetUserId }) => targetUserId,
+    failed: (error, { targetUserId }) => {
+      tellFailure(error);
+      return sendDirectMessageFailed(refusalOf(error), targetUserId);
+    },
+  });
+}

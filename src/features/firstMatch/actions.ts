@@ -1,0 +1,12 @@
+export const ActionType = {
+  SetIsMatched: 'SetIsMatched',
+  SetDontDisplayNextTime: 'SetDontDisplayNextTime',
+} as const;
+
+export const setIsMatched = (isMatched: boolean) => ({ type: ActionType.SetIsMatched, isMatched });
+export const setDontDisplayNextTime = (dontDisplayNextTime: boolean) => ({
+  type: ActionType.SetDontDisplayNextTime,
+  dontDisplayNextTime,
+});
+
+export type FirstMatchAction = ReturnType<typeof setIsMatched | typeof setDontDisplayNextTime>;
