@@ -3,7 +3,7 @@ import { z } from 'zod';
 
 import { record } from '@/api/record';
 
-const messageTypes = [
+export const messageTypes = [
   'text',
   'photo',
   'appointment',

@@ -7,6 +7,7 @@ import { billingReducer } from '@/features/billing/reducer';
 import { boostReducer } from '@/features/boost/reducer';
 import { changePasswordReducer } from '@/features/changePassword/reducer';
 import { changePhoneNumberReducer } from '@/features/changePhoneNumber/reducer';
+import { chatReducer } from '@/features/chat/reducer';
 import { codePushReducer } from '@/features/codePush/reducer';
 import { dateAreaReducer } from '@/features/dateArea/reducer';
 import { deviceInfoReducer } from '@/features/deviceInfo/reducer';
@@ -116,6 +117,7 @@ const slices = combineReducers({
   unlimitedFreeLike: unlimitedFreeLikeReducer,
   // Messages
   messages: messagesReducer,
+  chat: chatReducer,
   // Meeting up
   meetUpReducer,
   meetUpSelectedFilters: meetUpSelectedFiltersReducer,

@@ -5,6 +5,9 @@ import { REHYDRATE } from './persistence';
 import { rootSaga } from './rootSaga';
 import { testStore } from './testStore';
 
+jest.mock('@/platform/settings/settings', () => ({
+  settings: { MAIN_API_URL: 'https://quorel.example/api', MAIN_API_ID_URL: 'https://quorel.example/id/api' },
+}));
 jest.mock('@/platform/permissions/permissions', () => ({ permissions: { check: async () => 'denied' } }));
 jest.mock('@/platform/reachability/reachability', () => ({ onReachabilityChange: () => () => {} }));
 

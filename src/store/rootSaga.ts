@@ -11,6 +11,7 @@ import { AdjustSaga } from '@/features/adjust/saga';
 import { BoostSaga } from '@/features/boost/saga';
 import { ChangePasswordSaga } from '@/features/changePassword/saga';
 import { ChangePhoneNumberSaga } from '@/features/changePhoneNumber/saga';
+import { chatSaga } from '@/features/chat/saga';
 import { DateAreaSaga } from '@/features/dateArea/saga';
 import { DeviceInfoSaga } from '@/features/deviceInfo/saga';
 import { DirectMessageSaga } from '@/features/directMessage/saga';
@@ -88,6 +89,7 @@ const features = [
   ForceLikeSaga,
   ExchangeOfLikesSaga,
   messagesSaga,
+  chatSaga,
   FriendInvitationSaga,
   ProfileRegistrationSaga,
   MyProfileSage,

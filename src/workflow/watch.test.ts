@@ -4,7 +4,7 @@ import { call, fork, put } from 'typed-redux-saga';
 
 import { attachStore } from '@/store/instance';
 
-import { afterQuiet, onEvery, onFirst, onLatest } from './watch';
+import { afterQuiet, inTurn, onEvery, onFirst, onLatest } from './watch';
 
 jest.mock('@/platform/crashReports/crashReports', () => ({ crashReports: { report: jest.fn() } }));
 
@@ -103,6 +103,20 @@ it('never sends twice what must happen once', async () => {
   second.arrive('bought again');
   await settled();
   expect(answers).toEqual(['bought']);
+});
+
+it('sends in order what belongs to one target, after a failure too', async () => {
+  const { store, answers } = service(inTurn, { key: (action) => action.of });
+  const [first, other] = [later(), later()];
+  store.dispatch(ask('room', first.reply));
+  store.dispatch(ask('room', Promise.resolve('second')));
+  store.dispatch(ask('other room', other.reply));
+  other.arrive('other');
+  await settled();
+  expect(answers).toEqual(['other']);
+  first.fail(new Error('refused'));
+  await settled();
+  expect(answers).toEqual(['other', 'room: refused', 'second']);
 });
 
 it('turns an error into the failure action and goes on', async () => {

@@ -106,6 +106,31 @@ export function* onEvery<A extends UnknownAction>(
   });
 }
 
+/** For writing whose order counts: each request waits for those before it that have the same key. */
+export function* inTurn<A extends UnknownAction>(
+  types: Types,
+  worker: Worker<A>,
+  options: WatchOptions<A> = {},
+) {
+  const latest = new Map<string | number, Promise<void>>();
+  yield* onEvery<A>(
+    types,
+    function* (action) {
+      const key = options.key?.(action) ?? '';
+      const before = latest.get(key);
+      let end = () => {};
+      latest.set(key, new Promise((resolve) => (end = resolve)));
+      try {
+        yield* call(() => before);
+        yield* call(worker as (action: A) => Generator<never, unknown>, action);
+      } finally {
+        end();
+      }
+    },
+    options,
+  );
+}
+
 /** For what must not happen twice (a purchase, a submission): ignored while one is under way. */
 export const onFirst = <A extends UnknownAction>(
   types: Types,

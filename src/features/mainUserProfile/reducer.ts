@@ -1,5 +1,6 @@
 import type { UnknownAction } from 'redux';
 
+import { ActionType as ChatActionType, type postChatMessageSucceeded } from '@/features/chat/actions';
 import {
   ActionType as ValidationActionType,
   type foregroundValidateSucceeded,
@@ -36,7 +37,8 @@ const patched = (state: MainUserProfileState, changes: Partial<MyProfile>): Main
   state.myProfile ? { ...state, myProfile: { ...state.myProfile, ...changes } } : state;
 
 export function mainUserProfileReducer(state = initialState, unknown: UnknownAction): MainUserProfileState {
-  const action = unknown as MainUserProfileAction | ReturnType<typeof foregroundValidateSucceeded>;
+  const action = unknown as
+    MainUserProfileAction | ReturnType<typeof foregroundValidateSucceeded | typeof postChatMessageSucceeded>;
   switch (action.type) {
     case ActionType.FetchMyProfileRequested:
     case ActionType.FetchUnreadNotificationRequested:
@@ -64,6 +66,8 @@ export function mainUserProfileReducer(state = initialState, unknown: UnknownAct
       return { ...state, visibleGoldMemberPrModal: action.value };
     case ActionType.UpdateCallAllow:
       return patched(state, action.payload);
+    case ChatActionType.PostChatMessageSucceeded:
+      return patched(state, { coin: action.payload.postChatMessageSucceeded.coin });
     case ValidationActionType.ForegroundValidateSuccess:
       return patched(state, { userRestrictionType: action.payload.userRestrictionType });
     default:

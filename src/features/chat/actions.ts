@@ -1,0 +1,170 @@
+import type { Failure } from '@/api/envelope';
+
+import { newTemporaryId, type HeldMessage, type NumberedPost, type Post } from './messages';
+import type { PostChatMessageSucceeded, UserSendingMessageCondition } from './records';
+
+export const ActionType = {
+  SetIsChatActiveAction: 'SetIsChatActiveAction',
+  ClearChatMessages: 'ClearChatMessages',
+  FetchChatMessagesRequested: 'FetchChatMessagesRequested',
+  FetchChatMessagesSucceeded: 'FetchChatMessagesSucceeded',
+  FetchChatMessagesFailed: 'FetchChatMessagesFailed',
+  AddMessageRequest: 'AddMessageRequest',
+
+  ChangeChatText: 'ChangeChatText',
+  TakeBackChatText: 'TakeBackChatText',
+  PostChatMessageRequested: 'PostChatMessageRequested',
+  PostChatMessageSucceeded: 'PostChatMessageSucceeded',
+  PostChatMessageFailed: 'PostChatMessageFailed',
+  DeleteChatImageRequested: 'DeleteChatImageRequested',
+  DeleteChatImageSucceeded: 'DeleteChatImageSucceeded',
+  DeleteChatImageFailed: 'DeleteChatImageFailed',
+
+  FetchReadCheckersStatusRequested: 'FetchReadCheckersStatusRequested',
+  FetchReadCheckersStatusSucceeded: 'FetchReadCheckersStatusSucceeded',
+  ReadYellowCardsRequested: 'ReadYellowCardsRequested',
+  GetUserSendingMessageConditionRequested: 'GetUserSendingMessageConditionRequested',
+  GetUserSendingMessageConditionSucceeded: 'GetUserSendingMessageConditionSucceeded',
+  UpdateUserSendingMessageConditionRequested: 'UpdateUserSendingMessageConditionRequested',
+
+  SetVisibleChatAttachButtons: 'SetVisibleChatAttachButtons',
+} as const;
+
+/** The room that the member is in; nothing when it is closed. */
+export const setIsChatActive = (roomId: string | undefined) => ({
+  type: ActionType.SetIsChatActiveAction,
+  roomId,
+});
+/** The room was closed: only what shows it at once the next time is kept. */
+export const clearChatMessages = (roomId: string) => ({ type: ActionType.ClearChatMessages, roomId });
+
+export interface PageRequest {
+  roomId: string;
+  /** The next page of older messages; otherwise the newest page, whose messages join what is there. */
+  isOlder?: boolean;
+  /** The member didn't ask for it, so a failure is no news. */
+  isQuiet?: boolean;
+}
+export const fetchChatMessagesRequested = (payload: PageRequest) => ({
+  type: ActionType.FetchChatMessagesRequested,
+  payload,
+});
+export interface ChatPage {
+  rows: readonly HeldMessage[];
+  /** How many messages the service sent, with those that could not be read. */
+  sent: number;
+  /** 1 is the newest. */
+  pageNumber: number;
+}
+export const fetchChatMessagesSucceeded = (payload: { roomId: string; page: ChatPage }) => ({
+  type: ActionType.FetchChatMessagesSucceeded,
+  payload,
+});
+export const fetchChatMessagesFailed = (payload: { request: PageRequest; error: unknown }) => ({
+  type: ActionType.FetchChatMessagesFailed,
+  payload,
+});
+/** A message that the room's socket brought. */
+export const addMessageRequest = (roomId: string, message: HeldMessage) => ({
+  type: ActionType.AddMessageRequest,
+  roomId,
+  message,
+});
+
+/** What stands in the room's input. */
+export const changeChatText = (roomId: string, text: string) => ({
+  type: ActionType.ChangeChatText,
+  roomId,
+  text,
+});
+/** A text that the member doesn't want to send as it is. */
+export const takeBackChatText = (roomId: string, message: string) => ({
+  type: ActionType.TakeBackChatText,
+  roomId,
+  message,
+});
+/** A post that goes out once more keeps its number. */
+export const postChatMessageRequested = (post: Post | NumberedPost) => ({
+  type: ActionType.PostChatMessageRequested,
+  payload: { temporaryId: newTemporaryId(), ...post } as NumberedPost,
+});
+export const postChatMessageSucceeded = (payload: {
+  request: NumberedPost;
+  postChatMessageSucceeded: PostChatMessageSucceeded;
+}) => ({ type: ActionType.PostChatMessageSucceeded, payload });
+export const postChatMessageFailed = (payload: {
+  request: NumberedPost;
+  /** What the service said, if it did. */
+  postChatMessageFailed?: Failure;
+  error: unknown;
+  /** No readable answer came, nor could the room be looked at. */
+  mayHaveArrived: boolean;
+}) => ({ type: ActionType.PostChatMessageFailed, payload });
+
+interface ChatImage {
+  roomId: string;
+  messageId: number;
+}
+export const deleteChatImageRequested = (payload: ChatImage) => ({
+  type: ActionType.DeleteChatImageRequested,
+  payload,
+});
+/** The notice takes the photo's place. */
+export const deleteChatImageSucceeded = (payload: ChatImage & { successMessage: string }) => ({
+  type: ActionType.DeleteChatImageSucceeded,
+  payload,
+});
+export const deleteChatImageFailed = (payload: ChatImage) => ({
+  type: ActionType.DeleteChatImageFailed,
+  payload,
+});
+
+export const fetchReadCheckersStatusRequested = () => ({ type: ActionType.FetchReadCheckersStatusRequested });
+export const fetchReadCheckersStatusSucceeded = (isCanCheckReadStatus: boolean) => ({
+  type: ActionType.FetchReadCheckersStatusSucceeded,
+  isCanCheckReadStatus,
+});
+/** The member has seen why the partner was warned. */
+export const readYellowCardsRequested = (targetUserId: number) => ({
+  type: ActionType.ReadYellowCardsRequested,
+  targetUserId,
+});
+export const getUserSendingMessageConditionRequested = () => ({
+  type: ActionType.GetUserSendingMessageConditionRequested,
+});
+export const getUserSendingMessageConditionSucceeded = (
+  userSendingMessageCondition: UserSendingMessageCondition | null,
+) => ({ type: ActionType.GetUserSendingMessageConditionSucceeded, userSendingMessageCondition });
+export const updateUserSendingMessageConditionRequested = (payload: { askEveryTime: boolean }) => ({
+  type: ActionType.UpdateUserSendingMessageConditionRequested,
+  payload,
+});
+
+export const setVisibleChatAttachButtons = (isVisibleChatAttachButtons: boolean) => ({
+  type: ActionType.SetVisibleChatAttachButtons,
+  isVisibleChatAttachButtons,
+});
+
+export type ChatAction = ReturnType<
+  | typeof setIsChatActive
+  | typeof clearChatMessages
+  | typeof fetchChatMessagesRequested
+  | typeof fetchChatMessagesSucceeded
+  | typeof fetchChatMessagesFailed
+  | typeof addMessageRequest
+  | typeof changeChatText
+  | typeof takeBackChatText
+  | typeof postChatMessageRequested
+  | typeof postChatMessageSucceeded
+  | typeof postChatMessageFailed
+  | typeof deleteChatImageRequested
+  | typeof deleteChatImageSucceeded
+  | typeof deleteChatImageFailed
+  | typeof fetchReadCheckersStatusRequested
+  | typeof fetchReadCheckersStatusSucceeded
+  | typeof readYellowCardsRequested
+  | typeof getUserSendingMessageConditionRequested
+  | typeof getUserSendingMessageConditionSucceeded
+  | typeof updateUserSendingMessageConditionRequested
+  | typeof setVisibleChatAttachButtons
+>;

@@ -1,0 +1,108 @@
+import { failureOf } from '@/api/http';
+import { ErrorCode } from '@/api/servers';
+import { areAlertsTurnedOnSelector } from '@/features/errorInterceptor/selectors';
+import { failureText } from '@/features/errorInterceptor/tellFailure';
+import { t } from '@/localization/translate';
+import { showAlert } from '@/platform/alert/alert';
+import { AccessFrom, BillingWebPageDictionary, openBilling } from '@/routes/billingPages';
+import { goBackFrom } from '@/routes/navigateTo';
+import { RouteName } from '@/routes/routeName';
+import { dispatch, getState } from '@/store/instance';
+
+import {
+  fetchChatMessagesRequested,
+  postChatMessageRequested,
+  takeBackChatText,
+  type PageRequest,
+  type postChatMessageFailed,
+} from './actions';
+
+interface Button {
+  text: string;
+  press?: () => void;
+  isCancel?: boolean;
+}
+
+/** Ends once the member has answered: there is no other way out of it. */
+const ask = (title: string, message: string | undefined, buttons: readonly Button[]) =>
+  new Promise<void>((resolve) => {
+    const answers = buttons.map(({ text, press, isCancel }) => ({
+      text,
+      style: isCancel ? ('cancel' as const) : undefined,
+      onPress: () => {
+        press?.();
+        resolve();
+      },
+    }));
+    showAlert(title, message, answers, { cancelable: false });
+  });
+
+const label = (name: 'Retry' | 'Close' | 'Cancel' | 'Send') => t(`chat.alert.buttonLabel.${name}`);
+
+const coinWords = ['coin', 'コイン', 'moeda', 'koin'];
+
+/** The service has one code for every kind of lack; only its words tell of coins. */
+export const isLackCoinError = (errorCode?: number, message = ''): boolean =>
+  errorCode === ErrorCode.LackPoint && coinWords.some((word) => message.toLowerCase().includes(word));
+
+export const showPurchaseCoinAlert = (): Promise<void> =>
+  ask(t('chat.alert.lackCoin.Title'), t('chat.alert.lackCoin.Message'), [
+    { text: t('common.Close'), isCancel: true },
+    {
+      text: t('chat.alert.lackCoin.SeeMore'),
+      press: () => openBilling(BillingWebPageDictionary.PurchaseCoin, AccessFrom.MessageSend),
+    },
+  ]);
+
+/** The room's messages didn't come: the member fetches them again or leaves the room. */
+export const confirmRetrieveMessages = (request: PageRequest): Promise<void> =>
+  ask(t('chat.alert.networkError.Title'), undefined, [
+    { text: label('Retry'), press: () => dispatch(fetchChatMessagesRequested(request)) },
+    { text: label('Close'), press: () => goBackFrom(RouteName.Chat), isCancel: true },
+  ]);
+
+/** The general alerts are silent in a room. Elsewhere they have told already what the service said. */
+const isTold = (error: unknown): boolean =>
+  areAlertsTurnedOnSelector(getState()) && failureOf(error).status !== undefined;
+
+export function tellInRoom(error: unknown): void {
+  if (!isTold(error)) showAlert(undefined, failureText(error));
+}
+
+const warnings: Readonly<Record<number, string>> = {
+  [ErrorCode.ContainDirtyWord]: 'chat.alert.warningWords',
+  [ErrorCode.RequestMoneyMessage]: 'chat.alert.remittanceWords',
+};
+
+/** One alert for each trouble. What can't be typed anew can be sent again from here. */
+export async function tellRefusedPost({
+  request,
+  postChatMessageFailed: refusal,
+  error,
+  mayHaveArrived,
+}: ReturnType<typeof postChatMessageFailed>['payload']): Promise<void> {
+  const { roomId, message } = request;
+  const warning = refusal && warnings[refusal.errorCode];
+  if (isLackCoinError(refusal?.errorCode, refusal?.message)) await showPurchaseCoinAlert();
+  else if (warning) {
+    await ask(t(`${warning}.Title`), t(`${warning}.Message`), [
+      {
+        text: label('Cancel'),
+        press: () => message !== undefined && dispatch(takeBackChatText(roomId, message)),
+        isCancel: true,
+      },
+      {
+        text: label('Send'),
+        press: () => dispatch(postChatMessageRequested({ ...request, forceSend: true })),
+      },
+    ]);
+  } else if (message === undefined) {
+    const again = { ...request, mayHaveArrived };
+    await ask(t('chat.alert.notSent.Title'), failureText(error), [
+      { text: label('Cancel'), isCancel: true },
+      { text: label('Retry'), press: () => dispatch(postChatMessageRequested(again)) },
+    ]);
+  } else if (!isTold(error)) {
+    await ask(t('chat.alert.notSent.Title'), failureText(error), [{ text: t('common.OK') }]);
+  }
+}

@@ -1,0 +1,226 @@
+import type { UnknownAction } from 'redux';
+
+import { ErrorCode } from '@/api/servers';
+
+import { ActionType, type ChatAction, type ChatPage, type postChatMessageFailed } from './actions';
+import { takenBack, withoutArrived, type Draft } from './drafts';
+import {
+  createTemporaryMessage,
+  mergeMessages,
+  newestStored,
+  removeTemporaryMessage,
+  successSendingTemporaryMessage,
+  type Messages,
+  type NumberedPost,
+} from './messages';
+import type { UserSendingMessageCondition } from './records';
+
+export interface ChatRoom {
+  messages: Messages;
+  /** Got no answer, so they may have arrived all the same. Nobody sees them unless the service shows them. */
+  lost: Messages;
+  /** The next page of older messages. */
+  pageNumber: number;
+  isFinishedPaging: boolean;
+  /** The newest page is being fetched. */
+  requesting: boolean;
+  requestingOlder: boolean;
+  /** The newest message of the newest page: up to here there are no gaps. Nothing before that page has arrived. */
+  knownTo?: number;
+}
+
+/** The rooms that were opened, by their id, and what the member may do in them. */
+export interface ChatState {
+  rooms: Readonly<Record<string, ChatRoom>>;
+  /** What stands unsent in each room's input. */
+  drafts: Readonly<Record<string, Draft | undefined>>;
+  /** The one that the member is in. */
+  openRoomId?: string;
+  /** Photos that are being deleted. */
+  deletingImages: readonly number[];
+  /** The member may see what partners have read. */
+  isCanCheckReadStatus: boolean;
+  isVisibleChatAttachButtons: boolean;
+  /** Null when the member has none. The last one holds until another has arrived. */
+  userSendingMessageCondition?: UserSendingMessageCondition | null;
+}
+
+const initialState: ChatState = {
+  rooms: {},
+  drafts: {},
+  deletingImages: [],
+  isCanCheckReadStatus: false,
+  isVisibleChatAttachButtons: false,
+};
+
+export const emptyRoom: ChatRoom = {
+  messages: [],
+  lost: [],
+  pageNumber: 1,
+  isFinishedPaging: false,
+  requesting: false,
+  requestingOlder: false,
+};
+
+/** How many messages a full page holds. */
+export const numberOfChatMessageFetchingCount = 100;
+
+const withRoom = (state: ChatState, id: string, change: (room: ChatRoom) => Partial<ChatRoom>): ChatState => {
+  const room = state.rooms[id] ?? emptyRoom;
+  return { ...state, rooms: { ...state.rooms, [id]: { ...room, ...change(room) } } };
+};
+
+const withDraft = (state: ChatState, roomId: string, draft: Draft | undefined): ChatState => ({
+  ...state,
+  drafts: { ...state.drafts, [roomId]: draft },
+});
+
+/** Messages from the service. A text that was taken for lost leaves the input again. */
+function withArrivals(state: ChatState, roomId: string, arrivals: Messages): ChatState {
+  const { messages, lost } = state.rooms[roomId] ?? emptyRoom;
+  const wasLost = new Set(lost);
+  const merged = mergeMessages([...messages, ...lost], arrivals);
+  const stillLost = merged.filter((message) => wasLost.has(message));
+  const next = withRoom(state, roomId, () => ({
+    messages: lost.length > 0 ? merged.filter((message) => !wasLost.has(message)) : merged,
+    lost: stillLost,
+  }));
+  return lost
+    .filter((message) => message.type === 'text' && !stillLost.includes(message))
+    .reduce(
+      (now, { content }) => withDraft(now, roomId, withoutArrived(now.drafts[roomId], content ?? '')),
+      next,
+    );
+}
+
+function withOlderPage(state: ChatState, roomId: string, { rows, sent, pageNumber }: ChatPage): ChatState {
+  // The room was closed meanwhile, and holds its newest messages only.
+  if (!state.rooms[roomId]?.requestingOlder) return state;
+  return withRoom(withArrivals(state, roomId, rows), roomId, () => ({
+    requestingOlder: false,
+    pageNumber: pageNumber + 1,
+    isFinishedPaging: sent < numberOfChatMessageFetchingCount,
+  }));
+}
+
+function withNewestPage(state: ChatState, roomId: string, { rows, sent }: ChatPage): ChatState {
+  const { knownTo, messages, pageNumber, isFinishedPaging } = state.rooms[roomId] ?? emptyRoom;
+  const isAll = sent < numberOfChatMessageFetchingCount;
+  // More has been written since than a page holds: between it and the older messages there is a gap.
+  const isApart = !isAll && !rows.some(({ id }) => id <= (knownTo ?? 0));
+  const next = withRoom(state, roomId, () => ({
+    requesting: false,
+    knownTo: Math.max(0, ...rows.map(({ id }) => id)),
+    pageNumber: isApart ? 2 : Math.max(pageNumber, 2),
+    isFinishedPaging: isAll || (!isApart && isFinishedPaging),
+    messages: isApart ? messages.filter(({ id, sending }) => sending || id > (knownTo ?? 0)) : messages,
+  }));
+  return withArrivals(next, roomId, rows);
+}
+
+/** The next visit begins with the newest messages, and with the default text where nothing was typed. */
+function closed(state: ChatState, roomId: string): ChatState {
+  const next = withRoom(state, roomId, ({ messages, isFinishedPaging }) => ({
+    messages: messages.slice(0, numberOfChatMessageFetchingCount),
+    pageNumber: 2,
+    isFinishedPaging: isFinishedPaging && messages.length <= numberOfChatMessageFetchingCount,
+    requestingOlder: false,
+  }));
+  return next.drafts[roomId]?.text ? next : withDraft(next, roomId, undefined);
+}
+
+/** What was sent stands in the room at once. Its text leaves the input, unless it goes out for the second time. */
+function withPost(state: ChatState, post: NumberedPost): ChatState {
+  const { roomId, temporaryId } = post;
+  const next = withRoom(state, roomId, ({ messages, lost, knownTo }) => {
+    const earlier = lost.find(({ id }) => id === temporaryId)?.sending;
+    const newest = knownTo === undefined ? undefined : (newestStored(messages) ?? 0);
+    return {
+      messages: [createTemporaryMessage(post, earlier ? earlier.after : newest), ...messages],
+      lost: removeTemporaryMessage(lost, temporaryId),
+    };
+  });
+  return post.messageType === 'text' && !post.forceSend ? withDraft(next, roomId, { text: '' }) : next;
+}
+
+type Failed = ReturnType<typeof postChatMessageFailed>['payload'];
+
+function withoutPost(state: ChatState, { request, postChatMessageFailed: refusal, mayHaveArrived }: Failed) {
+  const { roomId, temporaryId, message } = request;
+  const next = withRoom(state, roomId, ({ messages, lost }) => ({
+    messages: removeTemporaryMessage(messages, temporaryId),
+    lost: mayHaveArrived ? [...messages.filter(({ id }) => id === temporaryId), ...lost] : lost,
+  }));
+  if (message === undefined || isWarning(refusal?.errorCode)) return next;
+  return withDraft(next, roomId, takenBack(next.drafts[roomId], message));
+}
+
+/** The member decides what becomes of words that the service warned of. */
+const wordCodes: readonly unknown[] = [ErrorCode.ContainDirtyWord, ErrorCode.RequestMoneyMessage];
+export const isWarning = (errorCode?: number): boolean => wordCodes.includes(errorCode);
+
+export function chatReducer(state = initialState, unknown: UnknownAction): ChatState {
+  const action = unknown as ChatAction;
+  switch (action.type) {
+    case ActionType.SetIsChatActiveAction:
+      return { ...state, openRoomId: action.roomId, isVisibleChatAttachButtons: false };
+    case ActionType.ClearChatMessages:
+      return closed(state, action.roomId);
+
+    case ActionType.FetchChatMessagesRequested: {
+      const { roomId, isOlder } = action.payload;
+      return withRoom(state, roomId, () => (isOlder ? { requestingOlder: true } : { requesting: true }));
+    }
+    case ActionType.FetchChatMessagesSucceeded: {
+      const { roomId, page } = action.payload;
+      return (page.pageNumber > 1 ? withOlderPage : withNewestPage)(state, roomId, page);
+    }
+    case ActionType.FetchChatMessagesFailed: {
+      const { roomId, isOlder } = action.payload.request;
+      return withRoom(state, roomId, () => (isOlder ? { requestingOlder: false } : { requesting: false }));
+    }
+    case ActionType.AddMessageRequest:
+      return withArrivals(state, action.roomId, [action.message]);
+
+    case ActionType.ChangeChatText: {
+      const returned = state.drafts[action.roomId]?.returned;
+      return withDraft(state, action.roomId, { text: action.text, returned });
+    }
+    case ActionType.TakeBackChatText:
+      return withDraft(state, action.roomId, takenBack(state.drafts[action.roomId], action.message));
+    case ActionType.PostChatMessageRequested:
+      return withPost(state, action.payload);
+    case ActionType.PostChatMessageSucceeded: {
+      const { request, postChatMessageSucceeded: reply } = action.payload;
+      const next = withRoom(state, request.roomId, ({ messages }) => ({
+        messages: successSendingTemporaryMessage(messages, request, reply),
+      }));
+      // A default text that nobody touched was meant for a first message.
+      return next.drafts[request.roomId] ? next : withDraft(next, request.roomId, { text: '' });
+    }
+    case ActionType.PostChatMessageFailed:
+      return withoutPost(state, action.payload);
+
+    case ActionType.DeleteChatImageRequested:
+      return { ...state, deletingImages: [...state.deletingImages, action.payload.messageId] };
+    case ActionType.DeleteChatImageSucceeded:
+    case ActionType.DeleteChatImageFailed: {
+      const { roomId, messageId } = action.payload;
+      const next = { ...state, deletingImages: state.deletingImages.filter((id) => id !== messageId) };
+      if (action.type === ActionType.DeleteChatImageFailed) return next;
+      const notice = { deleted_at: new Date().toISOString(), content: action.payload.successMessage };
+      return withRoom(next, roomId, ({ messages }) => ({
+        messages: messages.map((held) => (held.id === messageId ? { ...held, ...notice } : held)),
+      }));
+    }
+
+    case ActionType.FetchReadCheckersStatusSucceeded:
+      return { ...state, isCanCheckReadStatus: action.isCanCheckReadStatus };
+    case ActionType.GetUserSendingMessageConditionSucceeded:
+      return { ...state, userSendingMessageCondition: action.userSendingMessageCondition };
+    case ActionType.SetVisibleChatAttachButtons:
+      return { ...state, isVisibleChatAttachButtons: action.isVisibleChatAttachButtons };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,174 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import { isUnclear, refusalOf } from '@/api/envelope';
+import { requireSuccess } from '@/api/reply';
+import { AdjustTrackEventIdentifier, trackAdjustEvent } from '@/features/adjust/events';
+import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
+import { personalInfoSelector } from '@/features/mainUserProfile/selectors';
+import { t } from '@/localization/translate';
+import { EverydayFailure } from '@/workflow/everydayFailure';
+import { inTurn, onEvery, onFirst, onLatest } from '@/workflow/watch';
+
+import {
+  ActionType,
+  deleteChatImageFailed,
+  deleteChatImageSucceeded,
+  fetchChatMessagesFailed,
+  fetchChatMessagesSucceeded,
+  fetchReadCheckersStatusSucceeded,
+  getUserSendingMessageConditionRequested,
+  getUserSendingMessageConditionSucceeded,
+  postChatMessageFailed,
+  postChatMessageSucceeded,
+  type deleteChatImageRequested,
+  type fetchChatMessagesRequested,
+  type postChatMessageRequested,
+  type readYellowCardsRequested,
+  type updateUserSendingMessageConditionRequested,
+} from './actions';
+import { confirmRetrieveMessages, tellInRoom, tellRefusedPost } from './alerts';
+import {
+  deleteChatImage,
+  fetchChatMessages,
+  fetchReadCheckersStatus,
+  getUserSendingMessageCondition,
+  parseFetchChatMessagesResponse,
+  parseFetchReadCheckersStatusResponse,
+  parsePostChatMessageResponse,
+  parseUserSendingMessageConditionResponse,
+  postChatMessage,
+  readYellowCards,
+  updateUserSendingMessageCondition,
+} from './api';
+import type { NumberedPost } from './messages';
+import { chatMessagesSelector, chatRoomSelector, openRoomIdSelector } from './selectors';
+
+function* fetchPage(roomId: string, pageNumber: number) {
+  const page = parseFetchChatMessagesResponse(yield* call(fetchChatMessages, roomId, pageNumber));
+  yield* put(fetchChatMessagesSucceeded({ roomId, page }));
+}
+
+export function* fetchChatMessagesRequestedSaga({
+  payload: { roomId, isOlder },
+}: ReturnType<typeof fetchChatMessagesRequested>) {
+  yield* fetchPage(roomId, isOlder ? (yield* select(chatRoomSelector(roomId))).pageNumber : 1);
+}
+
+export function* fetchChatMessagesFailedSaga({
+  payload: { request },
+}: ReturnType<typeof fetchChatMessagesFailed>) {
+  const isInRoom = (yield* select(openRoomIdSelector)) === request.roomId;
+  if (isInRoom && !request.isQuiet) yield* call(confirmRetrieveMessages, request);
+}
+
+/** The post got no answer, and the room can't be looked at either. */
+class Unknown extends EverydayFailure {
+  constructor(readonly reason: unknown) {
+    super('Nobody knows whether it was sent');
+  }
+}
+
+/** Whether a post that got no answer stands in the room all the same. */
+function* hasArrived({ roomId, temporaryId, giftId }: NumberedPost, reason?: unknown) {
+  try {
+    yield* fetchPage(roomId, 1);
+  } catch (error) {
+    throw new Unknown(reason ?? error);
+  }
+  const copy = (yield* select(chatMessagesSelector(roomId))).find(({ id }) => id === temporaryId);
+  if (copy && copy.sending?.after === undefined) throw new Unknown(reason);
+  // Nobody has told what is left of the coins.
+  if (!copy && giftId) yield* put(fetchMyProfileRequested());
+  return !copy;
+}
+
+export function* postChatMessageRequestedSaga({ payload }: ReturnType<typeof postChatMessageRequested>) {
+  const { mayHaveArrived, ...request } = payload;
+  if (mayHaveArrived && (yield* hasArrived(request))) return;
+  try {
+    const reply = parsePostChatMessageResponse(yield* call(postChatMessage, request));
+    const isFirst = !(yield* select(chatMessagesSelector(request.roomId))).some(
+      ({ sending, sender_user_id }) => !sending && sender_user_id !== request.targetUserId,
+    );
+    if (isFirst) trackAdjustEvent(AdjustTrackEventIdentifier.SendFirstMessage);
+    yield* put(postChatMessageSucceeded({ request, postChatMessageSucceeded: reply }));
+  } catch (error) {
+    if (!isUnclear(error) || !(yield* hasArrived(request, error))) throw error;
+  }
+}
+
+const failedPost = (failure: unknown, request: NumberedPost) => {
+  const error = failure instanceof Unknown ? failure.reason : failure;
+  const mayHaveArrived = failure instanceof Unknown;
+  return postChatMessageFailed({ request, postChatMessageFailed: refusalOf(error), error, mayHaveArrived });
+};
+
+export function* postChatMessageFailedSaga({ payload }: ReturnType<typeof postChatMessageFailed>) {
+  yield* call(tellRefusedPost, payload);
+}
+
+export function* deleteChatImageRequestedSaga({ payload }: ReturnType<typeof deleteChatImageRequested>) {
+  requireSuccess(yield* call(deleteChatImage, payload.messageId));
+  const name = (yield* select(personalInfoSelector))?.name ?? '';
+  yield* put(
+    deleteChatImageSucceeded({ ...payload, successMessage: t('chat.DeletedImageMessage', { name }) }),
+  );
+}
+
+export function* fetchReadCheckersStatusRequestedSaga() {
+  const status = parseFetchReadCheckersStatusResponse(yield* call(fetchReadCheckersStatus));
+  yield* put(fetchReadCheckersStatusSucceeded(status));
+}
+
+export function* readYellowCardsRequestedSaga({ targetUserId }: ReturnType<typeof readYellowCardsRequested>) {
+  requireSuccess(yield* call(readYellowCards, targetUserId));
+}
+
+export function* getUserSendingMessageConditionRequestedSaga() {
+  const reply = yield* call(getUserSendingMessageCondition);
+  yield* put(getUserSendingMessageConditionSucceeded(parseUserSendingMessageConditionResponse(reply)));
+}
+
+export function* updateUserSendingMessageConditionRequestedSaga({
+  payload,
+}: ReturnType<typeof updateUserSendingMessageConditionRequested>) {
+  requireSuccess(yield* call(updateUserSendingMessageCondition, payload.askEveryTime));
+  yield* put(getUserSendingMessageConditionRequested());
+}
+
+export function* chatSaga() {
+  yield* onLatest(ActionType.FetchChatMessagesRequested, fetchChatMessagesRequestedSaga, {
+    key: ({ payload }) => `${payload.roomId} ${payload.isOlder ? 'older' : 'newest'}`,
+    failed: (error, { payload }) => fetchChatMessagesFailed({ request: payload, error }),
+  });
+  // Several pages of a room fail together.
+  yield* onFirst(ActionType.FetchChatMessagesFailed, fetchChatMessagesFailedSaga);
+
+  // The partner reads texts in the order in which they were written; a photo on its way holds up none of them.
+  yield* inTurn(ActionType.PostChatMessageRequested, postChatMessageRequestedSaga, {
+    key: ({ payload }) => (payload.messageType === 'photo' ? payload.temporaryId : payload.roomId),
+    failed: (error, { payload }) => failedPost(error, payload),
+  });
+  // Texts are back in the input, where one word about several is enough.
+  yield* onFirst(ActionType.PostChatMessageFailed, postChatMessageFailedSaga, {
+    key: ({ payload: { request, postChatMessageFailed: refusal } }) =>
+      request.messageType === 'text' && !refusal ? request.roomId : request.temporaryId,
+  });
+  yield* onEvery(ActionType.DeleteChatImageRequested, deleteChatImageRequestedSaga, {
+    failed: (error, { payload }) => {
+      tellInRoom(error);
+      return deleteChatImageFailed(payload);
+    },
+  });
+
+  yield* onLatest(ActionType.FetchReadCheckersStatusRequested, fetchReadCheckersStatusRequestedSaga);
+  yield* onEvery(ActionType.ReadYellowCardsRequested, readYellowCardsRequestedSaga);
+  yield* onLatest(
+    ActionType.GetUserSendingMessageConditionRequested,
+    getUserSendingMessageConditionRequestedSaga,
+  );
+  yield* onLatest(
+    ActionType.UpdateUserSendingMessageConditionRequested,
+    updateUserSendingMessageConditionRequestedSaga,
+  );
+}

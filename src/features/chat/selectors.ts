@@ -1,0 +1,18 @@
+import type { RootState } from '@/store/rootReducer';
+
+import { emptyRoom } from './reducer';
+
+export const chatRoomSelector = (roomId: string) => (state: RootState) =>
+  state.chat.rooms[roomId] ?? emptyRoom;
+export const chatMessagesSelector = (roomId: string) => (state: RootState) =>
+  chatRoomSelector(roomId)(state).messages;
+export const openRoomIdSelector = (state: RootState) => state.chat.openRoomId;
+export const isChatActiveSelector = (state: RootState) => openRoomIdSelector(state) !== undefined;
+/** Nothing before the member has touched the input. */
+export const chatTextSelector = (roomId: string) => (state: RootState) => state.chat.drafts[roomId]?.text;
+export const isDeletingImageSelector = (messageId: number) => (state: RootState) =>
+  state.chat.deletingImages.includes(messageId);
+export const isCanCheckReadStatusSelector = (state: RootState) => state.chat.isCanCheckReadStatus;
+export const isVisibleChatAttachButtonsSelector = (state: RootState) => state.chat.isVisibleChatAttachButtons;
+export const userSendingMessageConditionSelector = (state: RootState) =>
+  state.chat.userSendingMessageCondition;

@@ -1,0 +1,6 @@
+export default {
+  modal: {
+    Description: 'Become a paid member to keep talking with {{userName}}',
+    DetailButtonTitle: 'See the plans',
+  },
+};

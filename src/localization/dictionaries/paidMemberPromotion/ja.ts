@@ -1,0 +1,6 @@
+export default {
+  modal: {
+    Description: '有料会員になると、{{userName}}さんとのやりとりを続けられます',
+    DetailButtonTitle: 'プランを見る',
+  },
+};
