@@ -49,7 +49,7 @@ it('asks for the counts once somebody is signed in and after each cut, and liste
   joined(false);
   expect(actionTypes().filter((type) => type === asked[0])).toHaveLength(1);
   joined(true);
-  expect(actionTypes().slice(-6)).toEqual([...asked, ...asked]);
+  expect(actionTypes().slice(-7)).toEqual([...asked, ...asked, 'UpdateNeedRefresh']);
 });
 
 it('takes a count again after it was read, and fetches the same news once', async () => {

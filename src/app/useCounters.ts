@@ -3,9 +3,14 @@ import type { Dispatch } from 'redux';
 
 import { newsFlashRequested } from '@/features/foregroundValidation/actions';
 import { setUnreadLikesCount, unreadLikesCountRequested } from '@/features/likes/actions';
-import { isLoggedInSelector, uniqueKeySelector } from '@/features/login/selectors';
+import { isLoggedInSelector, uniqueKeySelector, userIdSelector } from '@/features/login/selectors';
 import { fetchUnreadVisitorRequested, setUnreadVisitorCount } from '@/features/mainUserProfile/actions';
-import { setUnreadMessageCount, unreadMessageCountRequested } from '@/features/messages/actions';
+import {
+  refreshWithoutLoadingMessageList,
+  setUnreadMessageCount,
+  unreadMessageCountRequested,
+  updateNeedRefreshMatchingList,
+} from '@/features/messages/actions';
 import { useWebSocket } from '@/realtime/useWebSocket';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/instance';
@@ -18,7 +23,10 @@ function askForCounts(dispatch: Dispatch): void {
   dispatch(fetchUnreadVisitorRequested());
 }
 
-/** Keeps the member's unread counts true: asked for at first and after a cut, else told by the service. */
+/**
+ * Keeps the member's unread counts true, and the lists of conversations: asked for at first and after a cut, else
+ * told by the service.
+ */
 export function useCounters(): void {
   const dispatch = useAppDispatch();
   const hasNews = useRef(false);
@@ -27,8 +35,10 @@ export function useCounters(): void {
   useEffect(() => askForCounts(dispatch), [dispatch, uniqueKey]);
 
   useWebSocket(uniqueKey, {
-    onMessage({ newMessage, newRelation, newVisitor, newsFlash }) {
+    onMessage({ newMessage, newRelation, newVisitor, newsFlash, message }) {
       if (newMessage !== undefined) dispatch(setUnreadMessageCount({ unreadMessageCount: newMessage }));
+      if (message) dispatch(refreshWithoutLoadingMessageList(message, userIdSelector(getState())));
+      else if (newMessage) dispatch(updateNeedRefreshMatchingList());
       if (newRelation !== undefined) dispatch(setUnreadLikesCount(newRelation));
       if (newVisitor !== undefined) dispatch(setUnreadVisitorCount(newVisitor));
       // Counts are news each time, but the same news is fetched once.
@@ -36,7 +46,9 @@ export function useCounters(): void {
       hasNews.current = newsFlash === true;
     },
     onJoined(isAgain) {
-      if (isAgain) askForCounts(dispatch);
+      if (!isAgain) return;
+      askForCounts(dispatch);
+      dispatch(updateNeedRefreshMatchingList());
     },
   });
 }

@@ -5,6 +5,7 @@ import { ageCertificationReducer } from '@/features/ageCertification/reducer';
 import { agreementsReducer } from '@/features/agreements/reducer';
 import { billingReducer } from '@/features/billing/reducer';
 import { boostReducer } from '@/features/boost/reducer';
+import { bulkMessageReducer } from '@/features/bulkMessage/reducer';
 import { changePasswordReducer } from '@/features/changePassword/reducer';
 import { changePhoneNumberReducer } from '@/features/changePhoneNumber/reducer';
 import { chatReducer } from '@/features/chat/reducer';
@@ -36,6 +37,7 @@ import { mainUserProfileReducer } from '@/features/mainUserProfile/reducer';
 import { managePointsReducer } from '@/features/managePoints/reducer';
 import { meetUpReducer } from '@/features/meetUp/reducer';
 import { meetUpSelectedFiltersReducer } from '@/features/meetUpSelectedFilters/reducer';
+import { matchedUserFilterSettingReducer } from '@/features/matchedUserFilterSetting/reducer';
 import { messagesReducer } from '@/features/messages/reducer';
 import { migrationReducer } from '@/features/migration/reducer';
 import { myProfileReducer } from '@/features/myProfile/reducer';
@@ -118,6 +120,9 @@ const slices = combineReducers({
   // Messages
   messages: messagesReducer,
   chat: chatReducer,
+  matchedUserFilterSetting: matchedUserFilterSettingReducer,
+  bulkMessage: bulkMessageReducer,
+  unlimitedFreeLike: unlimitedFreeLikeReducer,
   // Meeting up
   meetUpReducer,
   meetUpSelectedFilters: meetUpSelectedFiltersReducer,

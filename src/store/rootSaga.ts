@@ -9,6 +9,7 @@ import {
 } from '@/features/ageCertification/saga';
 import { AdjustSaga } from '@/features/adjust/saga';
 import { BoostSaga } from '@/features/boost/saga';
+import { BulkMessageSaga } from '@/features/bulkMessage/saga';
 import { ChangePasswordSaga } from '@/features/changePassword/saga';
 import { ChangePhoneNumberSaga } from '@/features/changePhoneNumber/saga';
 import { chatSaga } from '@/features/chat/saga';
@@ -90,6 +91,7 @@ const features = [
   ExchangeOfLikesSaga,
   messagesSaga,
   chatSaga,
+  BulkMessageSaga,
   FriendInvitationSaga,
   ProfileRegistrationSaga,
   MyProfileSage,

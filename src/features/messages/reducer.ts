@@ -1,16 +1,213 @@
 import type { UnknownAction } from 'redux';
 
-import { ActionType, type MessagesAction } from './actions';
+import type { SocketMessageType } from '@/realtime/records';
 
+import { ActionType, type MessagesAction, type refreshMessageList } from './actions';
+import {
+  arrived,
+  askedAnew,
+  foundArrived,
+  hits,
+  initialMatchingMessages,
+  isBusy,
+  list,
+  needingRefresh,
+  pinnedArrived,
+  type MatchingMessages,
+} from './dataSet';
+import {
+  hasPreview,
+  pushMessageAndSortByDate,
+  unshiftMatches,
+  updateLatestMessage,
+  type KeywordCount,
+  type MessageFilterType,
+} from './lists';
+import type { Match, Matches, SearchCountKeywords } from './records';
+
+/** The Talk tab's lists, each with the rows that have arrived, and the member's unread messages. */
 export interface MessagesState {
+  /** The list in front, or the last one that was. */
+  messageFilterType: MessageFilterType;
+  dataSet: Readonly<Record<MessageFilterType, MatchingMessages>>;
+  /** They stand above the list "messaging". */
+  pinned: MatchingMessages;
+  hasNewMatch: boolean;
   unreadMessageCount?: number;
+
+  inputSearchKeywords: readonly string[];
+  keywordCount?: KeywordCount;
+  /** The messages of one match that hold the keywords. */
+  eachUser: MatchingMessages;
 }
 
-const initialState: MessagesState = {};
+export const initialState: MessagesState = {
+  messageFilterType: 'messaging',
+  dataSet: {
+    matching: initialMatchingMessages,
+    messaging: initialMatchingMessages,
+    unread: initialMatchingMessages,
+    unanswered: initialMatchingMessages,
+    freeWord: initialMatchingMessages,
+  },
+  pinned: initialMatchingMessages,
+  hasNewMatch: false,
+  inputSearchKeywords: [],
+  eachUser: initialMatchingMessages,
+};
+
+type Rows = readonly Matches[];
+
+const withSet = (
+  state: MessagesState,
+  type: MessageFilterType,
+  change: (set: MatchingMessages) => MatchingMessages,
+): MessagesState => {
+  const set = change(state.dataSet[type]);
+  return set === state.dataSet[type] ? state : { ...state, dataSet: { ...state.dataSet, [type]: set } };
+};
+
+/** A member stands in several lists. A page that is on its way doesn't know of the change: its list is fetched again. */
+function inAllLists(
+  state: MessagesState,
+  change: (set: MatchingMessages) => MatchingMessages,
+): MessagesState {
+  const changed = (set: MatchingMessages) => (isBusy(set) ? needingRefresh(change(set)) : change(set));
+  const pinned = changed(state.pinned);
+  return Object.keys(state.dataSet).reduce<MessagesState>(
+    (now, type) => withSet(now, type as MessageFilterType, changed),
+    pinned === state.pinned ? state : { ...state, pinned },
+  );
+}
+
+const rowsInAllLists = (state: MessagesState, change: (rows: Rows) => Rows) =>
+  inAllLists(state, (set) => {
+    const messages = change(set.messages);
+    return messages === set.messages ? set : { ...set, messages };
+  });
+
+const patched = (state: MessagesState, isMeant: (row: Matches) => boolean, fields: Partial<Match>) =>
+  inAllLists(state, (set) =>
+    list.changed(set, (row) => (isMeant(row) ? { ...row, match: { ...row.match, ...fields } } : row)),
+  );
+
+const inRoom =
+  (roomId: string) =>
+  ({ match }: Matches): boolean =>
+    match.room_id === roomId;
+
+/** Moves a room between the pinned ones and the others; nothing changes when it is there already. */
+function pin(state: MessagesState, roomId: string, enabled: boolean): MessagesState {
+  const { messaging } = state.dataSet;
+  const [from, to] = enabled ? [messaging, state.pinned] : [state.pinned, messaging];
+  const row = from.messages.find(inRoom(roomId));
+  if (!row) return state;
+  const left = list.removed(from, row.match.id);
+  const others = to.messages.filter((other) => other.match.id !== row.match.id);
+  const joined = { ...to, messages: pushMessageAndSortByDate(others, { ...row, pinned: enabled }) };
+  const [pinned, rest] = enabled ? [joined, left] : [left, joined];
+  const isLate = isBusy(pinned) || isBusy(rest);
+  return {
+    ...state,
+    pinned,
+    dataSet: { ...state.dataSet, messaging: isLate ? needingRefresh(rest) : rest },
+  };
+}
+
+/** The list in front lacks a conversation that belongs into it. */
+const isMissing = (
+  { messageFilterType, dataSet, pinned }: MessagesState,
+  isMeant: (row: Matches) => boolean,
+) =>
+  (messageFilterType === 'messaging' || messageFilterType === 'unread') &&
+  !dataSet[messageFilterType].messages.some(isMeant) &&
+  !(messageFilterType === 'messaging' && pinned.messages.some(isMeant));
+
+const inFrontNeedingRefresh = (state: MessagesState) =>
+  withSet(state, state.messageFilterType, needingRefresh);
+
+function heard(state: MessagesState, message: SocketMessageType, userId?: number): MessagesState {
+  const next = rowsInAllLists(state, (rows) => unshiftMatches(rows, message, userId));
+  const isUnknown = isMissing(state, ({ match }) => match.id === message.match_id);
+  return isUnknown || !hasPreview(message) ? inFrontNeedingRefresh(next) : next;
+}
+
+function refreshed(
+  state: MessagesState,
+  { filterType, reason }: ReturnType<typeof refreshMessageList>['payload'],
+): MessagesState {
+  const { freeWord } = state.dataSet;
+  const lists =
+    reason === 'filters'
+      ? { ...state, dataSet: { ...initialState.dataSet, freeWord }, pinned: initialMatchingMessages }
+      : state;
+  const next = withSet(lists, filterType, (set) => askedAnew(set, reason));
+  return filterType === 'messaging' ? { ...next, pinned: askedAnew(next.pinned) } : next;
+}
+
+const counted = (counts: readonly SearchCountKeywords[]) =>
+  Object.fromEntries(counts.map(({ user_match_id, count }) => [user_match_id, count]));
 
 export function messagesReducer(state = initialState, unknown: UnknownAction): MessagesState {
   const action = unknown as MessagesAction;
   switch (action.type) {
+    case ActionType.UpdateMessageFilterType:
+      return { ...state, messageFilterType: action.payload.messageFilterType };
+    case ActionType.FetchMessagesRequested: {
+      const { filterType } = action.payload;
+      const next = withSet(state, filterType, list.asked);
+      if (filterType !== 'messaging' || state.pinned.isFinishedPaging) return next;
+      return { ...next, pinned: list.asked(state.pinned) };
+    }
+    case ActionType.RefreshMessageList:
+      return refreshed(state, action.payload);
+    case ActionType.FetchMessagesSucceeded: {
+      const { fetchMessagesSucceeded: page, filterType, pinned, reason } = action.payload;
+      const hasNewMatch = filterType === 'freeWord' ? state.hasNewMatch : page.hasNewMatch;
+      const next = { ...state, hasNewMatch };
+      if (pinned) return { ...next, pinned: pinnedArrived(state.pinned, page) };
+      return withSet(next, filterType, (set) =>
+        filterType === 'freeWord' ? foundArrived(set, page) : arrived(set, page, reason),
+      );
+    }
+    case ActionType.FetchMessagesFailed: {
+      const { filterType } = action.payload;
+      const next = withSet(state, filterType, list.failed);
+      return filterType === 'messaging' ? { ...next, pinned: list.failed(state.pinned) } : next;
+    }
+    case ActionType.UpdateNeedRefresh:
+      return inFrontNeedingRefresh(state);
+
+    case ActionType.UpdateMatch: {
+      const { targetUserId, updateMatchParams } = action;
+      return patched(state, ({ profile }) => profile.user_id === targetUserId, updateMatchParams);
+    }
+    case ActionType.UpdateLatestMessage: {
+      const { targetRoomId, latestMessage, messageType } = action;
+      const next = rowsInAllLists(state, (rows) =>
+        updateLatestMessage(targetRoomId, latestMessage, messageType, rows),
+      );
+      return isMissing(state, inRoom(targetRoomId)) ? inFrontNeedingRefresh(next) : next;
+    }
+    case ActionType.RefreshWithoutLoading:
+      return heard(state, action.socketMessage, action.userId);
+    case ActionType.MarkMessageAsReadRequested:
+      return patched(state, inRoom(action.roomId), { unread_count: 0 });
+    case ActionType.ReadMessageSucceeded:
+      return patched(state, inRoom(action.payload.roomId), { unread_count: 0 });
+    case ActionType.UpdatePinnedRequested:
+      return pin(state, action.payload.roomId, action.payload.enabled);
+    case ActionType.UpdatePinnedFailed:
+      return pin(state, action.payload.roomId, !action.payload.enabled);
+    case ActionType.HideUserSucceeded: {
+      const { targetUserIds } = action.payload;
+      return inAllLists(state, (set) =>
+        set.messages
+          .filter(({ profile }) => targetUserIds.includes(profile.user_id))
+          .reduce((now, { match }) => list.removed(now, match.id), set),
+      );
+    }
+
     case ActionType.UnreadMessageCountSucceeded:
       return {
         ...state,
@@ -18,6 +215,29 @@ export function messagesReducer(state = initialState, unknown: UnknownAction): M
       };
     case ActionType.SetUnreadMessageCount:
       return { ...state, unreadMessageCount: action.payload.unreadMessageCount };
+
+    case ActionType.InputMessageSearchKeywords: {
+      const next = { ...state, inputSearchKeywords: action.keywords };
+      if (action.keywords.length > 0) return next;
+      return { ...withSet(next, 'freeWord', () => initialMatchingMessages), keywordCount: undefined };
+    }
+    case ActionType.CountKeywordSucceeded: {
+      const { joinedKeyword, countKeywordResponse } = action;
+      const counts = { ...state.keywordCount?.[joinedKeyword], ...counted(countKeywordResponse) };
+      return { ...state, keywordCount: { [joinedKeyword]: counts } };
+    }
+    case ActionType.InitEachUserMessages:
+      return { ...state, eachUser: initialMatchingMessages };
+    case ActionType.FetchEachUserMessagesRequested:
+      return {
+        ...state,
+        eachUser: action.payload.refresh ? hits.askedAnew(state.eachUser) : hits.asked(state.eachUser),
+      };
+    case ActionType.FetchEachUserMessagesSucceeded:
+      return { ...state, eachUser: hits.arrived(state.eachUser, action.payload.fetchMessagesSucceeded) };
+    case ActionType.FetchEachUserMessagesFailed:
+      return { ...state, eachUser: hits.failed(state.eachUser) };
+
     default:
       return state;
   }

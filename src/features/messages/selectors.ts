@@ -1,3 +1,19 @@
 import type { RootState } from '@/store/rootReducer';
 
-export const unreadMessageCountSelector = (state: RootState) => state.messages.unreadMessageCount;
+import type { MessageFilterType } from './lists';
+
+export const messageFilterTypeSelector = (state: RootState) => state.messages.messageFilterType;
+/** A list with its paging. */
+export const dataSetSelector = (filterType: MessageFilterType) => (state: RootState) =>
+  state.messages.dataSet[filterType];
+export const messagesSelector = (filterType: MessageFilterType) => (state: RootState) =>
+  state.messages.dataSet[filterType].messages;
+export const pinnedSelector = (state: RootState) => state.messages.pinned;
+export const pinnedMessagesSelector = (state: RootState) => state.messages.pinned.messages;
+export const hasNewMatchSelector = (state: RootState) => state.messages.hasNewMatch;
+export const unreadMessageCountSelector = (state: RootState) => state.messages.unreadMessageCount ?? 0;
+
+export const inputSearchKeywordsSelector = (state: RootState) => state.messages.inputSearchKeywords;
+export const countKeywordSelector = (state: RootState) => state.messages.keywordCount;
+/** The messages of one match that hold the keywords, with their paging. */
+export const eachUserSelector = (state: RootState) => state.messages.eachUser;

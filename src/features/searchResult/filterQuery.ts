@@ -1,24 +1,8 @@
 /** The search filters as the service's search understands them. */
-import {
-  SearchFilterOptionsId as Id,
-  type FilterEntry,
-  type FreeWordFilter,
-  type RangeFilter,
-  type SearchFilterSet,
-} from '@/features/searchFilter/records';
+import { filterQuery, flag, ids, range, text, type QueryField } from '@/features/searchFilter/filterQuery';
+import { SearchFilterOptionsId as Id, type SearchFilterSet } from '@/features/searchFilter/records';
 
-type Form = (entry: FilterEntry) => string | number | undefined;
-
-const flag: Form = () => 1;
-const range: Form = (entry) => {
-  const { from, to } = entry as Partial<RangeFilter>;
-  return from === undefined ? undefined : `${from}..${to}`;
-};
-/** An object keeps its options in rising order of their ids. */
-const ids: Form = (entry) => Object.keys(entry).join(',');
-const text: Form = (entry) => (entry as Partial<FreeWordFilter>).text;
-
-const fields: readonly [name: string, id: Id, form: Form][] = [
+const fields: readonly QueryField<Id>[] = [
   ['profile_images_count_present', Id.MainPhotoRegistered, flag],
   ['profile_sub_images_count_present', Id.SubPhotoRegistered, flag],
   ['profile_movies_count_present', Id.MovieRegistered, flag],
@@ -51,14 +35,5 @@ const fields: readonly [name: string, id: Id, form: Form][] = [
   ['freeword_cont', Id.FreeWriting, text],
 ];
 
-export function searchFiltersForRequestConverter(
-  filters: SearchFilterSet | undefined,
-): Record<string, string | number> {
-  const query: Record<string, string | number> = {};
-  for (const [name, id, form] of fields) {
-    const entry = filters?.[id];
-    const value = entry && form(entry);
-    if (value !== undefined) query[name] = value;
-  }
-  return query;
-}
+export const searchFiltersForRequestConverter = (filters: SearchFilterSet | undefined) =>
+  filterQuery(fields, filters);

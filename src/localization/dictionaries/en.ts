@@ -36,6 +36,8 @@ export { default as liveHelp } from './liveHelp/en';
 export { default as mainUserProfile } from './mainUserProfile/en';
 export { default as meetUpPost } from './meetUpPost/en';
 export { default as menuList } from './menuList/en';
+export { default as messageListCell } from './messageListCell/en';
+export { default as messages } from './messages/en';
 export { default as modalPopUp } from './modalPopUp/en';
 export { default as netInfo } from './netInfo/en';
 export { default as paidMemberPromotion } from './paidMemberPromotion/en';

@@ -36,6 +36,8 @@ export { default as liveHelp } from './liveHelp/id';
 export { default as mainUserProfile } from './mainUserProfile/id';
 export { default as meetUpPost } from './meetUpPost/id';
 export { default as menuList } from './menuList/id';
+export { default as messageListCell } from './messageListCell/id';
+export { default as messages } from './messages/id';
 export { default as modalPopUp } from './modalPopUp/id';
 export { default as netInfo } from './netInfo/id';
 export { default as paidMemberPromotion } from './paidMemberPromotion/id';

@@ -36,6 +36,8 @@ export { default as liveHelp } from './liveHelp/ja';
 export { default as mainUserProfile } from './mainUserProfile/ja';
 export { default as meetUpPost } from './meetUpPost/ja';
 export { default as menuList } from './menuList/ja';
+export { default as messageListCell } from './messageListCell/ja';
+export { default as messages } from './messages/ja';
 export { default as modalPopUp } from './modalPopUp/ja';
 export { default as netInfo } from './netInfo/ja';
 export { default as paidMemberPromotion } from './paidMemberPromotion/ja';

@@ -36,6 +36,8 @@ export { default as liveHelp } from './liveHelp/pt';
 export { default as mainUserProfile } from './mainUserProfile/pt';
 export { default as meetUpPost } from './meetUpPost/pt';
 export { default as menuList } from './menuList/pt';
+export { default as messageListCell } from './messageListCell/pt';
+export { default as messages } from './messages/pt';
 export { default as modalPopUp } from './modalPopUp/pt';
 export { default as netInfo } from './netInfo/pt';
 export { default as paidMemberPromotion } from './paidMemberPromotion/pt';

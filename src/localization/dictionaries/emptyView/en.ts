@@ -14,4 +14,27 @@ export default {
   genre: {
     Title: 'Nobody has added this tag yet',
   },
+  message: {
+    matching: {
+      Title: 'No new matches',
+      Caption: 'Like someone you’re curious about, and a match may follow.',
+    },
+    messaging: {
+      Title: 'No messages yet',
+      Caption: 'Say hello to one of your matches.',
+    },
+    unread: {
+      Title: 'Nothing unread',
+      Caption: 'You’ve read everything you got.',
+    },
+    unanswered: {
+      Title: 'Nobody waits for you',
+      Caption: 'You’ve answered everyone who wrote.',
+    },
+    freeWord: {
+      Title: 'Nothing found',
+      Caption: 'Try another word.',
+      Button: 'Find someone',
+    },
+  },
 };

@@ -14,4 +14,27 @@ export default {
   genre: {
     Title: 'Belum ada yang menambahkan tag ini',
   },
+  message: {
+    matching: {
+      Title: 'Belum ada match baru',
+      Caption: 'Sukai orang yang menarik buatmu, siapa tahu kalian match.',
+    },
+    messaging: {
+      Title: 'Belum ada pesan',
+      Caption: 'Coba sapa salah satu match-mu.',
+    },
+    unread: {
+      Title: 'Semua sudah dibaca',
+      Caption: 'Tidak ada pesan yang terlewat.',
+    },
+    unanswered: {
+      Title: 'Semua sudah dibalas',
+      Caption: 'Tidak ada yang menunggu jawabanmu.',
+    },
+    freeWord: {
+      Title: 'Tidak ditemukan',
+      Caption: 'Coba kata lain.',
+      Button: 'Cari seseorang',
+    },
+  },
 };

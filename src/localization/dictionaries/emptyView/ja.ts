@@ -14,4 +14,27 @@ export default {
   genre: {
     Title: 'このタグを追加した人はまだいません',
   },
+  message: {
+    matching: {
+      Title: '新しいマッチングはありません',
+      Caption: '気になるお相手にいいね！を送って、\nマッチングを増やしましょう。',
+    },
+    messaging: {
+      Title: 'まだメッセージがありません',
+      Caption: 'マッチングしたお相手に、\nひとこと送ってみましょう。',
+    },
+    unread: {
+      Title: '未読のメッセージはありません',
+      Caption: '届いたメッセージは、すべて読んでいます。',
+    },
+    unanswered: {
+      Title: '返信待ちのお相手はいません',
+      Caption: '届いたメッセージには、すべて返信しています。',
+    },
+    freeWord: {
+      Title: '見つかりませんでした',
+      Caption: '別の言葉でも探してみてください。',
+      Button: 'お相手を探す',
+    },
+  },
 };

@@ -14,4 +14,27 @@ export default {
   genre: {
     Title: 'Ninguém adicionou esta tag ainda',
   },
+  message: {
+    matching: {
+      Title: 'Nenhum match novo',
+      Caption: 'Curta alguém que chamou sua atenção, e um match pode surgir.',
+    },
+    messaging: {
+      Title: 'Nenhuma mensagem ainda',
+      Caption: 'Diga oi para um dos seus matches.',
+    },
+    unread: {
+      Title: 'Nada por ler',
+      Caption: 'Você já leu tudo o que recebeu.',
+    },
+    unanswered: {
+      Title: 'Ninguém espera por você',
+      Caption: 'Você já respondeu a todos.',
+    },
+    freeWord: {
+      Title: 'Nada encontrado',
+      Caption: 'Tente outra palavra.',
+      Button: 'Encontrar alguém',
+    },
+  },
 };

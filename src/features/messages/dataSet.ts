@@ -1,0 +1,84 @@
+/** One list of the Talk tab, and how it takes a page in. */
+import { pagedList, unasked, type Paged, type Paging } from '@/workflow/pages';
+
+import type { RefreshReason } from './actions';
+import type { FetchMessagesSucceeded } from './api';
+import type { Matches } from './records';
+
+export interface MatchingMessages extends Paged, Paging {
+  messages: readonly Matches[];
+  /** It may lack a row, or what a page that was on its way didn't know yet. */
+  needRefresh: boolean;
+  /** The member has asked for it anew and sees that it comes. */
+  isPulled: boolean;
+}
+
+export const initialMatchingMessages: MatchingMessages = {
+  ...unasked,
+  messages: [],
+  needRefresh: false,
+  isPulled: false,
+};
+
+export const list = pagedList(initialMatchingMessages, 'messages', {
+  isFlat: true,
+  id: ({ match }) => match.id,
+});
+/** For several messages of one match. */
+export const hits = pagedList(initialMatchingMessages, 'messages', {
+  isFlat: true,
+  id: ({ match, message_id }) => message_id ?? match.id,
+});
+
+export const isBusy = ({ requesting, refreshing }: MatchingMessages) => requesting || refreshing;
+
+export const needingRefresh = (set: MatchingMessages): MatchingMessages =>
+  set.needRefresh ? set : { ...set, needRefresh: true };
+
+export function askedAnew(set: MatchingMessages, reason?: RefreshReason): MatchingMessages {
+  const asked = set.hasFetched ? list.askedAnew(set) : list.asked(set);
+  return { ...asked, needRefresh: false, isPulled: reason === 'pull' };
+}
+
+/** Rows that say what they said before stay the same objects, so that they aren't drawn again. */
+function keepKnown(held: readonly Matches[], rows: readonly Matches[]): Matches[] {
+  const known = new Map(held.map((row) => [row.match.id, row]));
+  return rows.map((row) => {
+    const old = known.get(row.match.id);
+    return old && JSON.stringify(old) === JSON.stringify(row) ? old : row;
+  });
+}
+
+const timeOf = ({ match }: Matches) => Date.parse(match.last_updated_at);
+
+export function arrived(
+  set: MatchingMessages,
+  { rows: sentRows, sent, pageSize }: FetchMessagesSucceeded,
+  reason?: RefreshReason,
+): MatchingMessages {
+  const rows = keepKnown(set.messages, sentRows);
+  const next = list.arrived(set, { rows, sent, pageSize });
+  const last = rows.at(-1);
+  if (reason !== 'news' || next.isFinishedPaging || !last) return next;
+  // The newest page lies on top of the older ones. Without a row that both know, there may be others in between.
+  if (!rows.some((row) => set.messages.includes(row))) return next;
+  const fresh = new Set(rows.map(({ match }) => match.id));
+  const older = set.messages.filter((row) => !fresh.has(row.match.id) && timeOf(row) <= timeOf(last));
+  return { ...next, ...set.course?.before, messages: [...next.messages, ...older] };
+}
+
+/** Pinned pages follow one another by themselves. */
+export function pinnedArrived(set: MatchingMessages, page: FetchMessagesSucceeded): MatchingMessages {
+  const next = arrived(set, { ...page, rows: page.rows.map((row) => ({ ...row, pinned: true })) });
+  return next.isFinishedPaging ? next : list.asked(next);
+}
+
+/** A search sends message by message; the list shows each match once, unread when any of them is. */
+export function foundArrived(set: MatchingMessages, page: FetchMessagesSucceeded): MatchingMessages {
+  const unread = new Set(page.rows.flatMap(({ match }) => (match.unread_count > 0 ? match.id : [])));
+  return list.changed(arrived(set, page), (row) =>
+    unread.has(row.match.id) && row.match.unread_count === 0
+      ? { ...row, match: { ...row.match, unread_count: 1 } }
+      : row,
+  );
+}

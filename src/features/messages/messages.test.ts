@@ -1,0 +1,299 @@
+import { loginSucceeded } from '@/features/login/actions';
+import type { PersonalInfo } from '@/features/login/records';
+import {
+  saveSelectedFilters,
+  saveTempSelectedToggleFilters,
+} from '@/features/matchedUserFilterSetting/actions';
+import { SearchFilterOptionsId } from '@/features/matchedUserFilterSetting/records';
+import type { SocketMessageType } from '@/realtime/records';
+import { testStore, type Replies } from '@/store/testStore';
+import { conversation, talkService } from '@/testing/talk';
+
+import * as actions from './actions';
+import type { MessageFilterType } from './lists';
+import { messagesSaga } from './saga';
+import {
+  countKeywordSelector,
+  dataSetSelector,
+  pinnedSelector,
+  unreadMessageCountSelector,
+} from './selectors';
+
+jest.mock('@/platform/crashReports/crashReports', () => ({ crashReports: { report: jest.fn() } }));
+jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const some = (...ids: number[]) => ids.map((id) => conversation(id));
+const yes = { body: { result: true, message: '' } };
+const no = { body: { result: false, message: 'Not now', error_code: 1 } };
+
+function start(lists: Parameters<typeof talkService>[0], replies: Replies = {}) {
+  const service = talkService(lists);
+  const test = testStore([messagesSaga], { ...service.replies, ...replies });
+  const { store } = test;
+  store.dispatch(loginSucceeded('T', { id: 1 } as PersonalInfo));
+  const set = (type: MessageFilterType) => dataSetSelector(type)(store.getState());
+  return {
+    ...test,
+    ...service,
+    set,
+    ids: (type: MessageFilterType) => set(type).messages.map(({ match }) => match.id),
+    pinned: () => pinnedSelector(store.getState()).messages.map(({ match }) => match.id),
+    async does(...all: Parameters<typeof store.dispatch>[0][]) {
+      all.forEach((action) => store.dispatch(action));
+      await jest.advanceTimersByTimeAsync(150);
+    },
+    asked: () => test.callsTo('GET /v5/users/matchs').map(({ query }) => `${query.match_type} ${query.page}`),
+  };
+}
+
+const refresh = (filterType: MessageFilterType, reason?: actions.RefreshReason) =>
+  actions.refreshMessageList({ filterType, reason });
+const next = (filterType: MessageFilterType) => actions.fetchMessagesRequested({ filterType });
+
+it('asks for the pinned conversations, then for one page of the others, with the applied filters', async () => {
+  const { does, calls, asked, pinned, ids } = start({
+    pinned: some(90, 80, 70, 60),
+    messaging: some(9, 8, 7, 6),
+  });
+  await does(
+    saveTempSelectedToggleFilters(SearchFilterOptionsId.Online),
+    saveSelectedFilters(),
+    refresh('matching'),
+    refresh('messaging', 'filters'),
+  );
+  expect(asked()).toEqual(['pinned 1', 'pinned 2', 'messaging 1']);
+  expect(calls.map(({ query }) => [query.online_true, query.undisplay_pinned])).toEqual([
+    ['1', undefined],
+    ['1', undefined],
+    ['1', '1'],
+  ]);
+  expect(pinned()).toEqual([90, 80, 70, 60]);
+  expect(ids('messaging')).toEqual([9, 8, 7]);
+
+  await does(next('messaging'));
+  expect(asked().slice(3)).toEqual(['messaging 2']);
+  expect(ids('messaging')).toEqual([9, 8, 7, 6]);
+});
+
+it('misses nobody and doubles nobody after one was hidden and one pinned', async () => {
+  const { does, lists, ids, pinned, set } = start(
+    { messaging: some(9, 8, 7, 6, 5, 4, 3) },
+    { 'POST /v2/users/outcomming/displays': yes, 'POST /v1/users/matchs/update_pinned': yes },
+  );
+  await does(refresh('messaging'));
+  lists.messaging = some(9, 7, 6, 5, 4, 3);
+  await does(actions.hideUserRequested({ targetUserIds: [8] }));
+  lists.messaging = some(9, 6, 5, 4, 3);
+  await does(actions.updatePinnedRequested({ roomId: '7+7', enabled: true }));
+  expect(pinned()).toEqual([7]);
+  while (!set('messaging').isFinishedPaging) await does(next('messaging'));
+  expect(ids('messaging')).toEqual([9, 6, 5, 4, 3]);
+});
+
+it('moves a room back that the service refuses to pin, to where its time belongs in any zone', async () => {
+  const lists = { messaging: some(9, 7), pinned: some(8) };
+  // Written by the client in another zone: compared as a text, it would be the oldest.
+  lists.messaging[0]!.match.last_updated_at = '2026-01-01T09:09:00+09:00';
+  const { does, ids, pinned } = start(lists, { 'POST /v1/users/matchs/update_pinned': no });
+  await does(refresh('messaging'));
+  for (const [roomId, enabled] of [
+    ['7+9', true],
+    ['7+8', false],
+  ] as const) {
+    const request = does(actions.updatePinnedRequested({ roomId, enabled }));
+    expect(enabled ? pinned() : ids('messaging')).toEqual([9, 8, ...(enabled ? [] : [7])]);
+    await request;
+    expect([pinned(), ids('messaging')]).toEqual([[8], [9, 7]]);
+  }
+});
+
+it('can be asked again after the first page failed', async () => {
+  let isDown = true;
+  const working = talkService({ messaging: some(9) }).replies['GET /v5/users/matchs'];
+  const { does, set, ids } = start(
+    {},
+    { 'GET /v5/users/matchs': (call) => (isDown ? { status: 503, body: {} } : working(call)) },
+  );
+  await does(refresh('messaging'));
+  expect(set('messaging')).toMatchObject({ requesting: false, refreshing: false, failed: true });
+  isDown = false;
+  await does(next('messaging'));
+  expect(ids('messaging')).toEqual([9]);
+});
+
+it('drops a reply for a list that the member has left', async () => {
+  let answer = (_: { body: unknown }) => {};
+  const found = new Promise<{ body: unknown }>((resolve) => (answer = resolve));
+  const { does, ids } = start({ messaging: some(9, 8) }, { 'GET /v1/users/search_message': found });
+  await does(actions.refreshMessageList({ filterType: 'freeWord', keywords: ['a'] }));
+  await does(actions.inputMessageSearchKeywords([]), refresh('messaging'));
+  answer({ body: { result: true, message: '', response: [], loaded_page_count: 20 } });
+  await does();
+  expect([ids('messaging'), ids('freeWord')]).toEqual([[9, 8], []]);
+});
+
+const socketMessage = (matchId: number, fields: Partial<SocketMessageType> = {}): SocketMessageType => ({
+  content: 'Hello',
+  created_at: '',
+  fromID: matchId,
+  id: 1,
+  image_url: null,
+  is_blur: false,
+  message_type: 'text',
+  option_id: null,
+  timedays: null,
+  timestamp: Date.UTC(2026, 0, 2) / 1000,
+  match_id: matchId,
+  gift_id: null,
+  ...fields,
+});
+const heard = (...message: Parameters<typeof socketMessage>) =>
+  actions.refreshWithoutLoadingMessageList(socketMessage(...message), 1);
+
+describe('a message that the service tells of', () => {
+  it('moves its row to the top of its group and leaves every other row as it was', async () => {
+    const { does, set, ids, pinned } = start({ messaging: some(9, 8, 7), pinned: some(6, 5) });
+    await does(refresh('messaging'));
+    const [nine] = set('messaging').messages;
+    await does(heard(7), heard(5), heard(8, { fromID: 1 }));
+    expect([pinned(), ids('messaging')]).toEqual([
+      [5, 6],
+      [7, 9, 8],
+    ]);
+    expect(set('messaging').messages[0]?.match).toMatchObject({ message: 'Hello', unread_count: 1 });
+    expect(set('messaging').messages[1]).toBe(nine);
+    expect(set('messaging').needRefresh).toBe(false);
+  });
+
+  it('fetches a conversation that isn’t loaded yet, and leaves the older ones in their place', async () => {
+    const { does, lists, set, ids } = start({ messaging: some(9, 8, 7, 6, 5, 4) });
+    await does(refresh('messaging'));
+    await does(next('messaging'));
+    const held = set('messaging').messages;
+    await does(heard(2));
+    expect(set('messaging').needRefresh).toBe(true);
+    lists.messaging = [
+      conversation(2, { last_updated_at: '2026-01-02T09:00:00+09:00' }),
+      ...some(9, 8, 7, 6, 5, 4),
+    ];
+    await does(refresh('messaging', 'news'));
+    expect(ids('messaging')).toEqual([2, 9, 8, 7, 6, 5, 4]);
+    expect(set('messaging').messages.slice(1)).toEqual(held);
+    expect(set('messaging').messages[1]).toBe(held[0]);
+    // After a long time away nobody knows what lies between the newest page and the old rows.
+    lists.messaging = some(99, 98, 97, 96, 9);
+    await does(refresh('messaging', 'news'));
+    expect(ids('messaging')).toEqual([99, 98, 97]);
+  });
+
+  it('isn’t lost to a page that was on its way', async () => {
+    const { does, store, set } = start({ messaging: some(9, 8) });
+    await does(refresh('messaging'));
+    store.dispatch(refresh('messaging'));
+    store.dispatch(heard(8));
+    await does();
+    expect(set('messaging').needRefresh).toBe(true);
+  });
+
+  it.each([
+    ['a missed call', { content: null, message_type: 'voice_call' }, null, false],
+    ['a gift, whose text only the service knows', { content: null, message_type: 'gift' }, 'From 9', true],
+  ] as const)('shows %s', async (_, fields, message, needRefresh) => {
+    const { does, set } = start({ messaging: some(9) });
+    await does(refresh('messaging'), heard(9, fields));
+    await does(refresh('messaging'));
+    await does(heard(9, fields));
+    expect(set('messaging')).toMatchObject({ needRefresh });
+    expect(set('messaging').messages[0]?.match).toMatchObject({ message, message_type: fields.message_type });
+  });
+});
+
+it('counts the unread messages anew after each reading, also one that failed', async () => {
+  const count = { result: true, message: '', unread_message_count: 4 };
+  const { does, store, set } = start(
+    { messaging: [conversation(9, { unread_count: 2 })] },
+    { 'GET /v1/users/unread_message_count': { body: count } },
+  );
+  await does(refresh('messaging'));
+  await does(actions.readMessageRequested({ roomId: '7+9' }));
+  expect(unreadMessageCountSelector(store.getState())).toBe(4);
+  expect(set('messaging').messages[0]?.match.unread_count).toBe(2);
+  await does(actions.markMessageAsReadRequested('7+9'));
+  expect(set('messaging').messages[0]?.match.unread_count).toBe(0);
+});
+
+describe('a search for keywords', () => {
+  const hit = (id: number, partner: number, isRead = 1) => ({
+    id,
+    user_match_id: partner,
+    sender_user_id: partner,
+    receiver_user_id: 7,
+    message: `Hit ${id}`,
+    created_at: '2026-01-01T09:00:00+09:00',
+    is_read: isRead,
+    is_blur: false,
+    profile: conversation(partner).profile,
+  });
+  const pages = [
+    [hit(50, 10), hit(49, 10), hit(48, 11)],
+    [hit(47, 10, 0), hit(46, 12), hit(45, 13)],
+    [hit(44, 14)],
+  ];
+  const search: Replies = {
+    'GET /v1/users/search_message': ({ query }) => ({
+      body: { result: true, message: '', response: pages[Number(query.page) - 1], loaded_page_count: 3 },
+    }),
+    'GET /v1/users/count_keyword': ({ query }) => ({
+      body: {
+        result: true,
+        message: '',
+        response: [{ user_match_id: Number(query.page), count: 5 }],
+        loaded_page_index: Number(query.page),
+        loaded_page_count: 20,
+        total_count: query.keywords === 'a' ? 45 : 40,
+      },
+    }),
+  };
+  const ask = (keywords: string[]) => actions.refreshMessageList({ filterType: 'freeWord', keywords });
+
+  it('reaches the last page, with one row for each match, unread when any of its messages is', async () => {
+    const { does, set, ids, callsTo } = start({}, search);
+    await does(ask(['a', 'b']));
+    expect(ids('freeWord')).toEqual([10, 11]);
+    while (!set('freeWord').isFinishedPaging) {
+      await does(actions.fetchMessagesRequested({ filterType: 'freeWord', keywords: ['a', 'b'] }));
+    }
+    expect(ids('freeWord')).toEqual([10, 11, 12, 13, 14]);
+    expect(set('freeWord').messages[0]?.match).toMatchObject({
+      room_id: '7+10',
+      message: 'Hit 50',
+      unread_count: 1,
+    });
+    expect(callsTo('GET /v1/users/search_message').map(({ query }) => query.page)).toEqual(['1', '2', '3']);
+    expect(callsTo('GET /v1/users/search_message')[0]?.query.keywords).toBe('a,b');
+  });
+
+  it('counts from the first page for other keywords', async () => {
+    const { does, store, callsTo } = start({}, search);
+    await does(actions.countKeywordRequested(['a']));
+    expect(countKeywordSelector(store.getState())).toEqual({ a: { 1: 5, 2: 5, 3: 5 } });
+    await does(actions.countKeywordRequested(['a', 'b']));
+    expect(countKeywordSelector(store.getState())).toEqual({ 'a,b': { 1: 5, 2: 5 } });
+    expect(callsTo('GET /v1/users/count_keyword').map(({ query }) => query.page)).toEqual([
+      ...'123',
+      ...'12',
+    ]);
+  });
+
+  it('lists every message of one match', async () => {
+    const { does, store } = start({}, search);
+    await does(actions.fetchEachUserMessagesRequested({ keywords: ['a'], matchId: '10', refresh: true }));
+    await does(actions.fetchEachUserMessagesRequested({ keywords: ['a'], matchId: '10' }));
+    expect(store.getState().messages.eachUser.messages.map((row) => row.message_id)).toEqual([
+      50, 49, 48, 47, 46, 45,
+    ]);
+  });
+});

@@ -1,0 +1,7 @@
+export default {
+  sendMessageButton: { Title: 'Say hello!' },
+  hideButton: { Title: 'Hide' },
+  fixTopButton: { Title: 'Pin to top' },
+  releaseFixButton: { Title: 'Unpin' },
+  SeeMore: 'Read more',
+};

@@ -1,0 +1,7 @@
+export default {
+  sendMessageButton: { Title: 'メッセージを送ってみよう！' },
+  hideButton: { Title: '非表示にする' },
+  fixTopButton: { Title: 'ピン留めする' },
+  releaseFixButton: { Title: 'ピン留めを外す' },
+  SeeMore: 'もっと見る',
+};

@@ -1,0 +1,7 @@
+export default {
+  sendMessageButton: { Title: 'Diga oi!' },
+  hideButton: { Title: 'Ocultar' },
+  fixTopButton: { Title: 'Fixar no topo' },
+  releaseFixButton: { Title: 'Desafixar' },
+  SeeMore: 'Ler mais',
+};
