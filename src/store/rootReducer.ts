@@ -122,7 +122,6 @@ const slices = combineReducers({
   chat: chatReducer,
   matchedUserFilterSetting: matchedUserFilterSettingReducer,
   bulkMessage: bulkMessageReducer,
-  unlimitedFreeLike: unlimitedFreeLikeReducer,
   // Meeting up
   meetUpReducer,
   meetUpSelectedFilters: meetUpSelectedFiltersReducer,
