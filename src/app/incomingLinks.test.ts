@@ -2,6 +2,7 @@ import { openLink } from '@/platform/links/links';
 import { addKnownRoutes } from '@/routes/knownRoutes';
 import { navigateTo, openRoute } from '@/routes/navigateTo';
 import { navigationRef } from '@/routes/navigationRef';
+import { currentLogin } from '@/store/instance';
 
 import { openIncoming, openWaiting } from './incomingLinks';
 
@@ -19,6 +20,7 @@ jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn(), openRoute: jest
 jest.mock('@/routes/navigationRef', () => ({
   navigationRef: { isReady: jest.fn(() => true), getRootState: jest.fn() },
 }));
+jest.mock('@/store/instance', () => ({ currentLogin: jest.fn() }));
 addKnownRoutes(['MainUserProfile'], (name) => ({ way: ['MainStack', 'BottomTabNavigator', name] }));
 addKnownRoutes(['SearchFilter', 'PasscodeLock', 'Billing']);
 
@@ -72,7 +74,9 @@ it.each([
 it.each([
   ['starting', false, signedIn],
   ['locked', true, locked],
+  ['fetching the own profile', true, ['Welcome']],
 ])('opens a link that came while the client was %s as soon as it can, and once', (_, isReady, routeNames) => {
+  if (routeNames[0] === 'Welcome') jest.mocked(currentLogin).mockReturnValueOnce('token');
   jest.mocked(navigationRef.isReady).mockReturnValueOnce(isReady);
   expect(open('quorel://dashboard', routeNames).screen).toBeUndefined();
   jest.mocked(navigationRef.getRootState).mockReturnValue({ routeNames: signedIn, routes: [] } as never);

@@ -8,6 +8,7 @@ import { RouteName } from '@/routes/routeName';
 import { deepLinkScheme, isOnServiceDomain, withoutLogin } from '@/routes/serviceAddress';
 import { universalLinkRouter } from '@/routes/universalLinkRouter';
 import { canOpen } from '@/routes/ways';
+import { currentLogin } from '@/store/instance';
 
 /** The newest link that came while the client was starting or locked. */
 let waiting: string | undefined;
@@ -23,7 +24,8 @@ export function openIncoming(incoming: string): void {
     const route = routeOfLink(address);
     if (!route || !isKnownRoute(route.name)) return;
     if (canOpen(route.name)) openRoute(route.name, route.params);
-    else if (canOpen(RouteName.PasscodeLock)) waiting = incoming;
+    // Behind the lock, or with a login whose own profile is still on its way.
+    else if (canOpen(RouteName.PasscodeLock) || currentLogin()) waiting = incoming;
   } else if (isOnServiceDomain(address)) {
     // Given back to the system, an address of the service's own site would come straight back to us.
     navigateTo(RouteName.WebPage, { url: address });

@@ -171,6 +171,20 @@ it('writes only slices that changed, and starts flags of a cut-off run afresh', 
   expect((await run(device)).store.getState().list).toEqual({ rows: [1, 2], loading: false });
 });
 
+it('writes at once when the client is left, whatever is still being written', async () => {
+  const device = phone();
+  const { store, persistor, leave } = await run(device);
+  const { setItem } = device.storage;
+  device.storage.setItem = () => new Promise(() => {});
+  store.dispatch({ type: 'rows', rows: [1] });
+  void persistor.flush();
+  await Promise.resolve();
+  device.storage.setItem = setItem;
+  store.dispatch({ type: 'rows', rows: [1, 2] });
+  leave();
+  expect((await run(device)).store.getState().list).toMatchObject({ rows: [1, 2] });
+});
+
 it('takes no login from secure storage that outlived an uninstall', async () => {
   const device = phone();
   device.secure.set('login.token', 'of an earlier owner');

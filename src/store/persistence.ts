@@ -221,6 +221,11 @@ export function createPersistor(store: Store, options: Options): Persistor {
     return writing;
   }
 
+  /** A page that is being closed has no time for the end of what is being written. */
+  function flushAtOnce(): void {
+    if (restored && !isOutdated) writing = Promise.all([writing, writeChanged()]).then(() => undefined);
+  }
+
   const loginNow = () => stateNow()[loginSlice]?.token ?? undefined;
 
   const hasNewSecrets = ([name, plan]: [string, Plan]) =>
@@ -269,7 +274,7 @@ export function createPersistor(store: Store, options: Options): Persistor {
       restored = true;
       onChange();
       store.subscribe(onChange);
-      options.onLeavingForeground(() => void flush());
+      options.onLeavingForeground(flushAtOnce);
       listeners.forEach((listener) => listener());
     },
   };
