@@ -1,9 +1,8 @@
 import styled from 'styled-components/native';
 
 import { Text } from '@/components/Text/Text';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
-const base = theme.sizes.base.pixels;
 const { colors, fontSizes, fontWeights } = theme;
 
 export const StyledModalContent = styled.View`
@@ -11,7 +10,7 @@ export const StyledModalContent = styled.View`
 `;
 
 export const StyledSubmitButtonWrapper = styled.View`
-  min-height: ${25 * base}px;
+  min-height: ${25 * unit}px;
   flex-direction: row;
   align-items: center;
   justify-content: space-between;
@@ -21,7 +20,7 @@ export const StyledSubmitButtonWrapper = styled.View`
 export const StyledCancelButtonWrapper = styled.View`
   min-width: 22%;
   align-items: center;
-  padding: 0 ${7 * base}px;
+  padding: 0 ${7 * unit}px;
 `;
 
 export const StyledResetButtonWrapper = styled.View`
@@ -31,7 +30,7 @@ export const StyledResetButtonWrapper = styled.View`
 
 export const StyledMenuTitle = styled(Text)`
   flex-shrink: 1;
-  margin-left: ${7 * base}px;
+  margin-left: ${7 * unit}px;
   color: ${colors.cancelText.hex};
   font-family: ${fontWeights.bold.fontName};
   font-size: ${fontSizes.large.pixels}px;
@@ -41,7 +40,7 @@ export const StyledMenuTitle = styled(Text)`
 export const StyledMenuItemWrapper = styled.View`
   min-width: 15%;
   align-items: center;
-  padding: 0 ${7 * base}px;
+  padding: 0 ${7 * unit}px;
 `;
 
 /** The keyboard's focus begins at the first choice, not at the header's buttons. */

@@ -5,9 +5,7 @@ import { BottomSheet } from '@/components/BottomSheet/BottomSheet';
 import { Text } from '@/components/Text/Text';
 import { TextButton } from '@/components/TextButton/TextButton';
 import { t } from '@/localization/translate';
-import { theme } from '@/theme/theme';
-
-const unit = theme.sizes.base.pixels;
+import { theme, unit } from '@/theme/theme';
 
 const styles = StyleSheet.create({
   content: { padding: unit * 8 },

@@ -8,9 +8,8 @@ import { NextButton } from '@/components/NextButton/NextButton';
 import { SettingsMainContainer } from '@/components/SettingsMainContainer/SettingsMainContainer';
 import { Text } from '@/components/Text/Text';
 import { Layout } from '@/theme/layout';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
-const unit = theme.sizes.base.pixels;
 const { colors, fontSizes, fontWeights } = theme;
 
 export interface SettingsFormProps {

@@ -14,12 +14,11 @@ import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
 import { BillingWebPageDictionary, openBilling } from '@/routes/billingPages';
 import { useAppSelector } from '@/store/hooks';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
 import { accessFromOf, type PositionType } from './positions';
 import { TestId } from './testId';
 
-const unit = theme.sizes.base.pixels;
 const { colors, fontSizes, fontWeights } = theme;
 
 const StyledCard = styled.View`

@@ -12,9 +12,8 @@ import { visibleAppTrackingModalSelector } from '@/features/register/selectors';
 import { t } from '@/localization/translate';
 import { permissions } from '@/platform/permissions/permissions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
-const unit = theme.sizes.base.pixels;
 const { colors, fontSizes, fontWeights } = theme;
 
 const StyledCard = styled.View`

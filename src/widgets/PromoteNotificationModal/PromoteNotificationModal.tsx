@@ -9,9 +9,8 @@ import { Text } from '@/components/Text/Text';
 import { TextButton } from '@/components/TextButton/TextButton';
 import { t } from '@/localization/translate';
 import { push } from '@/platform/push/push';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
-const unit = theme.sizes.base.pixels;
 const { colors, fontSizes, fontWeights } = theme;
 
 export const TestId = {

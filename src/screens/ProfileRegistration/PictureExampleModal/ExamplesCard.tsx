@@ -8,9 +8,8 @@ import { PictureExampleIconWithText } from '@/components/PictureExampleIconWithT
 import { Text } from '@/components/Text/Text';
 import { t } from '@/localization/translate';
 import { Layout } from '@/theme/layout';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
-const unit = theme.sizes.base.pixels;
 const { colors, fontSizes, fontWeights } = theme;
 
 const StyledCard = styled(ScrollView).attrs({
