@@ -92,6 +92,7 @@ export default defineConfig({
         'no-restricted-properties': [
           'error',
           ...pressables.map((property) => ({ object: 'styled', property, message: ownPressable })),
+          { object: 'theme', property: 'sizes', message: "The base unit is the theme's `unit`." },
         ],
         'react/rules-of-hooks': 'error',
         'react/exhaustive-deps': 'error',
@@ -101,11 +102,6 @@ export default defineConfig({
       { files: [`src/${folder}/*`], rules: restrictImports(folder, folders.slice(0, index), '../**') },
       { files: [`src/${folder}/*/**`], rules: restrictImports(folder, folders.slice(0, index), '../../**') },
     ]),
-    {
-      // They are being rebuilt, and take the kit's Pressable on that occasion.
-      files: ['src/screens/SearchResult/ResultList.tsx'],
-      rules: { 'no-restricted-imports': 'off' },
-    },
     {
       files: ['src/**/*.test.ts', 'src/**/*.test.tsx', 'src/testing/**'],
       rules: { 'no-restricted-imports': 'off' },

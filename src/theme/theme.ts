@@ -62,13 +62,13 @@ const boxShadow = {
   searchButton: '0px 4px 12px rgba(122, 59, 208, 0.32)',
 } as const;
 
+/** The base unit in points: a button of 25 units is 50 points high. */
+export const unit = 2;
+
 export const theme = {
-  sizes: { base: { pixels: 2 } },
+  sizes: { base: { pixels: unit } },
   colors,
   fontWeights,
   fontSizes,
   boxShadow,
 } as const;
-
-/** The base unit in points: a button of 25 units is 50 points high. */
-export const unit = theme.sizes.base.pixels;

@@ -12,9 +12,7 @@ import { Pressable } from '@/components/Pressable/Pressable';
 import { ZoomableView } from '@/components/ZoomableView/ZoomableView';
 import { t } from '@/localization/translate';
 import { savePicture } from '@/platform/mediaLibrary/mediaLibrary';
-import { theme } from '@/theme/theme';
-
-const base = theme.sizes.base.pixels;
+import { theme, unit } from '@/theme/theme';
 
 export interface ConfirmImageProps {
   visible: boolean;
@@ -53,7 +51,7 @@ const StyledHeader = styled.View`
 
 const StyledMenuButtonWrapper = styled.View`
   align-items: flex-end;
-  margin: ${20 * base}px ${4 * base}px 0 ${10 * base}px;
+  margin: ${20 * unit}px ${4 * unit}px 0 ${10 * unit}px;
 `;
 
 /** White marks stand on it, so that they are seen on bright pictures as well. */
@@ -64,7 +62,7 @@ const StyledDisc = styled.View`
 
 const StyledCloseButtonWrapper = styled.View`
   position: absolute;
-  bottom: ${60 * base}px;
+  bottom: ${60 * unit}px;
   align-self: center;
 `;
 
@@ -76,8 +74,8 @@ const StyledCloseButton = styled(Pressable)`
 `;
 
 const StyledButtonImage = styled(Image)`
-  width: ${10 * base}px;
-  height: ${10 * base}px;
+  width: ${10 * unit}px;
+  height: ${10 * unit}px;
 `;
 
 /** One picture over the whole screen, to look at closely and, where allowed, to keep. */

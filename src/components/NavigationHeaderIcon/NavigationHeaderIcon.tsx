@@ -4,7 +4,7 @@ import alert from '@assets/icons/alert/alert.webp';
 
 import { Pressable } from '@/components/Pressable/Pressable';
 import { t } from '@/localization/translate';
-import { theme } from '@/theme/theme';
+import { unit } from '@/theme/theme';
 
 export interface NavigationHeaderIconProps {
   iconSource: ImageSourcePropType;
@@ -15,8 +15,6 @@ export interface NavigationHeaderIconProps {
   isAlertShowed?: boolean;
   accessibilityLabel?: string;
 }
-
-const unit = theme.sizes.base.pixels;
 
 const styles = StyleSheet.create({
   button: { height: 44, padding: unit * 3, alignItems: 'center', justifyContent: 'center' },

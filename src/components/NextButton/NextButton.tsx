@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, type StyleProp, type ViewStyle } from 'r
 
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
 export interface NextButtonProps {
   /** The visible label. */
@@ -15,8 +15,6 @@ export interface NextButtonProps {
   testID?: string;
   style?: StyleProp<ViewStyle>;
 }
-
-const unit = theme.sizes.base.pixels;
 
 const styles = StyleSheet.create({
   button: {

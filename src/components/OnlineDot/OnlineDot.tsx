@@ -3,9 +3,8 @@ import { Image, StyleSheet, View } from 'react-native';
 import eye from '@assets/icons/eye/private_mode_icon.webp';
 
 import { t } from '@/localization/translate';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
-const unit = theme.sizes.base.pixels;
 const dot = { width: unit * 4, height: unit * 4, borderRadius: unit * 4 };
 
 const styles = StyleSheet.create({

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { theme } from '@/theme/theme';
+import { unit } from '@/theme/theme';
 
 /** A line of small text with the air above it. */
-const room = 13 * theme.sizes.base.pixels;
+const room = 13 * unit;
 
 const styles = StyleSheet.create({ place: { minHeight: room, marginBottom: -room } });
 

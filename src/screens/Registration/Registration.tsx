@@ -26,7 +26,7 @@ import { announce } from '@/platform/announce/announce';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
 import { AgeRestriction } from './AgeRestriction';
 import { Step1 } from './Step1';
@@ -95,7 +95,7 @@ export function Registration() {
       <ProgressBar
         progress={activeStep / 3}
         endColor={theme.colors.quorelPink.hex}
-        height={2 * theme.sizes.base.pixels}
+        height={2 * unit}
         borderRadius={0}
       />
       <StyledTitle>{t('registration.Title')}</StyledTitle>

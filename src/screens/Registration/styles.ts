@@ -6,9 +6,8 @@ import { InputWithoutBorder } from '@/components/InputWithoutBorder/InputWithout
 import { Pressable } from '@/components/Pressable/Pressable';
 import { SceneContainer } from '@/components/SceneContainer/SceneContainer';
 import { Text } from '@/components/Text/Text';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
-const unit = theme.sizes.base.pixels;
 const { boxShadow, colors, fontSizes, fontWeights } = theme;
 
 export const StyledScene = styled(SceneContainer)`

@@ -18,17 +18,16 @@ import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 import { premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
 
 import { hasHeaderButtons } from './hasHeaderButtons';
 import { useRouteExists } from './useRouteExists';
 
-const base = theme.sizes.base.pixels;
 const { colors } = theme;
 
 const StyledRootView = styled.View`
-  min-width: ${54 * base}px;
+  min-width: ${54 * unit}px;
   height: 44px;
   flex-grow: 1;
   flex-direction: row;
@@ -44,8 +43,8 @@ const StyledButton = styled(Pressable)`
 `;
 
 const StyledIcon = styled(Image)`
-  width: ${10 * base}px;
-  height: ${10 * base}px;
+  width: ${10 * unit}px;
+  height: ${10 * unit}px;
 `;
 
 /** Gives the badge its corner. */
@@ -53,12 +52,12 @@ const StyledNotificationIconView = styled.View``;
 
 const StyledNotificationBadge = styled.View`
   position: absolute;
-  top: ${-1.5 * base}px;
-  right: ${-1.5 * base}px;
-  width: ${4 * base}px;
-  height: ${4 * base}px;
+  top: ${-1.5 * unit}px;
+  right: ${-1.5 * unit}px;
+  width: ${4 * unit}px;
+  height: ${4 * unit}px;
   background-color: ${colors.quorelPink.hex};
-  border-radius: ${2 * base}px;
+  border-radius: ${2 * unit}px;
 `;
 
 /** Boost, live ranking and notifications: the header's right side on the search tabs. */

@@ -16,13 +16,12 @@ import { t } from '@/localization/translate';
 import { isKnownRoute } from '@/routes/knownRoutes';
 import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
 import { scaleOf, UserProfileLayout } from './layout';
 import { openMember } from './openMember';
 import type { UserProfileProps } from './props';
 
-const base = theme.sizes.base.pixels;
 const { colors, fontSizes, fontWeights } = theme;
 const smaller = fontSizes.smaller.pixels;
 
@@ -37,9 +36,9 @@ const veil = [
 const line = {
   color: colors.white.hex,
   textShadowColor: colors.strongBlack.rgba(0.6),
-  textShadowRadius: 2 * base,
+  textShadowRadius: 2 * unit,
   fontFamily: fontWeights.regular.fontName,
-  letterSpacing: 0.2 * base,
+  letterSpacing: 0.2 * unit,
 };
 
 const styles = StyleSheet.create({
@@ -51,44 +50,44 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: UserProfileLayout.Radius,
     borderBottomRightRadius: UserProfileLayout.Radius,
   },
-  texts: { position: 'absolute', bottom: 5 * base },
+  texts: { position: 'absolute', bottom: 5 * unit },
   row: { flexDirection: 'row', alignItems: 'center' },
   who: {
     ...line,
     flexShrink: 1,
-    marginRight: 3.5 * base,
+    marginRight: 3.5 * unit,
     fontSize: fontSizes.small.pixels,
     fontWeight: fontWeights.moreBold.numerical,
   },
-  unit: {
+  ageUnit: {
     ...line,
-    letterSpacing: 0.175 * base,
+    letterSpacing: 0.175 * unit,
     fontSize: smaller,
     fontWeight: fontWeights.moreBold.numerical,
   },
   small: { fontSize: smaller },
-  more: { ...line, flexShrink: 1, maxWidth: 85 * base, fontSize: fontSizes.small.pixels },
-  certified: { marginLeft: 3 * base },
-  certifiedSmall: { marginLeft: base },
+  more: { ...line, flexShrink: 1, maxWidth: 85 * unit, fontSize: fontSizes.small.pixels },
+  certified: { marginLeft: 3 * unit },
+  certifiedSmall: { marginLeft: unit },
 });
 
 /** Everything that follows the size of the photo and the gold frame around a VIP member's. */
 function boxStyles(scale: number, frame: number) {
-  const inset = 4 * base * scale + frame;
+  const inset = 4 * unit * scale + frame;
   const width = UserProfileLayout.Width * scale;
   return {
     /** For a line of text. */
     room: width - 2 * inset,
     ...StyleSheet.create({
       photo: { width, height: UserProfileLayout.Height * scale },
-      shade: { left: frame, right: frame, bottom: frame, height: (scale < 1 ? 42 : 55) * base },
+      shade: { left: frame, right: frame, bottom: frame, height: (scale < 1 ? 42 : 55) * unit },
       texts: { left: inset, right: inset },
     }),
   };
 }
 /** Of the income's mark, in base units. */
 const markSize = { large: 8, small: 6 };
-const vipFrame = 2.75 * base;
+const vipFrame = 2.75 * unit;
 const boxes = {
   2: { plain: boxStyles(scaleOf(2), 0), vip: boxStyles(scaleOf(2), vipFrame) },
   3: { plain: boxStyles(scaleOf(3), 0), vip: boxStyles(scaleOf(3), vipFrame) },
@@ -143,10 +142,10 @@ function Member({
 
   const tweet = isMan ? bottomText : undefined;
   const box = boxes[numColumns === 3 ? 3 : 2][isVip ? 'vip' : 'plain'];
-  const unit = t('common.Age', { age: '' });
+  const ageUnit = t('common.Age', { age: '' });
   const isCertified = incomeCertificationStatus === ReviewStatus.Accepted;
   const isSmall = numColumns === 3;
-  const incomeRoom = box.room - (isCertified ? (markSize.small + 1) * base : 0);
+  const incomeRoom = box.room - (isCertified ? (markSize.small + 1) * unit : 0);
   // Nothing offers a way to a screen that isn't there.
   const canOpen = Boolean(onPress) || isKnownRoute(RouteName.ProfileDetail);
 
@@ -157,7 +156,7 @@ function Member({
       accessible
       accessibilityRole={canOpen ? 'button' : 'image'}
       accessibilityLabel={[
-        `${age ?? ''}${unit}`,
+        `${age ?? ''}${ageUnit}`,
         city,
         isOnline && t('profileDetail.onlineStatus.Online'),
         isVip && 'VIP',
@@ -191,7 +190,7 @@ function Member({
           <View style={styles.row}>
             <Text numberOfLines={1} style={[styles.who, isSmall && styles.small]}>
               {age}
-              <Text style={styles.unit}>{unit}</Text> {city}
+              <Text style={styles.ageUnit}>{ageUnit}</Text> {city}
             </Text>
             <OnlineDot isOnline={isOnline} />
           </View>
