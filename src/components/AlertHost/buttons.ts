@@ -4,10 +4,10 @@ export type Look = 'main' | 'danger' | 'other' | 'cancel';
 
 const isPlain = ({ style = 'default' }: AlertButton) => style === 'default';
 
-/** One button stands out: the last that says yes, or the one that destroys something. */
+/** One button stands out: the first that says yes, or the one that destroys something. */
 export function buttonLooks(buttons: readonly AlertButton[]): Look[] {
   const hasDanger = buttons.some(({ style }) => style === 'destructive');
-  const main = hasDanger ? -1 : buttons.findLastIndex(isPlain);
+  const main = hasDanger ? -1 : buttons.findIndex(isPlain);
   return buttons.map((button, index) => {
     if (button.style === 'destructive') return 'danger';
     if (button.style === 'cancel') return 'cancel';

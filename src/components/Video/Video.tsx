@@ -2,6 +2,7 @@ import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useEffectEvent, useState, type ComponentProps } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { Image } from '@/components/Image/Image';
 import { theme } from '@/theme/theme';
 
 import type { VideoContract } from './contract';
@@ -11,11 +12,12 @@ const styles = StyleSheet.create({
   movie: StyleSheet.absoluteFill,
 });
 
-export const Video = (({ uri, paused = false, name, fit = 'contain', onEnd, onFailure, style }) => {
-  const player = useVideoPlayer(uri, (created) => {
+export const Video = (({ uri, poster, paused = false, name, fit = 'contain', onEnd, onFailure, style }) => {
+  const player = useVideoPlayer(uri ?? null, (created) => {
     created.audioMixingMode = 'mixWithOthers';
   });
   const [isWaiting, setWaiting] = useState(true);
+  const [hasBegun, setBegun] = useState(false);
   useEffect(() => {
     if (paused) player.pause();
     else player.play();
@@ -45,7 +47,9 @@ export const Video = (({ uri, paused = false, name, fit = 'contain', onEnd, onFa
         style={styles.movie}
         contentFit={fit}
         nativeControls={false}
+        onFirstFrameRender={() => setBegun(true)}
       />
+      {poster && !hasBegun && <Image source={{ uri: poster }} resizeMode={fit} style={styles.movie} />}
       {isWaiting && <ActivityIndicator color={theme.colors.white.hex} />}
     </View>
   );

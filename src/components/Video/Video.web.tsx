@@ -19,11 +19,11 @@ async function play(element: HTMLVideoElement): Promise<void> {
   }
 }
 
-export const Video = (({ uri, paused = false, name, fit = 'contain', onEnd, onFailure, style }) => {
+export const Video = (({ uri, poster, paused = false, name, fit = 'contain', onEnd, onFailure, style }) => {
   const element = useRef<HTMLVideoElement>(null);
   const [isWaiting, setWaiting] = useState(true);
   useEffect(() => {
-    if (!element.current) return;
+    if (!element.current || !uri) return;
     if (paused) element.current.pause();
     else void play(element.current);
   }, [paused, uri]);
@@ -32,6 +32,7 @@ export const Video = (({ uri, paused = false, name, fit = 'contain', onEnd, onFa
       <video
         ref={element}
         src={uri}
+        poster={poster}
         playsInline
         aria-label={name}
         onPlaying={() => setWaiting(false)}

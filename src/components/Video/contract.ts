@@ -2,8 +2,10 @@ import type { ComponentType } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface VideoProps {
-  /** The address of the movie. */
-  uri: string;
+  /** The address of the movie. As long as nobody has it, the movie waits. */
+  uri: string | undefined;
+  /** The picture that stands in its place until it begins. */
+  poster?: string;
   paused?: boolean;
   /** What a reading voice calls it. */
   name: string;

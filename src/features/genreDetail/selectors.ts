@@ -5,3 +5,4 @@ export const requestingSelector = (state: RootState) => state.genreDetail.reques
 export const refreshingSelector = (state: RootState) => state.genreDetail.refreshing;
 export const pageNumberSelector = (state: RootState) => state.genreDetail.pageNumber;
 export const isFinishedPagingSelector = (state: RootState) => state.genreDetail.isFinishedPaging;
+export const tagOpenRequestingSelector = (state: RootState) => state.genreDetail.tagOpenRequesting;

@@ -2,6 +2,8 @@ import type { UnknownAction } from 'redux';
 
 import type { Failure } from '@/api/envelope';
 import type { UnparsedGeneralProfileRecord } from '@/api/profileRecords';
+import { ActionType as GenreActionType, type GenreDetailAction } from '@/features/genreDetail/actions';
+import { ActionType as MovieActionType, type ProfileMovieAction } from '@/features/profileMovie/actions';
 
 import { ActionType, type ProfileDetailAction } from './actions';
 import type { FeedbackStatistic, Profile, SafetyCheck } from './records';
@@ -46,7 +48,7 @@ export const defaultRecommendedTargetUsers: RecommendedTargetUsers = {
 };
 
 export function profileDetailReducer(state = initialState, unknown: UnknownAction): ProfileDetailState {
-  const action = unknown as ProfileDetailAction;
+  const action = unknown as ProfileDetailAction | GenreDetailAction | ProfileMovieAction;
 
   const merge = (userId: number, news: ProfileEntry): ProfileDetailState => ({
     ...state,
@@ -102,6 +104,22 @@ export function profileDetailReducer(state = initialState, unknown: UnknownActio
       });
     case ActionType.FetchSafetyCheckFailure:
       return merge(action.userId, { safetyCheckRequesting: false });
+
+    case GenreActionType.TagOpenHistoriesSucceeded: {
+      const { targetUserId, targetGenreId } = action;
+      const tags = state[targetUserId]?.profile?.genre;
+      if (!tags) return state;
+      const genre = tags.map((tag) => (tag.id === targetGenreId ? { ...tag, opened: true } : tag));
+      return merge(targetUserId, { profile: patched(targetUserId, { genre }) });
+    }
+
+    case MovieActionType.RequestProfileMovieSucceeded: {
+      const isPaid = ({ id }: { id: number }) => id === action.id;
+      const owner = Object.values(state).find(({ profile }) => profile?.movies?.some(isPaid))?.profile;
+      if (!owner?.userId) return state;
+      const movies = owner.movies?.map((movie) => (isPaid(movie) ? { ...movie, viewable: true } : movie));
+      return merge(owner.userId, { profile: { ...owner, movies } });
+    }
 
     case ActionType.OpenRawMediaRequested:
       return merge(action.userId, { requesting: true });

@@ -4,25 +4,33 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Gender } from '@/api/gender';
-import { HorizontalImageList } from '@/components/HorizontalImageList/HorizontalImageList';
-import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
+import { TextButton } from '@/components/TextButton/TextButton';
 import { MainProfileImageYellowCardView } from '@/components/YellowCardView/MainProfileImageYellowCardView';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
-import { profileSelector, requestingSelector } from '@/features/profileDetail/selectors';
+import { fetchProfileRequested } from '@/features/profileDetail/actions';
+import { RawCameraType } from '@/features/profileDetail/rawCameraType';
+import {
+  profileErrorSelector,
+  profileSelector,
+  requestingSelector,
+} from '@/features/profileDetail/selectors';
 import { TestId } from '@/features/profileDetail/testId';
 import { t } from '@/localization/translate';
 import type { ProfileDetailParams } from '@/routes/params';
-import { useAppSelector } from '@/store/hooks';
-import { unit } from '@/theme/theme';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { MovieViewModal } from '@/widgets/MovieView/MovieView';
 import { Profile } from '@/widgets/ProfileTab/Profile';
 
 import { LikeOverlay } from './LikeOverlay';
 import { MainPhoto } from './MainPhoto';
+import { explainHidden, PhotoStrip } from './PhotoStrip';
 import { RawMediaSheet } from './RawMediaSheet';
 import { RawMediaWarning } from './RawMediaWarning';
 import { stripOf, type StripItem } from './strip';
 import {
   StyledEnd,
+  StyledFailure,
+  StyledFailureText,
   StyledMessage,
   StyledMessageText,
   StyledMessageTitle,
@@ -30,37 +38,17 @@ import {
   StyledOfficialText,
   StyledRawMediaButton,
   StyledRawMediaText,
-  StyledSkeletons,
-  StyledStrip,
+  StyledTitle,
+  StyledTitleBar,
   StyledWrapper,
 } from './styles';
 import { Summary } from './Summary';
+import { useMovie } from './useMovie';
 import { usePhotos } from './usePhotos';
 import { useVisit } from './useVisit';
-import { isProposed, viewedMember } from './viewedMember';
+import { isFoundByPost, isProposed, viewedMember } from './viewedMember';
 
-const side = 36 * unit;
-const radius = 8;
 const styles = StyleSheet.create({ fill: { flex: 1 }, photo: { zIndex: 1 } });
-
-const stripSkeleton = (
-  <SkeletonPlaceholder>
-    <StyledSkeletons>
-      {[1, 2, 3, 4, 5].map((tile) => (
-        <SkeletonPlaceholder.Item key={tile} width={side} height={side} borderRadius={radius} />
-      ))}
-    </StyledSkeletons>
-  </SkeletonPlaceholder>
-);
-
-/** What a reading voice calls a tile. */
-const nameOf = ({ movie, lock }: StripItem, index: number) =>
-  [
-    movie ? t('profileDetail.media.Movie') : t('profileDetail.media.Photo', { number: index + 1 }),
-    lock && t('profileDetail.media.Locked'),
-  ]
-    .filter(Boolean)
-    .join(', ');
 
 export interface ProfilePageProps {
   params: ProfileDetailParams;
@@ -80,21 +68,27 @@ export const ProfilePage = memo(function ProfilePage({
   onPinchChange,
 }: ProfilePageProps) {
   const { userId, transitionSource, isOfficialUser, incomingRelationMessage, name } = params;
+  const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
   const me = useAppSelector(myProfileSelector);
   const record = useAppSelector(profileSelector(userId));
+  const hasFailed = useAppSelector(profileErrorSelector(userId)) !== undefined;
   const isRequesting = useAppSelector(requestingSelector(userId));
   const member = viewedMember(params, record, me);
   const strip = stripOf(member, params.imageUrl);
   const photos = usePhotos(member, strip, params);
+  const movie = useMovie(strip);
   const [isPinched, setPinched] = useState(false);
   const [isExplained, setExplained] = useState(false);
   const isActive = useIsFocused() && isInFront;
-  const { scroller, onScroll, liked } = useVisit({ params, isActive, onTurnTo });
+  const { scroller, onScroll, isScrolled, liked } = useVisit({ params, isActive, onTurnTo });
 
   const openTile = (tile: StripItem) => {
     if (tile.unopened) return photos.show(tile.imageUrl, tile.unopened);
-    if (tile.isShowable) photos.show(tile.imageUrl);
+    if (tile.movie) return movie.choose(tile);
+    if (tile.isShowable) return photos.show(tile.imageUrl);
+    photos.uncover();
+    explainHidden(tile.imageRole);
   };
 
   return (
@@ -132,7 +126,10 @@ export const ProfilePage = memo(function ProfilePage({
               {...photos.warning}
               userId={userId}
               isOpening={isRequesting}
-              onOpened={photos.uncover}
+              onOpened={() => {
+                photos.uncover();
+                if (photos.warning?.type === RawCameraType.Video) movie.play('movie_raw');
+              }}
             />
           )}
           {!isPinched &&
@@ -158,23 +155,13 @@ export const ProfilePage = memo(function ProfilePage({
           isOfficialUser={isOfficialUser}
           showDetailInfo={!me?.noChargingMember || me.gender !== Gender.Man}
         />
-        <StyledStrip>
-          {strip.length > 0 ? (
-            <HorizontalImageList
-              testID={isInFront ? TestId.HorizontalImageList : undefined}
-              itemRadius={radius}
-              imageList={strip.map((item, index) => ({
-                ...item,
-                name: nameOf(item, index),
-                isMovie: Boolean(item.movie),
-                isChosen: photos.isShown(item),
-              }))}
-              onPress={openTile}
-            />
-          ) : (
-            (isRequesting || !isInFront) && stripSkeleton
-          )}
-        </StyledStrip>
+        <PhotoStrip
+          strip={strip}
+          isAwaited={isRequesting || !isInFront}
+          isShown={photos.isShown}
+          onPress={openTile}
+          testID={isInFront ? TestId.HorizontalImageList : undefined}
+        />
         {isInFront && (
           <Profile
             userId={userId}
@@ -183,8 +170,32 @@ export const ProfilePage = memo(function ProfilePage({
             isAccessFromLive={params.searchResultsReducerKey === 'live'}
           />
         )}
+        {!member.isLoaded && hasFailed && !isRequesting && (
+          <StyledFailure>
+            <StyledFailureText>{t('profileDetail.failed.Title')}</StyledFailureText>
+            <TextButton
+              text={t('profileDetail.failed.Retry')}
+              onPress={() => dispatch(fetchProfileRequested(userId, isFoundByPost(transitionSource)))}
+            />
+          </StyledFailure>
+        )}
         <StyledEnd />
       </ScrollView>
+      {isScrolled && (
+        <StyledTitleBar $top={top} duration={120}>
+          <StyledTitle numberOfLines={1}>{member.name}</StyledTitle>
+        </StyledTitleBar>
+      )}
+      <MovieViewModal
+        isVisible={movie.isVisible}
+        onHidden={() => movie.play(undefined)}
+        movieViewProps={{
+          source: { uri: movie.uri },
+          poster: movie.poster,
+          canWatchMoviesForFree: Boolean(member.canWatchMoviesForFree),
+          onClose: () => movie.play(undefined),
+        }}
+      />
       <RawMediaSheet visible={isExplained} onDismiss={() => setExplained(false)} />
     </StyledWrapper>
   );

@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 
+import { FadeInView } from '@/components/FadeInView/FadeInView';
 import { Image } from '@/components/Image/Image';
 import { RoundButton } from '@/components/RoundButton/RoundButton';
 import { Text } from '@/components/Text/Text';
@@ -26,13 +27,45 @@ export const StyledHeader = styled.View<{ $top: number }>`
 export const StyledHeaderButton = styled(RoundButton)`
   width: 44px;
   justify-content: center;
-  background-color: ${colors.strongBlack.rgba(0.45)};
+  background-color: ${colors.strongBlack.rgba(0.5)};
 `;
 
 export const StyledHeaderIcon = styled(Image)`
   width: ${10 * unit}px;
   height: ${10 * unit}px;
   tint-color: ${colors.white.hex};
+`;
+
+/** Below the header's buttons, once the photo with its name has gone up. */
+export const StyledTitleBar = styled(FadeInView)<{ $top: number }>`
+  position: absolute;
+  top: 0;
+  right: 0;
+  left: 0;
+  height: ${({ $top }) => $top + 28 * unit}px;
+  padding: ${({ $top }) => $top}px ${34 * unit}px 0;
+  align-items: center;
+  justify-content: center;
+  border-bottom-width: 1px;
+  border-bottom-color: ${colors.dividerColor.hex};
+  background-color: ${colors.white.hex};
+`;
+
+export const StyledTitle = styled(Text)`
+  color: ${colors.blackPrimary.hex};
+  font-size: ${fontSizes.medium.pixels}px;
+  font-weight: ${fontWeights.bold.numerical};
+`;
+
+export const StyledFailure = styled.View`
+  align-items: center;
+  padding: ${16 * unit}px;
+`;
+
+export const StyledFailureText = styled(Text)`
+  color: ${colors.greyText.hex};
+  font-size: ${fontSizes.small.pixels}px;
+  text-align: center;
 `;
 
 export const StyledOfficialBand = styled.View<{ $top: number }>`

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, type ComponentRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ComponentRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 
 import { KarteView } from '@/features/karte/views';
@@ -15,6 +15,7 @@ import { TransitionSource } from '@/features/profileDetail/transitionSource';
 import type { ProfileDetailParams } from '@/routes/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/instance';
+import { Layout } from '@/theme/layout';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 
 import { LikeDuration } from './LikeOverlay';
@@ -80,12 +81,19 @@ export function useVisit({ params, isActive, onTurnTo }: Visit) {
   }, [isLiking]);
 
   const recommended = useAppSelector(recommendedTargetUsersSelector(userId));
+  const [isScrolled, setScrolled] = useState(false);
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    setScrolled(contentOffset.y > Layout.screen.width);
     const rest = contentSize.height - layoutMeasurement.height - contentOffset.y;
     if (!isActive || rest > nearEnd || recommended?.requesting || recommended?.complete) return;
     dispatch(recommendedTargetUsersFetchRequested(userId));
   };
 
-  return { scroller, onScroll, liked: isActive && (isLiking || hasLiked) };
+  return {
+    scroller,
+    onScroll,
+    /** The photo is out of sight. */ isScrolled,
+    liked: isActive && (isLiking || hasLiked),
+  };
 }

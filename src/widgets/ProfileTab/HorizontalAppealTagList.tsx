@@ -1,9 +1,14 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
+import { Pressable } from '@/components/Pressable/Pressable';
 import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
 import { Text } from '@/components/Text/Text';
+import { tagOpenHistoriesRequested } from '@/features/genreDetail/actions';
+import { tagOpenRequestingSelector } from '@/features/genreDetail/selectors';
 import type { Genre } from '@/features/profileDetail/records';
 import { t } from '@/localization/translate';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
 
 import { StyledSection, StyledTitle } from './styles';
@@ -30,28 +35,68 @@ const styles = StyleSheet.create({
   },
 });
 
-/** The tags that a member has added to their profile. */
-export const HorizontalAppealTagList = ({ appealTags }: { appealTags: readonly Genre[]; userId: number }) => (
-  <StyledSection>
-    <StyledTitle accessibilityRole="header">{t('profileDetail.profile.titles.Genre')}</StyledTitle>
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.strip}
-      contentContainerStyle={styles.content}
-    >
-      {appealTags
-        .filter(({ opened, need_points }) => opened || need_points <= 0)
-        .map(({ id, name, image }) => (
-          <View key={id} style={styles.tile}>
-            <ProfileImage imageUrl={{ uri: image }} width={side} height={side} />
-            <View style={styles.layer}>
-              <Text style={styles.text} numberOfLines={3}>
-                {name}
-              </Text>
-            </View>
-          </View>
-        ))}
-    </ScrollView>
-  </StyledSection>
-);
+interface HorizontalAppealTagListProps {
+  appealTags: readonly Genre[];
+  /** Whose tags they are. */
+  userId: number;
+  /** Nobody pays for their own. */
+  isOwn?: boolean;
+}
+
+/** The tags that a member has added to their profile. Some open for points, which their tile names. */
+export function HorizontalAppealTagList({ appealTags, userId, isOwn }: HorizontalAppealTagListProps) {
+  const dispatch = useAppDispatch();
+  const [pressed, setPressed] = useState<number>();
+  const isOpening = useAppSelector(tagOpenRequestingSelector);
+  const open = (id: number) => {
+    setPressed(id);
+    dispatch(tagOpenHistoriesRequested(userId, id));
+  };
+  return (
+    <StyledSection>
+      <StyledTitle accessibilityRole="header">{t('profileDetail.profile.titles.Genre')}</StyledTitle>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.strip}
+        contentContainerStyle={styles.content}
+      >
+        {appealTags.map(({ id, name, image, need_points: needPoints, opened }) => {
+          const isLocked = !opened && !isOwn && needPoints > 0;
+          const picture = (
+            <ProfileImage
+              imageUrl={{ uri: image }}
+              width={side}
+              height={side}
+              blurRadius={isLocked ? 12 : undefined}
+            />
+          );
+          if (!isLocked) {
+            return (
+              <View key={id} style={styles.tile}>
+                {picture}
+                <View style={styles.layer}>
+                  <Text style={styles.text} numberOfLines={3}>
+                    {name}
+                  </Text>
+                </View>
+              </View>
+            );
+          }
+          return (
+            <Pressable key={id} style={styles.tile} disabled={isOpening} onPress={() => open(id)}>
+              {picture}
+              <View style={styles.layer}>
+                {isOpening && pressed === id ? (
+                  <ActivityIndicator color={theme.colors.white.hex} />
+                ) : (
+                  <Text style={styles.text}>{t('genreDetail.openWithTap', { needPoints })}</Text>
+                )}
+              </View>
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+    </StyledSection>
+  );
+}

@@ -135,7 +135,7 @@ export function Profile({ userId, isForceRecommend, isOfficialUser, isAccessFrom
         <Told key={section.title} {...section} />
       ))}
       {profile.genre && profile.genre.length > 0 && !isAccessFromLive && (
-        <HorizontalAppealTagList appealTags={profile.genre} userId={userId} />
+        <HorizontalAppealTagList appealTags={profile.genre} userId={userId} isOwn={isOwn} />
       )}
       {below.map((section) => (
         <Told key={section.title} {...section} />

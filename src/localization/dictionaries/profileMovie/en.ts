@@ -1,9 +1,12 @@
 export default {
   getProfileMovieAlert: {
     Title: 'Watch this video?',
+    NextTitle: 'Watch the next video?',
+    PrevTitle: 'Watch the previous video?',
     Message: 'It takes {{pointNum}} points, once.',
     Submit: 'Watch',
     CheckPlan: 'See plans without points',
     Close: 'Close',
   },
+  Unplayable: 'This video can’t be played right now.',
 };

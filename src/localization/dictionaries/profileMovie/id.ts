@@ -1,9 +1,12 @@
 export default {
   getProfileMovieAlert: {
     Title: 'Tonton video ini?',
+    NextTitle: 'Tonton video berikutnya?',
+    PrevTitle: 'Tonton video sebelumnya?',
     Message: 'Perlu {{pointNum}} poin, sekali saja.',
     Submit: 'Tonton',
     CheckPlan: 'Lihat paket tanpa poin',
     Close: 'Tutup',
   },
+  Unplayable: 'Video ini belum bisa diputar.',
 };

@@ -1,9 +1,12 @@
 export default {
   getProfileMovieAlert: {
     Title: 'この動画を見ますか？',
+    NextTitle: '次の動画を見ますか？',
+    PrevTitle: '前の動画を見ますか？',
     Message: '{{pointNum}}ポイントで何度でも見られます。',
     Submit: '見る',
     CheckPlan: 'ポイントなしで見られるプラン',
     Close: '閉じる',
   },
+  Unplayable: 'この動画は今再生できません。',
 };

@@ -1,0 +1,128 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { Gender } from '@/api/gender';
+import { GenreDetailSaga } from '@/features/genreDetail/saga';
+import { loginSucceeded } from '@/features/login/actions';
+import type { PersonalInfo } from '@/features/login/records';
+import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
+import type { MyProfile } from '@/features/mainUserProfile/records';
+import { fetchProfileFailed, fetchProfileSucceeded } from '@/features/profileDetail/actions';
+import type { Profile } from '@/features/profileDetail/records';
+import { ProfileMovieSaga } from '@/features/profileMovie/saga';
+import { showAlert } from '@/platform/alert/alert';
+import { testStore, type Replies } from '@/store/testStore';
+
+import { ProfilePage } from './ProfilePage';
+
+jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/routes/serviceAddress', () => ({ siteOf: jest.fn() }));
+jest.mock('@/platform/crashReports/crashReports', () => ({ crashReports: { report: jest.fn() } }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+  useNavigation: () => ({}),
+}));
+jest.mock('@/components/Video/Video', () => ({
+  Video: ({ uri }: { uri?: string }) => <MockText>{`plays ${uri}`}</MockText>,
+}));
+const { Text: MockText } = jest.requireActual('react-native');
+
+const photo = (uri: string, imageRole: string, main = false) => ({
+  key: uri,
+  imageUrl: { uri },
+  main,
+  imageRole,
+  sortOrder: 0,
+});
+
+const ren = {
+  userId: 8,
+  name: 'Ren',
+  gender: Gender.Woman,
+  images: [photo('/1.jpg', 'show_public', true), photo('/2.jpg', 'matching_user_only')],
+  movies: [{ id: 5, viewable: false, movie: { value: '/5.mp4', valueThumbnail: '/5.jpg' } }],
+  genre: [{ id: 3, name: 'Tea', image: '/tea.jpg', need_points: 300, opened: false }],
+} as unknown as Profile;
+
+async function open(replies: Replies = {}) {
+  const service = testStore([ProfileMovieSaga, GenreDetailSaga], replies);
+  service.store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  service.store.dispatch(fetchMyProfileSuccess({ userId: 7, gender: Gender.Man } as MyProfile));
+  service.store.dispatch(fetchProfileSucceeded(ren));
+  await render(
+    <Provider store={service.store}>
+      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+        <ProfilePage params={{ userId: 8 }} isInFront onTurnTo={jest.fn()} onPinchChange={jest.fn()} />
+      </SafeAreaInsetsContext>
+    </Provider>,
+  );
+  return { ...service, settle: () => act(service.settle) };
+}
+
+const answer = (text: string) =>
+  act(() => {
+    const [, , buttons] = jest.mocked(showAlert).mock.lastCall ?? [];
+    buttons?.find((button) => button.text === text)?.onPress?.();
+  });
+
+const movie = 'GET /v1/profile_movies/5';
+
+beforeEach(() => jest.mocked(showAlert).mockClear());
+
+it('plays a locked movie after a yes, once it is paid for', async () => {
+  let pay = (_: { body: object }) => {};
+  const { settle, calls, callsTo } = await open({ [movie]: () => new Promise((done) => (pay = done)) });
+  await fireEvent.press(screen.getByRole('button', { name: 'Video, locked' }));
+  expect(calls).toEqual([]);
+  await answer('Watch');
+  await settle();
+  expect(callsTo(movie)[0]?.query.view_type).toBe('profile');
+  // The movie is on its way: nothing of it is given away before.
+  expect(screen.getByText('plays undefined')).toBeTruthy();
+  pay({ body: { result: true } });
+  await settle();
+  expect(screen.getByText('plays /5.mp4')).toBeTruthy();
+});
+
+it('plays nothing when the points don’t reach', async () => {
+  const { settle } = await open({ [movie]: { body: { result: false, message: 'No points' } } });
+  await fireEvent.press(screen.getByRole('button', { name: 'Video, locked' }));
+  await answer('Watch');
+  await settle();
+  expect(showAlert).toHaveBeenLastCalledWith(undefined, 'No points');
+  await waitFor(() => expect(screen.queryByText(/plays/)).toBeNull());
+  expect(screen.getByRole('button', { name: 'Video, locked' })).toBeTruthy();
+});
+
+it('says for whom a photo is kept', async () => {
+  await open();
+  await fireEvent.press(screen.getByRole('button', { name: 'Photo 3, locked' }));
+  expect(showAlert).toHaveBeenCalledWith(
+    'This photo is not open yet',
+    'You can see it once you match.',
+    expect.anything(),
+    expect.anything(),
+  );
+});
+
+it('opens a tag for the points that it names', async () => {
+  const tag = 'POST /v1/users/tag_open_histories';
+  const { settle, callsTo } = await open({ [tag]: { body: { result: true } } });
+  expect(screen.queryByText('Tea')).toBeNull();
+  await fireEvent.press(screen.getByText(/300pt/));
+  await settle();
+  expect(callsTo(tag)[0]?.body).toEqual({ target_user_id: '8', target_genre_id: '3' });
+  expect(screen.getByText('Tea')).toBeTruthy();
+});
+
+it('offers to load a profile again that didn’t come', async () => {
+  const { store } = await open();
+  await act(() => {
+    store.dispatch({ type: 'ResetProfile', userId: 8 });
+    store.dispatch(fetchProfileFailed(8));
+  });
+  await fireEvent.press(screen.getByText('Try again'));
+  expect(store.getState().profileDetail[8]?.requesting).toBe(true);
+});

@@ -1,0 +1,32 @@
+import { t } from '@/localization/translate';
+import { showAlert } from '@/platform/alert/alert';
+import { AccessFrom } from '@/routes/billingPages';
+import { offerPlans } from '@/widgets/offerPlans/offerPlans';
+
+const pointNum = 3;
+const text = (key: string) => t(`profileMovie.getProfileMovieAlert.${key}`, { pointNum });
+
+interface Offer {
+  title?: 'Title' | 'NextTitle' | 'PrevTitle';
+  /** The member pays. */
+  onSubmit: () => void;
+  onClose?: () => void;
+  /** Beside the points, the plans that need none. */
+  hasPlans?: boolean;
+}
+
+/** Asks before a locked movie is paid for. */
+export function offerMovie({ title = 'Title', onSubmit, onClose, hasPlans = true }: Offer): void {
+  const submit = { text: text('Submit'), onPress: onSubmit };
+  const close = { text: text('Close'), style: 'cancel', onPress: onClose } as const;
+  const checkPlan = {
+    text: text('CheckPlan'),
+    onPress: () => {
+      onClose?.();
+      offerPlans(AccessFrom.ProfileVideos);
+    },
+  };
+  showAlert(text(title), text('Message'), hasPlans ? [submit, checkPlan, close] : [close, submit], {
+    cancelable: false,
+  });
+}
