@@ -9,6 +9,7 @@ import { sendHomeTabTapEvent } from '@/routes/homeTabTap';
 import { preload } from '@/routes/knownRoutes';
 import { homes, RouteName } from '@/routes/routeName';
 import { MainUserProfileOptions } from '@/screens/MainUserProfile/options';
+import { MessagesOptions } from '@/screens/Messages/options';
 import { GlobalSearchResultOptions, SearchResultOptions } from '@/screens/SearchResult/options';
 import { useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
@@ -43,8 +44,9 @@ const screenOptions = {
   tabBarIconStyle: { width: '100%', height: '100%' },
 } as const;
 
-/** Every press takes the home's lists back to their top. */
+/** Every press takes a tab's lists back to their top, also those beside the one in front. */
 const homeListeners = { tabPress: () => sendHomeTabTapEvent('Home') };
+const talkListeners = { tabPress: () => sendHomeTabTapEvent('Messages') };
 
 /** One press away from the home. */
 const near = [
@@ -68,6 +70,13 @@ export function MainBottomTab() {
         component={bottomTabs[home].component}
         options={isJapanese ? SearchResultOptions : GlobalSearchResultOptions}
         listeners={homeListeners}
+      />
+      <Tab.Screen
+        name={RouteName.Messages}
+        component={bottomTabs.Messages.component}
+        options={MessagesOptions}
+        listeners={talkListeners}
+        layout={unmountedWhenLeft}
       />
       <Tab.Screen
         name={RouteName.MainUserProfile}

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useNavigationState } from '@react-navigation/native';
 import { Suspense, useEffect, useState, type ReactElement } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
@@ -42,7 +42,16 @@ export const screenLayout = ({ children, navigation }: ScreenLayout) => (
   </ErrorBoundary>
 );
 
-const Focused = ({ children }: Layout) => (useIsFocused() ? children : null);
+interface TabLayout extends Layout {
+  route: { key: string };
+}
+
+/** What is opened over the tabs leaves the one in front as it is. */
+function InFront({ route, children }: TabLayout) {
+  return useNavigationState(({ routes, index }) => routes[index]?.key === route.key) ? children : null;
+}
 
 /** For tabs that start afresh on each visit. */
-export const unmountedWhenLeft = (layout: Layout) => <Focused>{tabLayout(layout)}</Focused>;
+export const unmountedWhenLeft = ({ route, children }: TabLayout) => (
+  <InFront route={route}>{tabLayout({ children })}</InFront>
+);

@@ -19,6 +19,7 @@ export const bottomTabs = {
   [R.SearchResultMan]: screen(() => import('@/screens/SearchResult/ManResultTab'), 'ManResultTab', {
     tabs: [R.SearchResultManRecommended, R.SearchResultManNewestLogin, R.SearchResultManGoldVip],
   }),
+  [R.Messages]: screen(() => import('@/screens/Messages/Messages'), 'Messages'),
   [R.MainUserProfile]: screen(() => import('@/screens/MainUserProfile/MainUserProfile'), 'MainUserProfile'),
 } satisfies Group;
 

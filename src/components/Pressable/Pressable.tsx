@@ -8,6 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { t } from '@/localization/translate';
+
 export interface PressableProps extends Omit<ComponentProps<typeof ToolkitPressable>, 'children' | 'style'> {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -15,6 +17,8 @@ export interface PressableProps extends Omit<ComponentProps<typeof ToolkitPressa
   pressedStyle?: StyleProp<ViewStyle>;
   /** For one button of several: whether it is the chosen one. */
   chosen?: boolean;
+  /** Shows what else can be done: at a long press, a right click or the menu key, and for reading voices. */
+  onMenu?: () => void;
 }
 
 const isInBrowser = Platform.OS === 'web';
@@ -27,11 +31,29 @@ const atOnce = isInBrowser ? { delayPressIn: 0 } : undefined;
 /** "Pressed" in a browser's words, "selected" in a phone's. */
 const chosenState = isInBrowser ? 'aria-pressed' : 'aria-selected';
 
+const menuProps = (onMenu: () => void) =>
+  isInBrowser
+    ? {
+        'aria-haspopup': 'dialog',
+        onLongPress: onMenu,
+        onContextMenu: (event: Event) => {
+          // A finger's long press has been answered already.
+          if (event.defaultPrevented) return;
+          event.preventDefault();
+          onMenu();
+        },
+      }
+    : {
+        onLongPress: onMenu,
+        accessibilityActions: [{ name: 'longpress', label: t('common.Menu') }],
+        onAccessibilityAction: onMenu,
+      };
+
 /**
  * Whatever can be pressed. It dims while it is held, and is a button unless another role is given. With
  * `accessible={false}` it is a mere surface, such as the one beside a sheet: nothing shows that it can be pressed.
  */
-export function Pressable({ style, pressedStyle = styles.held, chosen, ...props }: PressableProps) {
+export function Pressable({ style, pressedStyle = styles.held, chosen, onMenu, ...props }: PressableProps) {
   const { accessible, disabled, role } = props;
   const isSurface = accessible === false;
   return (
@@ -40,6 +62,7 @@ export function Pressable({ style, pressedStyle = styles.held, chosen, ...props 
       tabIndex={isSurface ? -1 : undefined}
       {...(chosen !== undefined && { [chosenState]: chosen })}
       {...atOnce}
+      {...(onMenu && menuProps(onMenu))}
       {...props}
       style={isSurface ? style : ({ pressed }) => (pressed && !disabled ? [style, pressedStyle] : style)}
     />

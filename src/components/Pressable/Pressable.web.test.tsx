@@ -36,3 +36,26 @@ it('is no button where it only takes presses beside something else', () => {
   fireEvent.click(surface);
   expect(press).toHaveBeenCalledTimes(1);
 });
+
+it('shows its menu at a right click or the menu key, and once at a finger’s long press', () => {
+  jest.useFakeTimers();
+  const press = jest.fn();
+  const openMenu = jest.fn();
+  render(<Pressable onPress={press} onMenu={openMenu} />);
+  const button = screen.getByRole('button');
+  expect(fireEvent.contextMenu(button)).toBe(false);
+  expect(openMenu).toHaveBeenCalledTimes(1);
+
+  const touch = {
+    changedTouches: [{ identifier: 0, target: button }],
+    touches: [{ identifier: 0, target: button }],
+  };
+  fireEvent.touchStart(button, touch);
+  jest.advanceTimersByTime(600);
+  fireEvent.contextMenu(button);
+  expect(openMenu).toHaveBeenCalledTimes(2);
+  fireEvent.touchEnd(button, { ...touch, touches: [] });
+  fireEvent.click(button);
+  expect(press).not.toHaveBeenCalled();
+  jest.useRealTimers();
+});

@@ -40,6 +40,13 @@ export function askedAnew(set: MatchingMessages, reason?: RefreshReason): Matchi
   return { ...asked, needRefresh: false, isPulled: reason === 'pull' };
 }
 
+/** As it shows: only whoever pulls a list sees that it is fetched anew, the others go on reading. */
+export function shownPaging(set: MatchingMessages): Partial<Paging> {
+  const before = set.course?.before;
+  if (!set.refreshing || set.isPulled || !before) return set;
+  return { ...set, ...before, refreshing: false, requesting: !before.isFinishedPaging };
+}
+
 /** Rows that say what they said before stay the same objects, so that they aren't drawn again. */
 function keepKnown(held: readonly Matches[], rows: readonly Matches[]): Matches[] {
   const known = new Map(held.map((row) => [row.match.id, row]));

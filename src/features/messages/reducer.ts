@@ -32,6 +32,7 @@ export interface MessagesState {
   dataSet: Readonly<Record<MessageFilterType, MatchingMessages>>;
   /** They stand above the list "messaging". */
   pinned: MatchingMessages;
+  /** Until the member has looked at them. Not every list knows of new ones. */
   hasNewMatch: boolean;
   unreadMessageCount?: number;
 
@@ -163,8 +164,7 @@ export function messagesReducer(state = initialState, unknown: UnknownAction): M
       return refreshed(state, action.payload);
     case ActionType.FetchMessagesSucceeded: {
       const { fetchMessagesSucceeded: page, filterType, pinned, reason } = action.payload;
-      const hasNewMatch = filterType === 'freeWord' ? state.hasNewMatch : page.hasNewMatch;
-      const next = { ...state, hasNewMatch };
+      const next = { ...state, hasNewMatch: state.hasNewMatch || page.hasNewMatch };
       if (pinned) return { ...next, pinned: pinnedArrived(state.pinned, page) };
       return withSet(next, filterType, (set) =>
         filterType === 'freeWord' ? foundArrived(set, page) : arrived(set, page, reason),
@@ -215,6 +215,9 @@ export function messagesReducer(state = initialState, unknown: UnknownAction): M
       };
     case ActionType.SetUnreadMessageCount:
       return { ...state, unreadMessageCount: action.payload.unreadMessageCount };
+
+    case ActionType.UpdateReadMatch:
+      return { ...state, hasNewMatch: false };
 
     case ActionType.InputMessageSearchKeywords: {
       const next = { ...state, inputSearchKeywords: action.keywords };

@@ -12,11 +12,12 @@ import { RouteName } from '@/routes/routeName';
 import { useAppDispatch } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 import { HomeOverlays } from '@/widgets/HomeOverlays/HomeOverlays';
+import { topTabLayout, topTabOptions } from '@/widgets/TabBarLabel/topTabs';
 import { useUserCountry } from '@/widgets/hooks/useUserCountry';
 
 import { SearchResultManGoldVip, SearchResultManNewestLogin, SearchResultManRecommended } from './menTabs';
 import { GoldVipResultManOption, NewestLoginResultManOption, RecommendedManOption } from './options';
-import { topTabLayout, topTabOptions } from './topTabs';
+
 import { useFirstTab } from './useFirstTab';
 
 const Tab = createMaterialTopTabNavigator();

@@ -5,9 +5,10 @@ import { useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 import { HomeOverlays } from '@/widgets/HomeOverlays/HomeOverlays';
 import { premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
+import { topTabLayout, topTabOptions } from '@/widgets/TabBarLabel/topTabs';
 
 import { NewestLoginOptions, NewUsersOptions, RecommendedOptions } from './options';
-import { topTabLayout, topTabOptions } from './topTabs';
+
 import { useFirstTab } from './useFirstTab';
 import { NewestLogin, NewUsers, Recommended } from './womenTabs';
 

@@ -6,6 +6,7 @@ import { Gender } from '@/api/gender';
 import { fittedFontSize } from '@/components/fittedFontSize';
 import { GradientText } from '@/components/GradientText/GradientText';
 import { Text } from '@/components/Text/Text';
+import { textWidth } from '@/components/textWidth';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { getState } from '@/store/instance';
 import { Layout } from '@/theme/layout';
@@ -27,6 +28,11 @@ export interface TabBarLabelProps {
   premium?: boolean;
 }
 
+interface UnderlinedLabelProps extends TabBarLabelProps {
+  /** A dot for news in a list that isn't in front. */
+  showBadge?: boolean;
+}
+
 const shareOf = (labelCount: number, margin: number) => (Layout.screen.width - 2 * margin) / labelCount;
 
 const styles = StyleSheet.create({
@@ -38,6 +44,14 @@ const styles = StyleSheet.create({
   },
   bar: { height: unit, marginTop: 5.5 * unit, marginLeft: 2 * unit, borderRadius: 4 * unit },
   underline: { position: 'absolute', bottom: 0, height: unit },
+  badge: {
+    position: 'absolute',
+    top: 3 * unit,
+    width: 4 * unit,
+    height: 4 * unit,
+    borderRadius: 2 * unit,
+    backgroundColor: colors.quorelPink.hex,
+  },
 });
 
 const StyledPillText = styled(Text)<{ $focused: boolean }>`
@@ -100,7 +114,13 @@ const underlinedText = (label: string, width: number) =>
   }) as const;
 
 /** The focused label is drawn in a gradient and underlined with it. */
-export function TabBarBottomLineLabel({ label, focused, labelCount, premium = false }: TabBarLabelProps) {
+export function TabBarBottomLineLabel({
+  label,
+  focused,
+  labelCount,
+  premium = false,
+  showBadge = false,
+}: UnderlinedLabelProps) {
   const width = shareOf(labelCount, underlinedMargin);
   const box = [styles.pill, { width }];
   const text = underlinedText(label, width);
@@ -119,6 +139,9 @@ export function TabBarBottomLineLabel({ label, focused, labelCount, premium = fa
         >
           {label}
         </Text>
+        {showBadge && (
+          <View style={[styles.badge, { left: (width + textWidth(label) * text.fontSize) / 2 }]} />
+        )}
       </View>
     );
   }

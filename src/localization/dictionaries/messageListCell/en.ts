@@ -3,5 +3,6 @@ export default {
   hideButton: { Title: 'Hide' },
   fixTopButton: { Title: 'Pin to top' },
   releaseFixButton: { Title: 'Unpin' },
+  Pinned: 'pinned',
   SeeMore: 'Read more',
 };

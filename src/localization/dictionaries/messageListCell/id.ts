@@ -3,5 +3,6 @@ export default {
   hideButton: { Title: 'Sembunyikan' },
   fixTopButton: { Title: 'Sematkan' },
   releaseFixButton: { Title: 'Lepas sematan' },
+  Pinned: 'disematkan',
   SeeMore: 'Baca selengkapnya',
 };

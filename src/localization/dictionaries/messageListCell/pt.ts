@@ -3,5 +3,6 @@ export default {
   hideButton: { Title: 'Ocultar' },
   fixTopButton: { Title: 'Fixar no topo' },
   releaseFixButton: { Title: 'Desafixar' },
+  Pinned: 'fixado',
   SeeMore: 'Ler mais',
 };

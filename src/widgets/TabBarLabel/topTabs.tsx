@@ -5,9 +5,10 @@ import { Platform, StyleSheet, View } from 'react-native';
 
 import { Layout } from '@/theme/layout';
 import { theme } from '@/theme/theme';
-import { TabBarLayout } from '@/widgets/TabBarLabel/layout';
 
-/** The bar over the home's lists: its labels mark the one in front themselves. */
+import { TabBarLayout } from './layout';
+
+/** The bar over lists that lie side by side: its labels mark the one in front themselves. */
 export const topTabOptions = (background: string, tabCount: number): MaterialTopTabNavigationOptions => ({
   tabBarStyle: {
     backgroundColor: background,

@@ -1,0 +1,51 @@
+import { useEffect, useMemo, useRef } from 'react';
+
+import { selectedFiltersSelector } from '@/features/matchedUserFilterSetting/selectors';
+import {
+  fetchMessagesRequested,
+  refreshMessageList,
+  updateMessageFilterType,
+  type RefreshReason,
+} from '@/features/messages/actions';
+import { isBusy, shownPaging } from '@/features/messages/dataSet';
+import type { MessageFilterType } from '@/features/messages/lists';
+import { dataSetSelector } from '@/features/messages/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+/** A list of the Talk tab: fetched when it comes to the front, and whenever it may lack something there. */
+export function useMessageList(filterType: MessageFilterType, isInFront: boolean) {
+  const dispatch = useAppDispatch();
+  const set = useAppSelector(dataSetSelector(filterType));
+  const refresh = (reason: RefreshReason) => void dispatch(refreshMessageList({ filterType, reason }));
+
+  useEffect(() => {
+    if (!isInFront) return;
+    dispatch(updateMessageFilterType(filterType));
+    refresh('news');
+    // oxlint-disable-next-line react-hooks/exhaustive-deps
+  }, [isInFront]);
+
+  const filters = useAppSelector(selectedFiltersSelector);
+  const filteredBy = useRef(filters);
+  useEffect(() => {
+    if (isInFront && filteredBy.current !== filters) refresh('filters');
+    filteredBy.current = filters;
+    // oxlint-disable-next-line react-hooks/exhaustive-deps
+  }, [filters]);
+
+  const lacksSomething = isInFront && set.needRefresh && !isBusy(set);
+  useEffect(() => {
+    if (lacksSomething) refresh('news');
+    // oxlint-disable-next-line react-hooks/exhaustive-deps
+  }, [lacksSomething]);
+
+  return {
+    messages: set.messages,
+    // The list asks once for each standing that it is told.
+    paging: useMemo(() => shownPaging(set), [set]),
+    loadMore: () => {
+      if (isInFront) dispatch(fetchMessagesRequested({ filterType }));
+    },
+    pull: () => refresh('pull'),
+  };
+}

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+
+import { messageListHeaderAdvertisementsSelector } from '@/features/advertisement/selectors';
+import { AccessFrom } from '@/routes/billingPages';
+import { useAppSelector } from '@/store/hooks';
+import { Layout } from '@/theme/layout';
+import { unit } from '@/theme/theme';
+
+import { AdvertisementStrip } from './AdvertisementStrip';
+
+const styles = StyleSheet.create({ strip: { marginVertical: 5 * unit } });
+
+/** The service's own advertisements above the lists of the Talk tab. */
+export function MessageListBanner({ marginHorizontal = 0 }: { marginHorizontal?: number }) {
+  const ads = useAppSelector(messageListHeaderAdvertisementsSelector);
+  if (ads.length === 0) return null;
+  return (
+    <View style={styles.strip}>
+      <AdvertisementStrip
+        ads={ads}
+        accessFrom={AccessFrom.MessageTopBanner}
+        width={Layout.screen.width - 2 * marginHorizontal}
+      />
+    </View>
+  );
+}

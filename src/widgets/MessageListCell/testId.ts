@@ -1,0 +1,1 @@
+export const TestID = { MessageListCell: 'MessageListCell' } as const;
