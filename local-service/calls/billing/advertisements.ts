@@ -75,3 +75,26 @@ export const advertisements = memberCall(
       ads: (world.notices.advertisements && adsOf[query.text('adv_type')]?.()) || {},
     }),
 );
+
+/** The strip at the end of the member's own page. */
+export const dashboardBanners = memberCall(
+  'GET',
+  '/v3/others/get_dashboard_banner',
+  'query',
+  ({ world, siteOrigin }) => {
+    const banner = (text: string, link: string, colors: [string, string], sortOrder: number) => ({
+      ...ad(text, link, picture(text, 678, 420, colors), sortOrder),
+      friend_invite_permission: true,
+    });
+    return ok({
+      result: true,
+      message: '',
+      banners: world.notices.advertisements
+        ? [
+            banner('Stay safe', `${siteOrigin}/webpages/support`, safety, 1),
+            banner('Who is new?', 'quorel://genre-list', plan, 2),
+          ]
+        : [],
+    });
+  },
+);

@@ -1,7 +1,7 @@
 import { memberCall } from '../../core/call.ts';
 import { ok } from '../../core/reply.ts';
 import { prices } from '../../world/prices.ts';
-import { advertisements } from './advertisements.ts';
+import { advertisements, dashboardBanners } from './advertisements.ts';
 import { autoChargeCalls } from './autoCharge.ts';
 import { boostCalls } from './boosts.ts';
 
@@ -13,8 +13,10 @@ const managePoints = memberCall('GET', '/v1/others/get_manage_points', 'query', 
   }),
 );
 
-const banners = memberCall('GET', '/v3/others/get_dashboard_banner', 'query', () =>
-  ok({ result: true, message: '', banners: [] }),
-);
-
-export const billingCalls = [managePoints, banners, ...boostCalls, ...autoChargeCalls, advertisements];
+export const billingCalls = [
+  managePoints,
+  dashboardBanners,
+  ...boostCalls,
+  ...autoChargeCalls,
+  advertisements,
+];

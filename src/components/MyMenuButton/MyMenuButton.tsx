@@ -1,5 +1,6 @@
 import type { ImageSourcePropType, ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
+import { balanced } from '@/components/balanced';
 import { t } from '@/localization/translate';
 
 import {
@@ -47,7 +48,9 @@ export function MyMenuButton({
       <StyledIconBadgeWrap>
         <StyledIcon source={iconImage} resizeMode="contain" style={iconStyle} />
       </StyledIconBadgeWrap>
-      <StyledTest style={textStyle}>{text}</StyledTest>
+      <StyledTest {...balanced} style={[balanced.style, textStyle]}>
+        {text}
+      </StyledTest>
     </>
   );
   return (

@@ -1,35 +1,17 @@
 import { View } from 'react-native';
 
-import plus from '@assets/icons/my_page/plus.webp';
-
 import type { Stories } from '@/catalogue/stories';
 
-import {
-  CommonPurchaseButtonWrapper,
-  MyPagePurchaseConsumableButtonText,
-  MyPagePurchaseConsumableButtonWrapper,
-  StyledImage,
-  StyledQuorelPlusWhiteIcon,
-  type PurchaseButtonLook,
-} from './styles';
+import { CommonPurchaseButton } from './CommonPurchaseButton';
 
-const PurchaseButton = (look: PurchaseButtonLook) => (
-  <View style={{ flexDirection: 'row', paddingTop: 8 }}>
-    <CommonPurchaseButtonWrapper>
-      <MyPagePurchaseConsumableButtonWrapper {...look}>
-        {look.$quorelPlusButton ? (
-          <StyledQuorelPlusWhiteIcon />
-        ) : (
-          <MyPagePurchaseConsumableButtonText {...look}>購入・Buy</MyPagePurchaseConsumableButtonText>
-        )}
-        {!look.$hidePlusButton && <StyledImage source={plus} />}
-      </MyPagePurchaseConsumableButtonWrapper>
-    </CommonPurchaseButtonWrapper>
-  </View>
-);
+const nothing = () => undefined;
 
 export const stories: Stories = {
-  'with a plus sign': () => <PurchaseButton />,
-  'plus membership': () => <PurchaseButton $quorelPlusButton />,
-  'without a plus sign': () => <PurchaseButton $hidePlusButton />,
+  'Three in a row': () => (
+    <View style={{ flexDirection: 'row', paddingTop: 8 }}>
+      <CommonPurchaseButton buttonText="購入・Buy" onPress={nothing} />
+      <CommonPurchaseButton buttonText="確認・Confirm" hidePlusButton onPress={nothing} />
+      <CommonPurchaseButton quorelPlusButton onPress={nothing} />
+    </View>
+  ),
 };

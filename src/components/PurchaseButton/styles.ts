@@ -62,5 +62,5 @@ export const StyledQuorelPlusWhiteIcon = styled(Image).attrs({
   accessibilityLabel: 'Quorel Plus',
 })`
   width: 90%;
-  height: 100%;
+  height: 64%;
 `;

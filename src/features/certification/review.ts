@@ -7,6 +7,8 @@ import { ReviewStatus } from '@/api/reviewStatus';
 export interface Certification<Documents> {
   /** How far the review has come, as the service spells it; null until it has told. */
   status: string | null;
+  /** What it told last: this stays while it is asked again. */
+  latest?: string;
   /** The latest question for the status got no answer. */
   statusFailed: boolean;
   /** Documents are on their way. */
@@ -24,6 +26,7 @@ export const asked = <S extends State>(state: S): S => ({ ...state, status: null
 export const told = <S extends State>(state: S, status: string): S => ({
   ...state,
   status,
+  latest: status,
   statusFailed: false,
 });
 export const untold = <S extends State>(state: S): S => ({ ...state, statusFailed: true });
@@ -31,6 +34,7 @@ export const sending = <S extends State>(state: S): S => ({ ...state, requesting
 export const sent = <S extends State>(state: S): S => ({
   ...state,
   status: ReviewStatus.Pending,
+  latest: ReviewStatus.Pending,
   requesting: false,
 });
 export const notSent = <S extends State>(state: S): S => ({ ...state, requesting: false });

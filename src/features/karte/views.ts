@@ -21,6 +21,7 @@ export const KarteView = {
   userDetail: 'user_detail',
   bulletinBoardDetail: 'bulletin_board_detail',
   profileFromPartner: 'profile_from_partner',
+  configuration: 'configuration',
   settingList: 'setting_list',
 } as const;
 export type KarteView = (typeof KarteView)[keyof typeof KarteView];
@@ -48,5 +49,6 @@ export const KarteViewTitle: Record<KarteView, string> = {
   user_detail: '会員画面：詳細',
   bulletin_board_detail: '掲示板：詳細',
   profile_from_partner: 'お相手から見た自分のプロフィール',
+  configuration: 'マイページ',
   setting_list: '設定：一覧',
 };

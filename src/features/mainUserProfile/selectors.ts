@@ -1,3 +1,4 @@
+import { ReviewStatus } from '@/api/reviewStatus';
 import type { RootState } from '@/store/rootReducer';
 
 import type { BannerImage } from './records';
@@ -9,6 +10,10 @@ export const myProfileGenderSelector = (state: RootState) => myProfileSelector(s
 export const mainImageSelector = (state: RootState) =>
   myProfileSelector(state)?.images.find((image) => image.isMain)?.imageUrl;
 export const mainImageStatusSelector = (state: RootState) => mainImageSelector(state)?.status;
+/** How far the proof of age has come. The profile knows the end of it, before the service is asked. */
+export const ageStatusSelector = (state: RootState) =>
+  state.ageCertification.latest ??
+  (myProfileSelector(state)?.ageConfirmedAt ? ReviewStatus.Accepted : undefined);
 export const requestingSelector = (state: RootState) => state.mainUserProfile.requesting;
 export const succeededSelector = (state: RootState) => state.mainUserProfile.succeeded;
 export const unreadNotificationCountSelector = (state: RootState) =>

@@ -42,6 +42,7 @@ export { default as modalPopUp } from './modalPopUp/en';
 export { default as netInfo } from './netInfo/en';
 export { default as paidMemberPromotion } from './paidMemberPromotion/en';
 export { default as pictureCropper } from './pictureCropper/en';
+export { default as preLiveExplanation } from './preLiveExplanation/en';
 export { default as profileDetail } from './profileDetail/en';
 export { default as profileMovie } from './profileMovie/en';
 export { default as profileRegistration } from './profileRegistration/en';

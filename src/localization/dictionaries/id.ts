@@ -42,6 +42,7 @@ export { default as modalPopUp } from './modalPopUp/id';
 export { default as netInfo } from './netInfo/id';
 export { default as paidMemberPromotion } from './paidMemberPromotion/id';
 export { default as pictureCropper } from './pictureCropper/id';
+export { default as preLiveExplanation } from './preLiveExplanation/id';
 export { default as profileDetail } from './profileDetail/id';
 export { default as profileMovie } from './profileMovie/id';
 export { default as profileRegistration } from './profileRegistration/id';

@@ -42,6 +42,7 @@ export { default as modalPopUp } from './modalPopUp/ja';
 export { default as netInfo } from './netInfo/ja';
 export { default as paidMemberPromotion } from './paidMemberPromotion/ja';
 export { default as pictureCropper } from './pictureCropper/ja';
+export { default as preLiveExplanation } from './preLiveExplanation/ja';
 export { default as profileDetail } from './profileDetail/ja';
 export { default as profileMovie } from './profileMovie/ja';
 export { default as profileRegistration } from './profileRegistration/ja';

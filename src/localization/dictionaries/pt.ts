@@ -42,6 +42,7 @@ export { default as modalPopUp } from './modalPopUp/pt';
 export { default as netInfo } from './netInfo/pt';
 export { default as paidMemberPromotion } from './paidMemberPromotion/pt';
 export { default as pictureCropper } from './pictureCropper/pt';
+export { default as preLiveExplanation } from './preLiveExplanation/pt';
 export { default as profileDetail } from './profileDetail/pt';
 export { default as profileMovie } from './profileMovie/pt';
 export { default as profileRegistration } from './profileRegistration/pt';

@@ -1,106 +1,117 @@
 import { useFocusEffect, useScrollToTop } from '@react-navigation/native';
-import { useCallback, useRef, type ComponentRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useCallback, useEffect, useRef, useState, type ComponentRef } from 'react';
+import { ScrollView } from 'react-native';
 
-import coin from '@assets/icons/my_page/remain_coin.webp';
-import like from '@assets/icons/my_page/remain_like.webp';
-import point from '@assets/icons/my_page/remain_point.webp';
+import arrow from '@assets/icons/arrow-right.webp';
+import liveBanner from '@assets/banner/mypage_live_banner.webp';
+import safetyCenter from '@assets/images/safety_center/safety_center_icon.webp';
 
 import { Gender } from '@/api/gender';
-import { ReviewStatus } from '@/api/reviewStatus';
-import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
+import { CountryCode, isJapan } from '@/api/servers';
+import { OneAtATime } from '@/components/Overlay/OneAtATime';
+import { statusRequested as ageStatusRequested } from '@/features/ageCertification/actions';
+import { statusRequested as incomeStatusRequested } from '@/features/incomeCertification/actions';
+import { KarteView } from '@/features/karte/views';
 import {
-  mainImageSelector,
-  mainImageStatusSelector,
-  myProfileSelector,
-} from '@/features/mainUserProfile/selectors';
+  fetchBannerRequested,
+  fetchMyProfileRequested,
+  fetchUnreadNotificationRequested,
+  fetchUnreadVisitorRequested,
+} from '@/features/mainUserProfile/actions';
+import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { visibleDailyPickupModal } from '@/features/register/actions';
+import { selfCertStatusRequested } from '@/features/selfCertification/actions';
 import { countrySelector } from '@/features/welcome/selectors';
 import { t } from '@/localization/translate';
+import { isKnownRoute } from '@/routes/knownRoutes';
+import { navigateTo } from '@/routes/navigateTo';
+import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { theme, unit } from '@/theme/theme';
+import { theme } from '@/theme/theme';
+import { AppointmentAlert } from '@/widgets/AppointmentAlert/AppointmentAlert';
+import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 
-import { MyPageSelfProfile } from './MyPageSelfProfile';
-import { PaidProductLabel } from './PaidProductLabel';
-import { StatusLabel } from './StatusLabel';
+import { Balances } from './Balances';
+import { BannerStrip } from './BannerStrip';
+import { GoldMemberPrModal, useGoldMemberPr } from './GoldMemberPrModal';
+import { MenuGrid } from './MenuGrid';
+import { MyPageYellowCardBanner } from './MyPageYellowCardBanner';
+import { PurchaseRow } from './PurchaseRow';
+import { SelfProfile } from './SelfProfile';
+import {
+  StyledArrowRightIcon,
+  StyledHeaderWrapper,
+  StyledLiveBanner,
+  StyledLiveBannerImage,
+  StyledSafetyCenterButton,
+  StyledSafetyCenterIcon,
+  StyledSafetyCenterText,
+} from './styles';
 import { TestId } from './testId';
 
-const styles = StyleSheet.create({
-  card: {
-    backgroundColor: theme.colors.white.hex,
-    borderBottomLeftRadius: unit * 5,
-    borderBottomRightRadius: unit * 5,
-    boxShadow: theme.boxShadow.general,
-    elevation: 10,
-    paddingBottom: unit * 5,
-  },
-  row: { flexDirection: 'row', paddingHorizontal: unit * 10 },
-});
+/** All that the page shows, asked for anew at each visit. */
+const shown = [
+  fetchMyProfileRequested,
+  ageStatusRequested,
+  selfCertStatusRequested,
+  fetchUnreadVisitorRequested,
+  fetchUnreadNotificationRequested,
+  fetchBannerRequested,
+  incomeStatusRequested,
+];
 
-/** The member's own page. */
+/** The member's own page: who they are, what they have, what is new, and the way to everything else. */
 export function MainUserProfile() {
   const dispatch = useAppDispatch();
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const profile = useAppSelector(myProfileSelector);
-  const image = useAppSelector(mainImageSelector);
-  const isPending = useAppSelector(mainImageStatusSelector) === ReviewStatus.Pending;
   const country = useAppSelector(countrySelector);
+  const [isAppointmentRefused, setAppointmentRefused] = useState(false);
   useScrollToTop(scroller);
-  useFocusEffect(useCallback(() => void dispatch(fetchMyProfileRequested()), [dispatch]));
+  useFocusEffect(useCallback(() => shown.forEach((ask) => dispatch(ask())), [dispatch]));
+  useEffect(() => void dispatch(visibleDailyPickupModal(true)), [dispatch]);
+  useKarteTracking(KarteView.configuration);
+  useGoldMemberPr(profile);
   if (!profile) return null;
 
-  const points = (
-    <PaidProductLabel
-      testID={TestId.RemainPointLabel}
-      titleIconImage={point}
-      titleText={t('mainUserProfile.RemainingPoints')}
-      value={profile.point}
-    />
-  );
+  const isMan = profile.gender === Gender.Man;
+  const canBroadcast = profile.gender === Gender.Woman && country?.country_code === CountryCode.JP;
   return (
-    <ScrollView ref={scroller} testID={TestId.MyPageScrollWrapper}>
-      <View style={styles.card}>
-        <MyPageSelfProfile
-          testID={TestId.MyProfile}
-          profileImageUrl={image}
-          overlayText={isPending ? t('common.Pending') : undefined}
-          loginUserName={profile.name}
-          isPrivate={profile.isPrivate}
-          isYellowcard={profile.isYellowcard}
-          gender={profile.gender}
-          age={profile.age}
-          userId={profile.userId}
-          isVip={profile.isVip}
-          onlyGoldChargingMember={profile.onlyGoldChargingMember}
-          purchasedMember={profile.normalChargingMember}
-        />
-        {profile.gender === Gender.Man ? (
-          <View testID={TestId.MyPurchaseStatus} style={styles.row}>
-            <PaidProductLabel
-              testID={TestId.RemainLikeLabel}
-              titleIconImage={like}
-              titleText={t('mainUserProfile.RemainingLikes')}
-              value={profile.remainRelationCount}
-            />
-            {points}
-            <PaidProductLabel
-              titleIconImage={coin}
-              titleText={t('mainUserProfile.RemainingCoins')}
-              value={profile.coin}
-            />
-          </View>
-        ) : (
-          <View style={styles.row}>
-            {points}
-            <StatusLabel
-              testID={TestId.StatusLabel}
-              gender={profile.gender}
-              ageStatus={profile.ageConfirmedAt ? ReviewStatus.Accepted : ReviewStatus.Blanked}
-              country={country}
-              quorelPlusMember={profile.quorelPlusMember}
-            />
-          </View>
+    <>
+      <ScrollView ref={scroller} testID={TestId.Wrapper}>
+        <StyledHeaderWrapper>
+          {profile.isYellowcard && <MyPageYellowCardBanner />}
+          <SelfProfile profile={profile} />
+          {isKnownRoute(RouteName.SafetyCenter) && (
+            <StyledSafetyCenterButton onPress={() => navigateTo(RouteName.SafetyCenter)}>
+              <StyledSafetyCenterIcon source={safetyCenter} resizeMode="contain" />
+              <StyledSafetyCenterText>{t('mainUserProfile.SafetyCenter')}</StyledSafetyCenterText>
+              <StyledArrowRightIcon source={arrow} resizeMode="contain" tintColor={theme.colors.white.hex} />
+            </StyledSafetyCenterButton>
+          )}
+          <Balances profile={profile} />
+          <PurchaseRow profile={profile} />
+        </StyledHeaderWrapper>
+        <MenuGrid profile={profile} onAppointmentsRefused={() => setAppointmentRefused(true)} />
+        {canBroadcast && isKnownRoute(RouteName.PreLiveExplanation) && (
+          <StyledLiveBanner
+            accessibilityLabel={t('mainUserProfile.LiveStreaming')}
+            onPress={() => navigateTo(RouteName.PreLiveExplanation)}
+          >
+            <StyledLiveBannerImage source={liveBanner} />
+          </StyledLiveBanner>
         )}
-      </View>
-    </ScrollView>
+        <BannerStrip />
+      </ScrollView>
+      <AppointmentAlert
+        showAppointmentAlert={isAppointmentRefused}
+        setShowAppointmentAlert={setAppointmentRefused}
+      />
+      {isMan && isJapan(country) && (
+        <OneAtATime>
+          <GoldMemberPrModal />
+        </OneAtATime>
+      )}
+    </>
   );
 }

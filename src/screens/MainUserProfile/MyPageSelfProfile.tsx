@@ -1,13 +1,18 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import arrow from '@assets/icons/arrow-right.webp';
 import privateMode from '@assets/icons/eye/private_mode_circle_icon.webp';
 import gold from '@assets/icons/my_page/gold_icon2.webp';
+import plus from '@assets/icons/my_page/plus.webp';
 import vip from '@assets/icons/my_page/vip_icon2.webp';
 
 import { Gender } from '@/api/gender';
+import { Image } from '@/components/Image/Image';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
 import { Text } from '@/components/Text/Text';
 import { myPageFreePlanSource, myPagePurchasedPlanSource } from '@/localization/localizedImages';
+import { t } from '@/localization/translate';
 import { theme, unit } from '@/theme/theme';
 
 import { TestId } from './testId';
@@ -18,7 +23,10 @@ export interface MyPageSelfProfileProps {
   /** Lies over the photo, which it blurs. */
   overlayText?: string;
   loginUserName: string;
+  /** Without it, nothing offers to change the profile. */
+  onEditprofileButtonPress?: () => void;
   isPrivate: boolean;
+  onPrivateModeIconPress?: () => void;
   isYellowcard: boolean;
   gender: Gender;
   age: number;
@@ -29,6 +37,8 @@ export interface MyPageSelfProfileProps {
 }
 
 const photo = unit * 40;
+/** Both are lower than a finger is wide. */
+const hitSlop = 12;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginVertical: unit * 8, marginHorizontal: unit * 10 },
@@ -40,6 +50,14 @@ const styles = StyleSheet.create({
     fontWeight: theme.fontWeights.bold.numerical,
   },
   private: { height: unit * 7, width: (unit * 28) / 3, marginLeft: unit * 2 },
+  plus: { position: 'absolute', right: 0, bottom: 0, width: unit * 12, height: unit * 12 },
+  edit: { flexDirection: 'row', alignItems: 'center', minHeight: unit * 10 },
+  editText: {
+    color: theme.colors.quorelPurple.hex,
+    fontSize: theme.fontSizes.small.pixels,
+    fontWeight: theme.fontWeights.bold.numerical,
+  },
+  arrow: { width: unit * 6, height: unit * 6, marginLeft: unit },
   plan: { flexDirection: 'row', alignItems: 'center', gap: unit * 2 },
   paid: { height: unit * 11, width: (unit * 11 * 348) / 67 },
   free: { height: unit * 11, width: (unit * 11 * 231) / 67 },
@@ -53,7 +71,9 @@ export const MyPageSelfProfile = ({
   profileImageUrl,
   overlayText,
   loginUserName,
+  onEditprofileButtonPress,
   isPrivate,
+  onPrivateModeIconPress,
   isYellowcard,
   gender,
   age,
@@ -63,32 +83,56 @@ export const MyPageSelfProfile = ({
   purchasedMember,
 }: MyPageSelfProfileProps) => (
   <View testID={testID} style={styles.row}>
-    <ProfileImage
-      imageUrl={profileImageUrl}
-      overlayText={overlayText}
-      width={photo}
-      height={photo}
-      imageRadius={photo / 2}
-      borderColor={theme.colors.transparent.hex}
-      gender={gender}
-      age={age}
-      userId={userId}
-      isYellowcard={isYellowcard}
-    />
+    {/* Whoever doesn't see the photo has the link beside it. */}
+    <Pressable accessible={false} disabled={!onEditprofileButtonPress} onPress={onEditprofileButtonPress}>
+      <ProfileImage
+        imageUrl={profileImageUrl}
+        overlayText={overlayText}
+        width={photo}
+        height={photo}
+        imageRadius={photo / 2}
+        borderColor={theme.colors.transparent.hex}
+        gender={gender}
+        age={age}
+        userId={userId}
+        isYellowcard={isYellowcard}
+      />
+      {onEditprofileButtonPress && <Image source={plus} resizeMode="contain" style={styles.plus} />}
+    </Pressable>
     <View style={styles.column}>
       <View style={styles.nameRow}>
         <Text numberOfLines={1} style={styles.name}>
           {loginUserName}
         </Text>
         {isPrivate && (
-          <Image
+          <Pressable
             testID={TestId.PrivateModeIcon}
-            source={privateMode}
-            resizeMode="contain"
-            style={styles.private}
-          />
+            accessibilityLabel={t('mainUserProfile.PrivateMode.AlertTitle')}
+            disabled={!onPrivateModeIconPress}
+            hitSlop={hitSlop}
+            onPress={onPrivateModeIconPress}
+          >
+            <Image source={privateMode} resizeMode="contain" style={styles.private} />
+          </Pressable>
         )}
       </View>
+      {onEditprofileButtonPress && (
+        <Pressable
+          testID={TestId.EditProfileButton}
+          accessibilityRole="link"
+          hitSlop={hitSlop}
+          style={styles.edit}
+          onPress={onEditprofileButtonPress}
+        >
+          <Text style={styles.editText}>{t('mainUserProfile.EditProfile')}</Text>
+          <Image
+            source={arrow}
+            resizeMode="contain"
+            tintColor={theme.colors.quorelPurple.hex}
+            style={styles.arrow}
+          />
+        </Pressable>
+      )}
       <View style={styles.plan}>
         {gender === Gender.Man && (
           <Image

@@ -1,7 +1,9 @@
 import { memo } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
+import { fittedFontSize } from '@/components/fittedFontSize';
 import { Text } from '@/components/Text/Text';
+import { Layout } from '@/theme/layout';
 import { theme, unit } from '@/theme/theme';
 
 export interface PaidProductLabelProps {
@@ -10,6 +12,9 @@ export interface PaidProductLabelProps {
   value: number | string;
   testID?: string;
 }
+
+/** For the title of one of three in a row, beside its icon. */
+const room = (Layout.screen.width - 20 * unit) / 3 - 18 * unit;
 
 const styles = StyleSheet.create({
   column: { flex: 1, marginHorizontal: unit * 5, marginBottom: unit * 2 },
@@ -38,7 +43,15 @@ export const PaidProductLabel = memo(function PaidProductLabel({
     <View testID={testID} style={styles.column} accessible accessibilityLabel={`${titleText} ${value}`}>
       <View style={styles.title}>
         <Image source={titleIconImage} resizeMode="contain" style={styles.icon} />
-        <Text style={styles.titleText}>{titleText}</Text>
+        <Text
+          numberOfLines={1}
+          style={[
+            styles.titleText,
+            { fontSize: fittedFontSize(titleText, room, theme.fontSizes.smaller.pixels) },
+          ]}
+        >
+          {titleText}
+        </Text>
       </View>
       <Text style={styles.value}>{value}</Text>
     </View>

@@ -1,9 +1,21 @@
 export const TestId = {
-  MyPageScrollWrapper: 'MyPageScrollWrapper',
+  /** The page itself. */
+  Wrapper: 'MyPageScrollWrapper',
   MyProfile: 'MyProfile',
   PrivateModeIcon: 'PrivateModeIcon',
+  EditProfileButton: 'EditProfileButton',
   MyPurchaseStatus: 'MyPurchaseStatus',
   RemainLikeLabel: 'RemainLikeLabel',
   RemainPointLabel: 'RemainPointLabel',
   StatusLabel: 'StatusLabel',
+  ExchangeOfLikesButton: 'ExchangeOfLikesButton',
+  MenuButtonSection: 'MenuButtonSection',
+  NotificationButton: 'NotificationButton',
+  VisitorsButton: 'VisitorsButton',
+  ScheduleListButton: 'ScheduleListButton',
+  FavoriteButton: 'FavoriteButton',
+  MemoListButton: 'MemoListButton',
+  FromYouButton: 'FromYouButton',
+  BannerArea: 'BannerArea',
+  BannerImageButton: 'BannerImageButton',
 } as const;

@@ -1,30 +1,21 @@
 import type { CountryCode } from '@/api/servers';
 import { device } from '@/platform/device/device';
-import { navigateTo } from '@/routes/navigateTo';
-import { isKnownRoute } from '@/routes/knownRoutes';
+import { entryTo, leadsSomewhere, type Entry } from '@/routes/entryTo';
 import { openHelp } from '@/routes/openHelp';
-import type { ParamsOf } from '@/routes/params';
 import { RouteName } from '@/routes/routeName';
 import { WebPageDictionary } from '@/routes/webPages';
 
 import { TestId } from './testId';
 
-interface Row {
+interface Row extends Entry {
   /** Its text is "settings.<name>.ScreenHeaderName". */
   name: string;
   testID?: string;
-  open: () => void;
-  /** The screen that it opens: a row to one that the client hasn't is left out. */
-  route: RouteName;
   isShown?: (country: CountryCode | undefined) => boolean;
 }
 
-const screen = <Name extends RouteName>(route: Name, ...params: ParamsOf<Name>) => ({
-  route,
-  open: () => navigateTo(route, ...params),
-});
 const page = (name: keyof typeof WebPageDictionary) =>
-  screen(RouteName.WebPage, { webPage: WebPageDictionary[name] });
+  entryTo(RouteName.WebPage, { webPage: WebPageDictionary[name] });
 
 /** In Indonesia members sign up by e-mail; the service knows no phone number of theirs. */
 const hasPhoneNumber = (country: CountryCode | undefined) => country !== 'ID';
@@ -40,13 +31,13 @@ const groups: readonly { title: string; rows: readonly Row[] }[] = [
       {
         name: 'editIcon',
         testID: TestId.EditYourIcon,
-        ...screen(RouteName.EditIcon),
+        ...entryTo(RouteName.EditIcon),
         isShown: canChangeIcon,
       },
       {
         name: 'accessibilitySetting',
         testID: TestId.AccessibilitySetting,
-        ...screen(RouteName.AccessibilitySetting),
+        ...entryTo(RouteName.AccessibilitySetting),
       },
     ],
   },
@@ -56,36 +47,36 @@ const groups: readonly { title: string; rows: readonly Row[] }[] = [
       {
         name: 'notificationSetting',
         testID: TestId.NotificationSettingButton,
-        ...screen(RouteName.NotificationSettings),
+        ...entryTo(RouteName.NotificationSettings),
       },
-      { name: 'blockList', testID: TestId.BlockList, ...screen(RouteName.BlockList) },
+      { name: 'blockList', testID: TestId.BlockList, ...entryTo(RouteName.BlockList) },
       {
         name: 'passwordSetting',
         testID: TestId.PasswordChangeButton,
-        ...screen(RouteName.ChangePassword),
+        ...entryTo(RouteName.ChangePassword),
       },
       {
         name: 'confirmPhoneNumber',
         testID: TestId.ConfirmPhoneNumber,
-        ...screen(RouteName.ConfirmPhoneNumber),
+        ...entryTo(RouteName.ConfirmPhoneNumber),
         isShown: hasPhoneNumber,
       },
       {
         name: 'blockListPhoneNumber',
         testID: TestId.BlockPhone,
-        ...screen(RouteName.BlockPhone),
+        ...entryTo(RouteName.BlockPhone),
         isShown: hasPhoneNumber,
       },
-      { name: 'withdrawalList', testID: TestId.WithdrawalList, ...screen(RouteName.WithdrawalList) },
+      { name: 'withdrawalList', testID: TestId.WithdrawalList, ...entryTo(RouteName.WithdrawalList) },
       {
         name: 'hiddenMessageList',
         testID: TestId.MessageHiddenUsers,
-        ...screen(RouteName.MessageHiddenUsers),
+        ...entryTo(RouteName.MessageHiddenUsers),
       },
       {
         name: 'messageTemplateSetting',
         testID: TestId.MessageTemplateSettingButton,
-        ...screen(RouteName.MessageTemplate, { type: 'edit' }),
+        ...entryTo(RouteName.MessageTemplate, { type: 'edit' }),
       },
     ],
   },
@@ -99,18 +90,18 @@ const groups: readonly { title: string; rows: readonly Row[] }[] = [
       {
         name: 'footprintSetting',
         testID: TestId.FootprintSettingButton,
-        ...screen(RouteName.FootprintSetting),
+        ...entryTo(RouteName.FootprintSetting),
       },
       {
         name: 'privateModeSetting',
         testID: TestId.PrivateModeSettingButton,
-        ...screen(RouteName.PrivateMode),
+        ...entryTo(RouteName.PrivateMode),
       },
-      { name: 'profileVisibilitySetting', ...screen(RouteName.ProfileVisibilitySetting) },
+      { name: 'profileVisibilitySetting', ...entryTo(RouteName.ProfileVisibilitySetting) },
       {
         name: 'passcodeLockSetting',
         testID: TestId.PasscodeLockSettingButton,
-        ...screen(RouteName.PasscodeLockSetting),
+        ...entryTo(RouteName.PasscodeLockSetting),
       },
     ],
   },
@@ -118,7 +109,7 @@ const groups: readonly { title: string; rows: readonly Row[] }[] = [
     title: 'Supports',
     rows: [
       { name: 'quorePointLog', testID: TestId.PointHistoryCell, ...page('PointHistory') },
-      { name: 'faq', testID: TestId.HelpCell, ...screen(RouteName.WebPage), open: openHelp },
+      { name: 'faq', testID: TestId.HelpCell, ...entryTo(RouteName.WebPage), open: openHelp },
       { name: 'forSafetyUse', testID: TestId.SupportCell, ...page('Support') },
       { name: 'contact', testID: TestId.ContactCell, ...page('Contact') },
     ],
@@ -144,6 +135,6 @@ export const shownGroups = (country: CountryCode | undefined) =>
   groups
     .map(({ title, rows }) => ({
       title,
-      rows: rows.filter(({ route, isShown }) => isKnownRoute(route) && (isShown?.(country) ?? true)),
+      rows: rows.filter((row) => leadsSomewhere(row) && (row.isShown?.(country) ?? true)),
     }))
     .filter(({ rows }) => rows.length > 0);

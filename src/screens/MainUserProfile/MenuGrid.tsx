@@ -1,0 +1,57 @@
+import { MyMenuButton } from '@/components/MyMenuButton/MyMenuButton';
+import type { MyProfile } from '@/features/mainUserProfile/records';
+import {
+  unreadNotificationCountSelector,
+  unreadVisitorCountSelector,
+} from '@/features/mainUserProfile/selectors';
+import { t } from '@/localization/translate';
+import { RouteName } from '@/routes/routeName';
+import { useAppSelector } from '@/store/hooks';
+import { mayMakeAppointments } from '@/widgets/AppointmentAlert/AppointmentAlert';
+import { useUserCountry } from '@/widgets/hooks/useUserCountry';
+
+import { menuRows } from './menu';
+import { StyledEmptyMenu, StyledMenuButton, StyledMenuSectionWrapper } from './styles';
+import { TestId } from './testId';
+
+interface MenuGridProps {
+  profile: MyProfile;
+  /** The member's plan has no appointments. */
+  onAppointmentsRefused: () => void;
+}
+
+/** The tiles that lead to everything that is the member's own. */
+export function MenuGrid({ profile, onAppointmentsRefused }: MenuGridProps) {
+  const rows = menuRows(profile, useUserCountry());
+  const unread = {
+    notices: useAppSelector(unreadNotificationCountSelector),
+    visitors: useAppSelector(unreadVisitorCountSelector),
+  };
+  if (rows.length === 0) return null;
+  return (
+    <StyledMenuSectionWrapper testID={TestId.MenuButtonSection}>
+      {rows.map((row) => (
+        <StyledMenuButton key={row[0]?.name}>
+          {row.map(({ name, icon, testID, counts, look, route, open }) => (
+            <MyMenuButton
+              key={name}
+              {...look}
+              iconImage={icon}
+              text={t(`mainUserProfile.${name}`)}
+              testID={testID}
+              unreadCount={counts && unread[counts]}
+              onPress={
+                route === RouteName.ScheduleList && !mayMakeAppointments(profile)
+                  ? onAppointmentsRefused
+                  : open
+              }
+            />
+          ))}
+          {Array.from({ length: 3 - row.length }, (_, index) => (
+            <StyledEmptyMenu key={index} />
+          ))}
+        </StyledMenuButton>
+      ))}
+    </StyledMenuSectionWrapper>
+  );
+}
