@@ -30,6 +30,9 @@ export const mainStack: Group = {
   // Members
   [R.ProfileDetail]: screen(() => import('@/screens/ProfileDetail/ProfileDetail'), 'ProfileDetail'),
 
+  // Talk
+  [R.Chat]: screen(() => import('@/screens/Chat/Chat'), 'Chat'),
+
   // Settings
   [R.Settings]: screen(() => import('@/screens/Settings/Settings'), 'Settings'),
   [R.AccessibilitySetting]: screen(() => import('@/screens/AccessibilitySetting/AccessibilitySetting'), 'AccessibilitySetting'),

@@ -29,6 +29,7 @@ import { friendInvitesReducer } from '@/features/friendInvites/reducer';
 import { fromYouReducer } from '@/features/fromYou/reducer';
 import { genreDetailReducer } from '@/features/genreDetail/reducer';
 import { genreListReducer } from '@/features/genreList/reducer';
+import { giftModalReducer } from '@/features/giftModal/reducer';
 import { incomeCertificationReducer } from '@/features/incomeCertification/reducer';
 import { likesReducer } from '@/features/likes/reducer';
 import { loginReducer } from '@/features/login/reducer';
@@ -120,6 +121,7 @@ const slices = combineReducers({
   // Messages
   messages: messagesReducer,
   chat: chatReducer,
+  giftModal: giftModalReducer,
   matchedUserFilterSetting: matchedUserFilterSettingReducer,
   bulkMessage: bulkMessageReducer,
   // Meeting up

@@ -31,6 +31,7 @@ import { FriendInvitesSaga } from '@/features/friendInvites/saga';
 import { FromYouSaga } from '@/features/fromYou/saga';
 import { GenreDetailSaga } from '@/features/genreDetail/saga';
 import { GenreListSaga } from '@/features/genreList/saga';
+import { GiftModalSaga } from '@/features/giftModal/saga';
 import {
   RequestSaga as IncomeCertificationStatusSaga,
   UploadSaga as IncomeCertificationUploadSaga,
@@ -91,6 +92,7 @@ const features = [
   ExchangeOfLikesSaga,
   messagesSaga,
   chatSaga,
+  GiftModalSaga,
   BulkMessageSaga,
   FriendInvitationSaga,
   ProfileRegistrationSaga,

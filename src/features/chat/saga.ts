@@ -5,6 +5,7 @@ import { requireSuccess } from '@/api/reply';
 import { AdjustTrackEventIdentifier, trackAdjustEvent } from '@/features/adjust/events';
 import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
 import { personalInfoSelector } from '@/features/mainUserProfile/selectors';
+import { updateLatestMessageRequest } from '@/features/messages/actions';
 import { t } from '@/localization/translate';
 import { EverydayFailure } from '@/workflow/everydayFailure';
 import { inTurn, onEvery, onFirst, onLatest } from '@/workflow/watch';
@@ -82,9 +83,7 @@ function* hasArrived({ roomId, temporaryId, giftId }: NumberedPost, reason?: unk
   return !copy;
 }
 
-export function* postChatMessageRequestedSaga({ payload }: ReturnType<typeof postChatMessageRequested>) {
-  const { mayHaveArrived, ...request } = payload;
-  if (mayHaveArrived && (yield* hasArrived(request))) return;
+function* post(request: NumberedPost) {
   try {
     const reply = parsePostChatMessageResponse(yield* call(postChatMessage, request));
     const isFirst = !(yield* select(chatMessagesSelector(request.roomId))).some(
@@ -95,6 +94,13 @@ export function* postChatMessageRequestedSaga({ payload }: ReturnType<typeof pos
   } catch (error) {
     if (!isUnclear(error) || !(yield* hasArrived(request, error))) throw error;
   }
+}
+
+export function* postChatMessageRequestedSaga({ payload }: ReturnType<typeof postChatMessageRequested>) {
+  const { mayHaveArrived, ...request } = payload;
+  if (!mayHaveArrived || !(yield* hasArrived(request))) yield* post(request);
+  const { roomId, message = '', messageType } = request;
+  yield* put(updateLatestMessageRequest(roomId, message, messageType));
 }
 
 const failedPost = (failure: unknown, request: NumberedPost) => {

@@ -17,3 +17,13 @@ export const inputSearchKeywordsSelector = (state: RootState) => state.messages.
 export const countKeywordSelector = (state: RootState) => state.messages.keywordCount;
 /** The messages of one match that hold the keywords, with their paging. */
 export const eachUserSelector = (state: RootState) => state.messages.eachUser;
+/** The row of a chat room, whichever list holds it. */
+export const roomRowSelector =
+  (roomId: string) =>
+  ({ messages: { dataSet, pinned } }: RootState) => {
+    for (const { messages } of [pinned, ...Object.values(dataSet)]) {
+      const row = messages.find(({ match }) => match.room_id === roomId);
+      if (row) return row;
+    }
+    return undefined;
+  };

@@ -1,0 +1,65 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useMemo, useState } from 'react';
+
+import {
+  ConfirmImageModal,
+  initialConfirmImageProps,
+} from '@/components/ConfirmImageModal/ConfirmImageModal';
+import { t } from '@/localization/translate';
+import { AccessFrom, BillingWebPageDictionary, openBilling } from '@/routes/billingPages';
+import type { ChatParams, ScreenProps } from '@/routes/params';
+import { ChatAvatar } from '@/widgets/ChatHeader/ChatAvatar';
+import { ChatHeaderLeft } from '@/widgets/ChatHeader/ChatHeaderLeft';
+
+import { ChatInputView } from './ChatInputView';
+import { MessageList } from './MessageList';
+import { RoomContext } from './Room';
+import { StyledOfficialBand, StyledOfficialText, StyledRoom } from './styles';
+import { useChatWebSocket } from './useChatWebSocket';
+import { usePartner } from './usePartner';
+import { useVisit } from './useVisit';
+
+const Left = ({ params }: { params: ChatParams }) => <ChatHeaderLeft name={usePartner(params).userName} />;
+const Title = ({ params }: { params: ChatParams }) => <ChatAvatar partner={usePartner(params)} />;
+
+export const ChatOptions = ({ route: { params } }: ScreenProps<'Chat'>): NativeStackNavigationOptions => ({
+  headerBackVisible: false,
+  headerLeft: () => <Left params={params} />,
+  headerTitle: () => <Title params={params} />,
+});
+
+function OpenRoom({ params }: { params: ChatParams }) {
+  const { roomId } = params;
+  const partner = usePartner(params);
+  useVisit(roomId, partner.userId);
+  useChatWebSocket(roomId, partner);
+  const [image, setImage] = useState(initialConfirmImageProps);
+  const room = useMemo(
+    () => ({
+      roomId,
+      partner,
+      showImage: (imageSource: string) => setImage({ imageSource, canSave: true, visible: true }),
+      offerPlan: () => openBilling(BillingWebPageDictionary.PurchaseNormalCharging, AccessFrom.MessageBlur),
+    }),
+    [roomId, partner],
+  );
+  return (
+    <RoomContext value={room}>
+      <StyledRoom testID="ChatContainer">
+        {partner.isOfficialUser && (
+          <StyledOfficialBand>
+            <StyledOfficialText>{t('chat.OfficialUser')}</StyledOfficialText>
+          </StyledOfficialBand>
+        )}
+        <MessageList />
+        <ChatInputView />
+        <ConfirmImageModal {...image} onClose={() => setImage((shown) => ({ ...shown, visible: false }))} />
+      </StyledRoom>
+    </RoomContext>
+  );
+}
+
+/** The conversation of two members. Another room is another screen, though the route may be the same. */
+export const Chat = ({ route: { params } }: ScreenProps<'Chat'>) => (
+  <OpenRoom key={params.roomId} params={params} />
+);

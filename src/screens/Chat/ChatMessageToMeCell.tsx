@@ -1,0 +1,70 @@
+import dayjs from 'dayjs';
+import { use } from 'react';
+import { View } from 'react-native';
+
+import blur from '@assets/icons/chat/chat-message-blur.webp';
+
+import { Image } from '@/components/Image/Image';
+import { Pressable } from '@/components/Pressable/Pressable';
+import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
+import { Text } from '@/components/Text/Text';
+import type { HeldMessage } from '@/features/chat/messages';
+import { t } from '@/localization/translate';
+import { theme, unit } from '@/theme/theme';
+import { openPartner } from '@/widgets/ChatHeader/openPartner';
+
+import { styles } from './cellStyles';
+import { isDeletedPhoto, MessageBody } from './MessageBody';
+import { RoomContext } from './Room';
+
+const size = 15 * unit;
+
+function Avatar() {
+  const { partner } = use(RoomContext);
+  return (
+    <Pressable
+      accessibilityLabel={partner.userName ?? t('common.Photo')}
+      hitSlop={7}
+      onPress={() => openPartner(partner)}
+      style={styles.avatar}
+    >
+      <ProfileImage
+        imageUrl={{ uri: partner.profileImageUrl }}
+        gender={partner.gender}
+        age={partner.age}
+        userId={partner.userId}
+        width={size}
+        height={size}
+        imageRadius={size / 2}
+        borderColor={theme.colors.transparent.hex}
+      />
+    </Pressable>
+  );
+}
+
+/** What the partner sent. Of a message that the member's plan doesn't include, nothing is shown. */
+export function ChatMessageToMeCell({ message }: { message: HeldMessage }) {
+  const { offerPlan } = use(RoomContext);
+  return (
+    <View style={styles.row}>
+      {!isDeletedPhoto(message) && <Avatar />}
+      {message.is_blur ? (
+        <Pressable
+          accessibilityLabel={t('chat.Hidden')}
+          onPress={offerPlan}
+          testID="BlurContainer"
+          style={styles.hidden}
+        >
+          <Image source={blur} style={styles.fill} />
+        </Pressable>
+      ) : (
+        <>
+          <MessageBody message={message} isMine={false} />
+          <View style={styles.footer}>
+            <Text style={styles.time}>{dayjs(message.createdAt).format('HH:mm')}</Text>
+          </View>
+        </>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,146 @@
+import { memo, use, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+
+import { FooterActivityIndicator } from '@/components/FooterActivityIndicator/FooterActivityIndicator';
+import { List, type ListHandle } from '@/components/List/List';
+import { Pressable } from '@/components/Pressable/Pressable';
+import { Text } from '@/components/Text/Text';
+import { fetchChatMessagesRequested, setVisibleChatAttachButtons } from '@/features/chat/actions';
+import type { HeldMessage } from '@/features/chat/messages';
+import { chatRoomSelector } from '@/features/chat/selectors';
+import { t } from '@/localization/translate';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { theme, unit } from '@/theme/theme';
+
+import { ChatDateCell } from './ChatDateCell';
+import { ChatMessageFromMeCell } from './ChatMessageFromMeCell';
+import { ChatMessageToMeCell } from './ChatMessageToMeCell';
+import { RoomContext } from './Room';
+import { chatRows, rowKey, type Row } from './rows';
+import { StyledOverlay } from './styles';
+
+const { boxShadow, colors, fontSizes, fontWeights } = theme;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { paddingHorizontal: 5 * unit, paddingTop: 5 * unit },
+  /** As high as the sign that older messages are coming, which takes this place. */
+  above: { height: 25 * unit },
+  news: {
+    position: 'absolute',
+    bottom: 5 * unit,
+    alignSelf: 'center',
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 10 * unit,
+    borderRadius: 22,
+    backgroundColor: colors.quorelPurple.hex,
+    boxShadow: boxShadow.general,
+    elevation: 4,
+  },
+  newsText: {
+    color: colors.white.hex,
+    fontSize: fontSizes.small.pixels,
+    fontWeight: fontWeights.bold.numerical,
+  },
+});
+
+const Message = memo(function Message({ message }: { message: HeldMessage }) {
+  const { partner } = use(RoomContext);
+  const isTheirs = message.sender_user_id !== undefined && message.sender_user_id === partner.userId;
+  return isTheirs ? <ChatMessageToMeCell message={message} /> : <ChatMessageFromMeCell message={message} />;
+});
+
+const renderRow = ({ item }: { item: Row }) =>
+  typeof item === 'number' ? <ChatDateCell date={item} /> : <Message message={item} />;
+
+const kindOf = (row: Row) =>
+  typeof row === 'number'
+    ? 'day'
+    : `${row.sender_user_id === undefined ? 'sent' : row.sender_user_id} ${row.type}`;
+
+/** So near to the end, in points, a member reads along. */
+const nearEnd = 120;
+
+/** The room's messages, from the newest one upwards. */
+export function MessageList() {
+  const { roomId } = use(RoomContext);
+  const dispatch = useAppDispatch();
+  const { messages, isFinishedPaging, requesting, requestingOlder, knownTo } = useAppSelector(
+    chatRoomSelector(roomId),
+  );
+  const rows = useMemo(() => chatRows(messages), [messages]);
+  const list = useRef<ListHandle<Row>>(null);
+  const isReadingAlong = useRef(true);
+  const [hasNews, setNews] = useState(false);
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    isReadingAlong.current = contentSize.height - layoutMeasurement.height - contentOffset.y < nearEnd;
+    if (isReadingAlong.current) setNews(false);
+  };
+  const showNewest = () => void list.current?.scrollToEnd({ animated: true });
+
+  const newest = messages[0];
+  const onNewest = useEffectEvent(() => {
+    if (newest?.sending) showNewest();
+    else if (newest?.sender_user_id !== undefined && !isReadingAlong.current) setNews(true);
+  });
+  const newestKey = newest && rowKey(newest);
+  useEffect(() => onNewest(), [newestKey]);
+
+  const fetchOlder = () => {
+    if (isFinishedPaging || requestingOlder || knownTo === undefined) return;
+    dispatch(fetchChatMessagesRequested({ roomId, isOlder: true }));
+  };
+  const leaveInput = () => {
+    dispatch(setVisibleChatAttachButtons(false));
+    return false; // The touch belongs to whatever lies under it.
+  };
+
+  return (
+    <View onStartShouldSetResponderCapture={leaveInput} style={styles.fill}>
+      {rows.length > 0 && (
+        <List
+          ref={list}
+          data={rows}
+          renderItem={renderRow}
+          keyExtractor={rowKey}
+          getItemType={kindOf}
+          initialScrollIndex={rows.length - 1}
+          maintainVisibleContentPosition={{ autoscrollToBottomThreshold: 0.2 }}
+          onScroll={onScroll}
+          onStartReached={fetchOlder}
+          onStartReachedThreshold={0.3}
+          ListHeaderComponent={
+            requestingOlder ? (
+              FooterActivityIndicator
+            ) : isFinishedPaging ? null : (
+              <View style={styles.above} />
+            )
+          }
+          contentContainerStyle={styles.content}
+          keyboardDismissMode="interactive"
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+        />
+      )}
+      {rows.length === 0 && requesting && (
+        <StyledOverlay pointerEvents="none" accessibilityRole="progressbar">
+          <ActivityIndicator color={colors.quorelPurple.hex} />
+        </StyledOverlay>
+      )}
+      {hasNews && (
+        <Pressable onPress={showNewest} style={styles.news}>
+          <Text style={styles.newsText}>{t('chat.NewMessages')}</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}

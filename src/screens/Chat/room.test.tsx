@@ -1,0 +1,96 @@
+import { renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import type { HeldMessage } from '@/features/chat/messages';
+import { chatMessagesSelector } from '@/features/chat/selectors';
+import { loginSucceeded } from '@/features/login/actions';
+import type { PersonalInfo } from '@/features/login/records';
+import { fetchMessagesRequested, fetchMessagesSucceeded } from '@/features/messages/actions';
+import type { RoomListener } from '@/realtime/connection';
+import { useRoom } from '@/realtime/useRoom';
+import { testStore } from '@/store/testStore';
+import { conversation } from '@/testing/talk';
+
+import { chatRows, rowKey } from './rows';
+import { useChatWebSocket } from './useChatWebSocket';
+import { partnerSelector } from './usePartner';
+
+jest.mock('@/realtime/useRoom', () => ({ useRoom: jest.fn() }));
+
+const me = 7;
+const partner = 9;
+const roomId = '7+9';
+
+function signedIn() {
+  const { store } = testStore([]);
+  store.dispatch(loginSucceeded('token', { id: me, uniqueKey: 'own' } as PersonalInfo));
+  return store;
+}
+
+const at = (text: string, id: number) => ({ id, createdAt: new Date(text).getTime() }) as HeldMessage;
+
+it('shows messages under their days, from the oldest down', () => {
+  const messages = [
+    at('2026-01-06T00:01', 4),
+    at('2026-01-05T23:58', 3),
+    // Sent from a phone whose clock is late.
+    at('2026-01-04T23:50', 2),
+    at('2026-01-05T00:00', 1),
+  ];
+  const midnight = (day: string) => `day ${new Date(`${day}T00:00`).getTime()}`;
+  expect(chatRows(messages).map(rowKey)).toEqual([
+    midnight('2026-01-05'),
+    '1',
+    '2',
+    '3',
+    midnight('2026-01-06'),
+    '4',
+  ]);
+});
+
+it('knows the partner of a room that a link has opened, once the lists are there', () => {
+  const store = signedIn();
+  const found = () => partnerSelector({ roomId })(store.getState());
+  expect(found()).toMatchObject({ userId: partner, uniqueKey: undefined });
+  const row = conversation(partner, {}, { yellowcard: true });
+  const page = { rows: [row], sent: 1, pageSize: 20, hasNewMatch: false };
+  store.dispatch(fetchMessagesRequested({ filterType: 'matching' }));
+  store.dispatch(
+    fetchMessagesSucceeded({ fetchMessagesSucceeded: page, filterType: 'matching', pinned: false }),
+  );
+  expect(found()).toMatchObject({
+    userId: partner,
+    userName: 'Member 9',
+    uniqueKey: 'key of 9',
+    isYellowcard: true,
+  });
+});
+
+it('takes from the socket what belongs into the room', async () => {
+  const store = signedIn();
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  await renderHook(() => useChatWebSocket(roomId, { userId: partner, uniqueKey: 'key of 9' }), { wrapper });
+  const [room, { onMessage }] = jest.mocked(useRoom).mock.lastCall as [string, RoomListener];
+  expect(room).toBe('key of 9+own');
+
+  const hear = (id: number, fromID: number, message_type: string) =>
+    onMessage({
+      id,
+      fromID,
+      message_type,
+      content: 'x',
+      created_at: '',
+      image_url: null,
+      is_blur: false,
+      option_id: null,
+      timedays: null,
+      timestamp: 1,
+      gift_id: null,
+    });
+  hear(1, partner, 'text');
+  hear(2, me, 'text'); // In the room already.
+  hear(3, me, 'video_call');
+  hear(4, 12, 'text'); // A stranger.
+  expect(chatMessagesSelector(roomId)(store.getState()).map(({ id }) => id)).toEqual([3, 1]);
+});

@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+
+import { parseRecord } from '@/api/record';
+import { addMessageRequest, fetchChatMessagesRequested } from '@/features/chat/actions';
+import { mappingToChatMessage } from '@/features/chat/messages';
+import { chatRoomSelector } from '@/features/chat/selectors';
+import { uniqueKeySelector, userIdSelector } from '@/features/login/selectors';
+import { refreshMessageList } from '@/features/messages/actions';
+import { SocketMessageType } from '@/realtime/records';
+import { useRoom } from '@/realtime/useRoom';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { Partner } from '@/widgets/ChatHeader/openPartner';
+
+/** Both members' clients come to the same name. */
+export const chatRoomName = (ownKey: string, partnerKey: string): string =>
+  [ownKey, partnerKey].sort().join('+');
+
+/** The member's own texts, photos and gifts are in the room since they were sent. */
+const ownNews: readonly string[] = ['voice_call', 'video_call', 'gift_message'];
+
+/** Hears what is written into the open room. */
+export function useChatWebSocket(roomId: string, { userId: partnerId, uniqueKey }: Partner): void {
+  const dispatch = useAppDispatch();
+  const me = useAppSelector(userIdSelector);
+  const ownKey = useAppSelector(uniqueKeySelector);
+
+  useRoom(ownKey && uniqueKey && chatRoomName(ownKey, uniqueKey), {
+    onMessage(received) {
+      const message = parseRecord(SocketMessageType, received);
+      if (!message) return;
+      const isOwnNews = message.fromID === me && ownNews.includes(message.message_type);
+      // Nobody else has a place in this room.
+      if (message.fromID !== partnerId && !isOwnNews) return;
+      dispatch(addMessageRequest(roomId, mappingToChatMessage(message)));
+    },
+    onJoined(isAgain) {
+      if (isAgain) dispatch(fetchChatMessagesRequested({ roomId, isQuiet: true }));
+    },
+  });
+
+  // Screens that know nothing but the partner's name open rooms, too. The Talk tab's lists know the key.
+  const kind = useAppSelector((state) => {
+    const { messages, knownTo } = chatRoomSelector(roomId)(state);
+    return knownTo === undefined ? undefined : messages.length > 0 ? 'messaging' : 'matching';
+  });
+  const isKeyMissing = uniqueKey === undefined;
+  useEffect(() => {
+    if (isKeyMissing && kind) dispatch(refreshMessageList({ filterType: kind, reason: 'news' }));
+  }, [isKeyMissing, kind, dispatch]);
+}

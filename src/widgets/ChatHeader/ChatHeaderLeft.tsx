@@ -1,0 +1,41 @@
+import { HeaderBackButton } from '@react-navigation/elements';
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/Text/Text';
+import { t } from '@/localization/translate';
+import { theme } from '@/theme/theme';
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  button: { minWidth: 44, minHeight: 44, justifyContent: 'center' },
+  name: {
+    color: theme.colors.black.hex,
+    fontSize: theme.fontSizes.small.pixels,
+    fontWeight: theme.fontWeights.bold.numerical,
+  },
+});
+
+export const MaxHeaderBackTitleLength = 9;
+
+/** The partner's name beside the way back, which leaves room for their face in the middle. */
+export const formatedHeaderBackTitle = (name: string): string =>
+  name.length > MaxHeaderBackTitleLength ? `${name.slice(0, MaxHeaderBackTitleLength - 1)}...` : name;
+
+export function ChatHeaderLeft({ name }: { name?: string | null }) {
+  const navigation = useNavigation();
+  return (
+    <View style={styles.row}>
+      <HeaderBackButton
+        accessibilityLabel={t('common.Return')}
+        displayMode="minimal"
+        tintColor={theme.colors.black.hex}
+        onPress={navigation.goBack}
+        style={styles.button}
+      />
+      <Text numberOfLines={1} style={styles.name}>
+        {formatedHeaderBackTitle(name ?? '')}
+      </Text>
+    </View>
+  );
+}
