@@ -5,6 +5,7 @@
 import { addKnownRoutes } from '@/routes/knownRoutes';
 import { RouteName as R } from '@/routes/routeName';
 import { Welcome } from '@/screens/Welcome/Welcome';
+import { commonNavigatorScreenOption } from '@/widgets/StackHeader/commonNavigatorScreenOption';
 
 import { bothOf, screen, type Entry, type Group } from './lazyScreen';
 import { stack } from './stack';
@@ -56,6 +57,15 @@ export const standings = {
     [R.ProfileRegistration]: screen(() => import('@/screens/ProfileRegistration/ProfileRegistration'), 'ProfileRegistration'),
     [R.ExampleSentence]: screen(() => import('@/screens/ExampleSentence/ExampleSentence'), 'ExampleSentence'),
     [R.CustomIconPresent]: screen(() => import('@/screens/CustomIconPresent/CustomIconPresent'), 'CustomIconPresent'),
+
+    // Proofs of age, identity and income
+    [R.AgeCertificationNavigator]: stack(
+      {
+        [R.AgeCertification]: screen(() => import('@/screens/AgeCertification/AgeCertification'), 'AgeCertification'),
+        [R.AgeCertificationConfirm]: screen(() => import('@/screens/AgeCertification/AgeCertificationConfirm'), 'AgeCertificationConfirm'),
+      },
+      commonNavigatorScreenOption,
+    ),
   },
   signedOut: {
     [R.Welcome]: screen(async () => ({ Welcome }), 'Welcome'), // Visitors wait for no second file.

@@ -7,12 +7,11 @@ import { TextButton } from '@/components/TextButton/TextButton';
 import { t } from '@/localization/translate';
 import { askForCrop } from '@/platform/imagePicker/drawnCrops';
 
-function Chooser() {
+function Chooser({ shape }: { shape?: number }) {
   const [crop, setCrop] = useState('');
   const ask = async () => {
-    const answer = await askForCrop({ ...memberPicture(101), width: 900, height: 1200 }).catch(
-      () => undefined,
-    );
+    const picture = { ...memberPicture(101), width: 900, height: 1200 };
+    const answer = await askForCrop(picture, shape).catch(() => undefined);
     setCrop(JSON.stringify(answer));
   };
   return (
@@ -23,4 +22,7 @@ function Chooser() {
   );
 }
 
-export const stories: Stories = { 'over a screen': Chooser };
+export const stories: Stories = {
+  'over a screen': () => <Chooser />,
+  'for a document': () => <Chooser shape={1.6} />,
+};

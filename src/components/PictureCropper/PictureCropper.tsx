@@ -26,12 +26,13 @@ function Tool({ icon, name, onPress }: { icon: ImageSourcePropType; name: string
   );
 }
 
-/** The member chooses the square that others will see. */
+/** The member chooses the part that others will see. */
 export function PictureCropper({ picture }: { picture: Queued<DrawnCrop> }) {
   const insets = use(SafeAreaInsetsContext);
   const [room, setRoom] = useState({ width: 0, height: 0 });
   const view = useSharedValue(wholePicture(picture));
-  const frame = Math.max(0, Math.min(room.width, room.height) - 32);
+  // The frame's width.
+  const frame = Math.max(0, Math.min(room.width - 32, (room.height - 32) / picture.shape));
   const { stage, gesture } = usePictureGestures(view, frame, room);
 
   const close = (crop?: Crop) => {
@@ -41,7 +42,7 @@ export function PictureCropper({ picture }: { picture: Queued<DrawnCrop> }) {
     setRoom({ width: layout.width, height: layout.height });
 
   // The picture keeps its size and is only scaled: that is smooth.
-  const whole = frame / Math.min(picture.width, picture.height);
+  const whole = frame / Math.min(picture.width, picture.height / picture.shape);
   const width = picture.width * whole;
   const height = picture.height * whole;
   const lying = useAnimatedStyle(() => {
@@ -93,9 +94,9 @@ export function PictureCropper({ picture }: { picture: Queued<DrawnCrop> }) {
                       styles.veil,
                       {
                         left: (room.width - frame) / 2 - veil,
-                        top: (room.height - frame) / 2 - veil,
+                        top: (room.height - frame * picture.shape) / 2 - veil,
                         width: frame + 2 * veil,
-                        height: frame + 2 * veil,
+                        height: frame * picture.shape + 2 * veil,
                       },
                     ]}
                   >

@@ -1,11 +1,13 @@
 import type { Crop } from '@/platform/imagePicker/drawnCrops';
 
-/** How a picture lies below the square frame: all in the picture's pixels, as it stands after its turns. */
+/** How a picture lies below the frame: all in the picture's pixels, as it stands after its turns. */
 export interface View {
   width: number;
   height: number;
   quarterTurns: Crop['quarterTurns'];
-  /** The side of the square that the frame shows. */
+  /** The frame's height over its width. */
+  shape: number;
+  /** How wide the part is that the frame shows. */
   size: number;
   /** What lies in the middle of the frame. */
   x: number;
@@ -24,20 +26,26 @@ function between(least: number, value: number, most: number): number {
 /** The frame never shows anything beside the picture. */
 function settle(view: View): View {
   'worklet';
-  const largest = Math.min(view.width, view.height);
+  const largest = Math.min(view.width, view.height / view.shape);
   const size = between(Math.min(largest, Math.max(leastPixels, largest / mostZoom)), view.size, largest);
   return {
     ...view,
     size,
     x: between(size / 2, view.x, view.width - size / 2),
-    y: between(size / 2, view.y, view.height - size / 2),
+    y: between((size * view.shape) / 2, view.y, view.height - (size * view.shape) / 2),
   };
 }
 
-export const wholePicture = ({ width, height }: { width: number; height: number }): View =>
-  settle({ width, height, quarterTurns: 0, size: Math.max(width, height), x: width / 2, y: height / 2 });
+interface Framed {
+  width: number;
+  height: number;
+  shape: number;
+}
 
-/** Distances are shares of the frame's side. */
+export const wholePicture = ({ width, height, shape }: Framed): View =>
+  settle({ width, height, shape, quarterTurns: 0, size: width, x: width / 2, y: height / 2 });
+
+/** Distances are shares of the frame's width. */
 export function moved(view: View, right: number, down: number): View {
   'worklet';
   return settle({ ...view, x: view.x - right * view.size, y: view.y - down * view.size });
@@ -52,21 +60,22 @@ export function zoomed(view: View, factor: number, right = 0, down = 0): View {
 }
 
 /** A quarter turn clockwise around the middle of the frame. */
-export const turned = (view: View): View => ({
-  ...view,
-  width: view.height,
-  height: view.width,
-  quarterTurns: ((view.quarterTurns + 1) % 4) as Crop['quarterTurns'],
-  x: view.height - view.y,
-  y: view.x,
-});
+export const turned = (view: View): View =>
+  settle({
+    ...view,
+    width: view.height,
+    height: view.width,
+    quarterTurns: ((view.quarterTurns + 1) % 4) as Crop['quarterTurns'],
+    x: view.height - view.y,
+    y: view.x,
+  });
 
-export function toCrop({ width, height, quarterTurns, size, x, y }: View): Crop {
-  const whole = Math.floor(size);
+export function toCrop({ width, height, shape, quarterTurns, size, x, y }: View): Crop {
+  const part = { width: Math.floor(size), height: Math.floor(size * shape) };
   return {
+    ...part,
     quarterTurns,
-    size: whole,
-    x: between(0, Math.round(x - size / 2), width - whole),
-    y: between(0, Math.round(y - size / 2), height - whole),
+    x: between(0, Math.round(x - size / 2), width - part.width),
+    y: between(0, Math.round(y - (size * shape) / 2), height - part.height),
   };
 }

@@ -1,7 +1,7 @@
 import { t } from '@/localization/translate';
 import { showActionSheet } from '@/platform/actionSheet/actionSheet';
 import { showAlert } from '@/platform/alert/alert';
-import type { PickedImage } from '@/platform/imagePicker/contract';
+import type { PickedImage, PickOptions } from '@/platform/imagePicker/contract';
 import { imagePicker } from '@/platform/imagePicker/imagePicker';
 import { PickerError } from '@/platform/imagePicker/PickerError';
 
@@ -22,10 +22,10 @@ const unusable: Partial<Record<string, string>> = {
  * Tells a member what to do when the phone keeps the photos or the camera from the client, or when the
  * file is none that can be used.
  */
-async function pickFrom(source: 'OpenPicker' | 'OpenCamera', onPicked: OnPicked, cropping: boolean) {
+async function pickFrom(source: 'OpenPicker' | 'OpenCamera', onPicked: OnPicked, options: PickOptions) {
   let image: PickedImage;
   try {
-    image = await imagePicker[source === 'OpenPicker' ? 'openPicker' : 'openCamera']({ cropping });
+    image = await imagePicker[source === 'OpenPicker' ? 'openPicker' : 'openCamera'](options);
   } catch (error) {
     const code = error instanceof PickerError ? error.code : '';
     const reason = unusable[code];
@@ -38,10 +38,13 @@ async function pickFrom(source: 'OpenPicker' | 'OpenCamera', onPicked: OnPicked,
 
 /** A photo from the album; nothing happens when the member chooses none. */
 export const openImagePicker = (onPicked: OnPicked, cropping = false): Promise<void> =>
-  pickFrom(SourceType.OpenPicker, onPicked, cropping);
+  pickFrom(SourceType.OpenPicker, onPicked, { cropping });
 
-export const openCamera = (onPicked: OnPicked, cropping = false): Promise<void> =>
-  pickFrom(SourceType.OpenCamera, onPicked, cropping);
+export const openCamera = (
+  onPicked: OnPicked,
+  cropping = false,
+  more: Omit<PickOptions, 'cropping'> = {},
+): Promise<void> => pickFrom(SourceType.OpenCamera, onPicked, { ...more, cropping });
 
 /** Lets the member choose between the album and the camera. */
 export function openImagePickerActionSheet(

@@ -24,6 +24,8 @@ export const KarteView = {
   profileFromPartner: 'profile_from_partner',
   configuration: 'configuration',
   settingList: 'setting_list',
+  ageCertificationEdit: 'age_certification_edit',
+  ageCertificationIncomplete: 'age_certification_incomplete',
 } as const;
 export type KarteView = (typeof KarteView)[keyof typeof KarteView];
 
@@ -53,4 +55,6 @@ export const KarteViewTitle: Record<KarteView, string> = {
   profile_from_partner: 'お相手から見た自分のプロフィール',
   configuration: 'マイページ',
   setting_list: '設定：一覧',
+  age_certification_edit: '年齢確認編集画面',
+  age_certification_incomplete: '年齢確認画面',
 };

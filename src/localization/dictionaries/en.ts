@@ -29,6 +29,7 @@ export { default as exampleSentence } from './exampleSentence/en';
 export { default as forceRecommend } from './forceRecommend/en';
 export { default as feedbackCheck } from './feedbackCheck/en';
 export { default as friendInvitation } from './friendInvitation/en';
+export { default as identityVerificationCameraModal } from './identityVerificationCameraModal/en';
 export { default as imagePickerActionSheet } from './imagePickerActionSheet/en';
 export { default as internationalization } from './internationalization/en';
 export { default as live } from './live/en';

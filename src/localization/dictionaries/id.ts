@@ -29,6 +29,7 @@ export { default as exampleSentence } from './exampleSentence/id';
 export { default as forceRecommend } from './forceRecommend/id';
 export { default as feedbackCheck } from './feedbackCheck/id';
 export { default as friendInvitation } from './friendInvitation/id';
+export { default as identityVerificationCameraModal } from './identityVerificationCameraModal/id';
 export { default as imagePickerActionSheet } from './imagePickerActionSheet/id';
 export { default as internationalization } from './internationalization/id';
 export { default as live } from './live/id';

@@ -29,6 +29,7 @@ export { default as exampleSentence } from './exampleSentence/ja';
 export { default as forceRecommend } from './forceRecommend/ja';
 export { default as feedbackCheck } from './feedbackCheck/ja';
 export { default as friendInvitation } from './friendInvitation/ja';
+export { default as identityVerificationCameraModal } from './identityVerificationCameraModal/ja';
 export { default as imagePickerActionSheet } from './imagePickerActionSheet/ja';
 export { default as internationalization } from './internationalization/ja';
 export { default as live } from './live/ja';

@@ -29,6 +29,7 @@ export { default as exampleSentence } from './exampleSentence/pt';
 export { default as forceRecommend } from './forceRecommend/pt';
 export { default as feedbackCheck } from './feedbackCheck/pt';
 export { default as friendInvitation } from './friendInvitation/pt';
+export { default as identityVerificationCameraModal } from './identityVerificationCameraModal/pt';
 export { default as imagePickerActionSheet } from './imagePickerActionSheet/pt';
 export { default as internationalization } from './internationalization/pt';
 export { default as live } from './live/pt';

@@ -20,8 +20,12 @@ export interface PickedImage {
 }
 
 export interface PickOptions {
-  /** Whether the member chooses a square of the picture. */
+  /** Whether the member chooses a part of the picture: a square, unless `shape` says otherwise. */
   cropping?: boolean;
+  /** The part's longer side over its shorter one; it stands or lies as the picture does. */
+  shape?: number;
+  /** The camera that is offered first. */
+  facing?: 'front' | 'back';
 }
 
 /**

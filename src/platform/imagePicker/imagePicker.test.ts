@@ -8,6 +8,7 @@ jest.mock('expo-image-picker', () => {
     mockPhone.picked ? { assets: [{ uri: 'file:///photo.heic', fileName: 'photo.heic' }] } : { assets: null };
   return {
     UIImagePickerPreferredAssetRepresentationMode: { Compatible: 'compatible' },
+    CameraType: { front: 'front', back: 'back' },
     launchImageLibraryAsync: result,
     launchCameraAsync: async () => {
       mockPhone.cameraOpened += 1;
@@ -50,7 +51,7 @@ async function answerCrop(crop?: Crop) {
 
 it('gives the square that the member chose, at the size that profiles want', async () => {
   const picked = imagePicker.openPicker({ cropping: true });
-  await answerCrop({ quarterTurns: 1, x: 10, y: 20, size: 1500 });
+  await answerCrop({ quarterTurns: 1, x: 10, y: 20, width: 1500, height: 1500 });
   await expect(picked).resolves.toMatchObject({
     mime: 'image/jpeg',
     data: 'AAAA',

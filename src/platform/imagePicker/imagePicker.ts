@@ -1,10 +1,11 @@
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator } from 'expo-image-manipulator';
 import * as SystemPicker from 'expo-image-picker';
 
 import { systemScreen } from '../systemSheet/systemScreen';
 import { duringSystemSheet } from '../systemSheet/systemSheet';
 import type { ImagePicker, PickedImage, PickOptions } from './contract';
-import { askForCrop, fitInto, pictureQuality, pictureSize, workingSize } from './drawnCrops';
+import { asPicture, croppedPhoto } from './croppedPhoto';
+import { fitInto, pictureSize, workingSize } from './drawnCrops';
 import { PickerError } from './PickerError';
 
 const options = {
@@ -13,35 +14,23 @@ const options = {
   preferredAssetRepresentationMode: SystemPicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
 } as const satisfies SystemPicker.ImagePickerOptions;
 
-const asPicture = { format: SaveFormat.JPEG, compress: pictureQuality, base64: true };
-
-async function prepare(uri: string, cropping: boolean) {
+async function prepare(uri: string, { cropping, shape }: PickOptions) {
   const bounds = { maxWidth: workingSize, maxHeight: workingSize };
   const upright = await ImageManipulator.manipulate(uri, bounds).renderAsync();
-  if (!cropping) {
-    const size = fitInto(pictureSize, upright);
-    return (await ImageManipulator.manipulate(upright).resize(size).renderAsync()).saveAsync(asPicture);
-  }
-  const { quarterTurns, x, y, size } = await askForCrop(
-    await upright.saveAsync({ format: SaveFormat.JPEG, compress: 1 }),
-  );
-  const cropped = await ImageManipulator.manipulate(upright)
-    .rotate(quarterTurns * 90)
-    .crop({ originX: x, originY: y, width: size, height: size })
-    .resize({ width: pictureSize, height: pictureSize })
-    .renderAsync();
-  return cropped.saveAsync(asPicture);
+  if (cropping) return croppedPhoto(upright, shape);
+  const size = fitInto(pictureSize, upright);
+  return (await ImageManipulator.manipulate(upright).resize(size).renderAsync()).saveAsync(asPicture);
 }
 
 async function pick(
   open: () => Promise<SystemPicker.ImagePickerResult>,
-  { cropping = false }: PickOptions,
+  pickOptions: PickOptions,
 ): Promise<PickedImage> {
   const { assets } = await systemScreen.during(open);
   const asset = assets?.[0];
   if (!asset) throw new PickerError('E_PICKER_CANCELLED');
   try {
-    const { uri, width, height, base64 = '' } = await prepare(asset.uri, cropping);
+    const { uri, width, height, base64 = '' } = await prepare(asset.uri, pickOptions);
     return {
       path: uri,
       mime: 'image/jpeg',
@@ -62,6 +51,7 @@ export const imagePicker: ImagePicker = {
   async openCamera(pickOptions = {}) {
     const { granted } = await duringSystemSheet(SystemPicker.requestCameraPermissionsAsync);
     if (!granted) throw new PickerError('E_PICKER_NO_CAMERA_PERMISSION');
-    return pick(() => SystemPicker.launchCameraAsync(options), pickOptions);
+    const cameraType = SystemPicker.CameraType[pickOptions.facing ?? 'back'];
+    return pick(() => SystemPicker.launchCameraAsync({ ...options, cameraType }), pickOptions);
   },
 };

@@ -1,5 +1,5 @@
 import type { ImagePicker, PickedImage, PickOptions } from './contract';
-import { askForCrop, fitInto, pictureQuality, pictureSize, workingSize } from './drawnCrops';
+import { askForCrop, fitInto, pictureQuality, pictureSize, sizeOfCrop, workingSize } from './drawnCrops';
 import { PickerError } from './PickerError';
 
 const largestFile = 20 * 1024 * 1024;
@@ -73,17 +73,17 @@ async function readUpright(file: File): Promise<HTMLCanvasElement> {
   return upright;
 }
 
-async function crop(upright: HTMLCanvasElement): Promise<HTMLCanvasElement> {
+async function crop(upright: HTMLCanvasElement, shape?: number): Promise<HTMLCanvasElement> {
   const { width, height } = upright;
   const uri = URL.createObjectURL(await toFile(upright));
   try {
-    const { quarterTurns, x, y, size } = await askForCrop({ uri, width, height });
-    const isTurned = quarterTurns % 2 === 1;
-    return draw({ width: pictureSize, height: pictureSize }, (context) => {
-      const scale = pictureSize / size;
-      context.scale(scale, scale);
-      context.translate((isTurned ? height : width) / 2 - x, (isTurned ? width : height) / 2 - y);
-      context.rotate((quarterTurns * Math.PI) / 2);
+    const part = await askForCrop({ uri, width, height }, shape);
+    const isTurned = part.quarterTurns % 2 === 1;
+    const area = sizeOfCrop(part);
+    return draw(area, (context) => {
+      context.scale(area.width / part.width, area.height / part.height);
+      context.translate((isTurned ? height : width) / 2 - part.x, (isTurned ? width : height) / 2 - part.y);
+      context.rotate((part.quarterTurns * Math.PI) / 2);
       context.drawImage(upright, -width / 2, -height / 2);
     });
   } finally {
@@ -91,12 +91,12 @@ async function crop(upright: HTMLCanvasElement): Promise<HTMLCanvasElement> {
   }
 }
 
-async function pick({ cropping = false }: PickOptions, capture?: string): Promise<PickedImage> {
+async function pick({ cropping = false, shape }: PickOptions, capture?: string): Promise<PickedImage> {
   const file = await chooseFile(capture);
   const upright = await readUpright(file);
   const area = fitInto(pictureSize, upright);
   const picture = cropping
-    ? await crop(upright)
+    ? await crop(upright, shape)
     : draw(area, (context) => context.drawImage(upright, 0, 0, area.width, area.height));
   const blob = await toFile(picture);
   const path = URL.createObjectURL(blob);
@@ -113,5 +113,5 @@ async function pick({ cropping = false }: PickOptions, capture?: string): Promis
 
 export const imagePicker: ImagePicker = {
   openPicker: (options = {}) => pick(options),
-  openCamera: (options = {}) => pick(options, 'user'),
+  openCamera: (options = {}) => pick(options, options.facing === 'back' ? 'environment' : 'user'),
 };

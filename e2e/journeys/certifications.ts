@@ -1,0 +1,55 @@
+import assert from 'node:assert/strict';
+
+import sharp from 'sharp';
+
+import { journey } from '../harness/journey.ts';
+import type { Member, Target } from '../harness/member.ts';
+import { signIn } from '../steps/signIn.ts';
+
+/** A card on a table. */
+const photo = async () => ({
+  name: 'card.jpg',
+  mimeType: 'image/jpeg',
+  buffer: await sharp({ create: { width: 2400, height: 1800, channels: 3, background: '#7a5a40' } })
+    .composite([
+      {
+        input: { create: { width: 1900, height: 1200, channels: 3, background: '#dfe9f7' } },
+        left: 250,
+        top: 300,
+      },
+    ])
+    .jpeg()
+    .toBuffer(),
+});
+
+async function photographs(member: Member, target: Target): Promise<void> {
+  const chooser = member.page.waitForEvent('filechooser');
+  await member.tap(target);
+  await (await chooser).setFiles(await photo());
+  await member.tap('完了');
+}
+
+const openBy = (member: Member, link: string) => member.open(`/?link=${encodeURIComponent(link)}`);
+
+journey(
+  'a woman proves her age, though the first answer is lost',
+  { situation: 'without age check' },
+  async (member, { service }) => {
+    await signIn(member);
+    await openBy(member, 'quorel://input-age-certification');
+    await member.tap('書類を撮影する');
+    await photographs(member, '運転免許証');
+    await member.sees('写真の確認');
+    await service.change({ faults: [{ path: '/v1/users/age_certification', status: 503 }] });
+    await member.tap('この写真を送信する');
+    await member.tap('OK');
+    await member.tap('この写真を送信する');
+    await member.tap('OK');
+    await member.sees('マイページ');
+    const sent = (await service.calls('/age_certification')).filter(({ method }) => method === 'POST');
+    assert.equal(sent.length, 2);
+
+    await openBy(member, 'quorel://input-age-certification');
+    await member.sees('年齢確認の審査中です');
+  },
+);

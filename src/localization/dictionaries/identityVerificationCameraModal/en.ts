@@ -1,0 +1,3 @@
+export default {
+  TakePhotoGuide: 'Fit your document into the frame',
+};

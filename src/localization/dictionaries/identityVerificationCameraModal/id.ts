@@ -1,0 +1,3 @@
+export default {
+  TakePhotoGuide: 'Paskan dokumen di dalam bingkai',
+};

@@ -1,0 +1,3 @@
+export default {
+  TakePhotoGuide: '書類を枠に合わせて撮影してください',
+};

@@ -1,0 +1,3 @@
+export default {
+  TakePhotoGuide: 'Encaixe o documento na moldura',
+};
