@@ -8,6 +8,7 @@ import { countrySelector } from '@/features/welcome/selectors';
 import { sendHomeTabTapEvent } from '@/routes/homeTabTap';
 import { preload } from '@/routes/knownRoutes';
 import { homes, RouteName } from '@/routes/routeName';
+import { LikesOptions } from '@/screens/Likes/options';
 import { MainUserProfileOptions } from '@/screens/MainUserProfile/options';
 import { MessagesOptions } from '@/screens/Messages/options';
 import { GlobalSearchResultOptions, SearchResultOptions } from '@/screens/SearchResult/options';
@@ -70,6 +71,12 @@ export function MainBottomTab() {
         component={bottomTabs[home].component}
         options={isJapanese ? SearchResultOptions : GlobalSearchResultOptions}
         listeners={homeListeners}
+      />
+      <Tab.Screen
+        name={RouteName.Likes}
+        component={bottomTabs.Likes.component}
+        options={LikesOptions}
+        layout={unmountedWhenLeft}
       />
       <Tab.Screen
         name={RouteName.Messages}

@@ -21,6 +21,7 @@ export const bottomTabs = {
     tabs: [R.SearchResultManRecommended, R.SearchResultManNewestLogin, R.SearchResultManGoldVip],
   }),
   [R.Messages]: screen(() => import('@/screens/Messages/Messages'), 'Messages'),
+  [R.Likes]: screen(() => import('@/screens/Likes/Likes'), 'Likes'),
   [R.MainUserProfile]: screen(() => import('@/screens/MainUserProfile/MainUserProfile'), 'MainUserProfile'),
 } satisfies Group;
 
@@ -33,6 +34,8 @@ export const mainStack: Group = {
 
   // Talk
   [R.Chat]: screen(() => import('@/screens/Chat/Chat'), 'Chat'),
+  // Likes
+  [R.SkipList]: screen(() => import('@/screens/SkipList/SkipList'), 'SkipList'),
 
   // Settings
   [R.Settings]: screen(() => import('@/screens/Settings/Settings'), 'Settings'),

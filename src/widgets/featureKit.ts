@@ -10,4 +10,5 @@ export { SettingsOption } from '@/components/SettingsOption/SettingsOption';
 export { CommonUserListCell } from './CommonUserListCell/CommonUserListCell';
 export { TabBarLayout } from './TabBarLabel/layout';
 export { TabBarBottomLabel, TabBarBottomLineLabel, TabBarLabel } from './TabBarLabel/TabBarLabels';
+export { ToYouNotification } from './ToYouNotification/ToYouNotification';
 export { UserProfile } from './UserProfile/UserProfile';

@@ -26,6 +26,9 @@ export const KarteView = {
   settingList: 'setting_list',
   ageCertificationEdit: 'age_certification_edit',
   ageCertificationIncomplete: 'age_certification_incomplete',
+  likeFromPartner: 'like_from_partner',
+  likeFromYou: 'like_from_you',
+  likePointChange: 'like_point_change',
 } as const;
 export type KarteView = (typeof KarteView)[keyof typeof KarteView];
 
@@ -57,4 +60,7 @@ export const KarteViewTitle: Record<KarteView, string> = {
   setting_list: '設定：一覧',
   age_certification_edit: '年齢確認編集画面',
   age_certification_incomplete: '年齢確認画面',
+  like_from_partner: 'いいね！：お相手から',
+  like_from_you: 'いいね！：自分から',
+  like_point_change: 'いいね！：ポイント交換',
 };

@@ -14,6 +14,7 @@ export { default as genreDetail } from './genreDetail/en';
 export { default as appealTag } from './appealTag/en';
 export { default as meetUp } from './meetUp/en';
 export { default as likes } from './likes/en';
+export { default as skipList } from './skipList/en';
 export { default as instantDate } from './instantDate/en';
 export { default as instantDatePost } from './instantDatePost/en';
 export { default as ageCertification } from './ageCertification/en';

@@ -14,6 +14,7 @@ export { default as genreDetail } from './genreDetail/id';
 export { default as appealTag } from './appealTag/id';
 export { default as meetUp } from './meetUp/id';
 export { default as likes } from './likes/id';
+export { default as skipList } from './skipList/id';
 export { default as instantDate } from './instantDate/id';
 export { default as instantDatePost } from './instantDatePost/id';
 export { default as ageCertification } from './ageCertification/id';

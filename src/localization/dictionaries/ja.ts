@@ -14,6 +14,7 @@ export { default as genreDetail } from './genreDetail/ja';
 export { default as appealTag } from './appealTag/ja';
 export { default as meetUp } from './meetUp/ja';
 export { default as likes } from './likes/ja';
+export { default as skipList } from './skipList/ja';
 export { default as instantDate } from './instantDate/ja';
 export { default as instantDatePost } from './instantDatePost/ja';
 export { default as ageCertification } from './ageCertification/ja';

@@ -14,6 +14,7 @@ export { default as genreDetail } from './genreDetail/pt';
 export { default as appealTag } from './appealTag/pt';
 export { default as meetUp } from './meetUp/pt';
 export { default as likes } from './likes/pt';
+export { default as skipList } from './skipList/pt';
 export { default as instantDate } from './instantDate/pt';
 export { default as instantDatePost } from './instantDatePost/pt';
 export { default as ageCertification } from './ageCertification/pt';

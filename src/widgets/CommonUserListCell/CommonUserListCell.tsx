@@ -1,23 +1,21 @@
 import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getDefaultAvatarIcon } from '@/components/DefaultAvatar/getDefaultAvatarIcon';
 import { fittedFontSize } from '@/components/fittedFontSize';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
 import { Text } from '@/components/Text/Text';
-import { RelationType } from '@/features/freeLike/records';
-import { TransitionSource } from '@/features/profileDetail/transitionSource';
+import type { RelationType } from '@/features/freeLike/records';
 import { t } from '@/localization/translate';
-import { showAlert } from '@/platform/alert/alert';
-import { navigateTo } from '@/routes/navigateTo';
-import { RouteName } from '@/routes/routeName';
 import { Layout } from '@/theme/layout';
 import { theme, unit } from '@/theme/theme';
 import { Button } from '@/widgets/ListActionButton/Button';
 import type { ListedMember } from '@/widgets/ListActionButton/switchingViewProp';
 
+import { openListedMember } from './openListedMember';
 import { styles } from './styles';
+
+export { AlertForDeletedUser } from './openListedMember';
 
 export interface CommonUserListCellProps {
   profile: ListedMember & { tweet?: string | null };
@@ -30,22 +28,13 @@ export interface CommonUserListCellProps {
   isWithdrawalList?: boolean;
 }
 
-const forceRecommend = 'forceRecommend';
 const side = 44 * unit;
 /** What the margins and the picture leave of the window. */
 const lineWidth = Layout.screen.width - side - 22 * unit;
 const usualSize = theme.fontSizes.medium.pixels;
 const noBorder = theme.colors.transparent.hex;
 
-export const AlertForDeletedUser = (): void =>
-  showAlert(
-    t('commonUserListCell.alertForDeletedUser.Title'),
-    t('commonUserListCell.alertForDeletedUser.Body'),
-  );
-
 const ignore = () => undefined;
-
-const AlertForAlreadyLiked = (): void => showAlert('', t('forceRecommend.alreadyLikedUser'));
 
 /** A member in a list: who they are, what they say, and the next step towards them. */
 export const CommonUserListCell = memo(function CommonUserListCell({
@@ -56,28 +45,7 @@ export const CommonUserListCell = memo(function CommonUserListCell({
   isWithdrawalList = false,
 }: CommonUserListCellProps) {
   const { userId, name, age, city, gender, height, job, tweet, profileImageUrl } = profile;
-  const isForced = searchResultsReducerKey === forceRecommend;
-
   const photo = useMemo(() => (profileImageUrl ? { uri: profileImageUrl } : undefined), [profileImageUrl]);
-
-  const press = () => {
-    if (profile.isDeletedUser) {
-      AlertForDeletedUser();
-    } else if (isForced && freeLikeRelationType === RelationType.ForceRelation && profile.outgoingLike) {
-      AlertForAlreadyLiked();
-    } else {
-      navigateTo(isForced ? RouteName.ForceProfileDetail : RouteName.ProfileDetail, {
-        userId,
-        name,
-        age,
-        city,
-        imageUrl: photo ?? getDefaultAvatarIcon({ gender, age, userId }),
-        transitionSource: isForced ? TransitionSource.ForceRecommend : TransitionSource.Default,
-        searchResultsReducerKey,
-        freeLikeRelationType,
-      });
-    }
-  };
 
   const title = [name, age && t('common.Age', { age }), city].filter(Boolean).join(' ');
   const detail = [height && t('commonUserListCell.Height', { height }), job].filter(Boolean).join('  ');
@@ -88,7 +56,7 @@ export const CommonUserListCell = memo(function CommonUserListCell({
       <Pressable
         accessibilityLabel={title}
         disabled={transitionDisabled}
-        onPress={press}
+        onPress={() => openListedMember(profile, { searchResultsReducerKey, freeLikeRelationType })}
         // Takes the long press, so that its end is no tap.
         onLongPress={ignore}
         style={StyleSheet.absoluteFill}

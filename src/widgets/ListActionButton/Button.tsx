@@ -3,10 +3,14 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import type { RelationType } from '@/features/freeLike/records';
-import { requestingSelector, targetUserIdSelector } from '@/features/like/selectors';
+import { isFreeLikingSelector } from '@/features/freeLike/selectors';
+import { isLikingSelector } from '@/features/like/selectors';
+import { isKnownRoute } from '@/routes/knownRoutes';
+import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
 
+import { openChat, useLikeBack } from './likeBack';
 import { ButtonTypes, switchingViewProp, type ButtonView, type ListedMember } from './switchingViewProp';
 
 const { colors, fontSizes, fontWeights } = theme;
@@ -60,22 +64,34 @@ export function Button({
   const dispatch = useAppDispatch();
   const view = switchingViewProp(profile, freeLikeRelationType, shouldShowToPastMessagesButton);
   const { buttonType, text, action } = view;
+  const { userId } = profile;
   const isBusy = useAppSelector(
     (state) =>
-      buttonType === ButtonTypes.Like &&
-      requestingSelector(state) &&
-      targetUserIdSelector(state) === profile.userId,
+      (buttonType === ButtonTypes.Like &&
+        (isLikingSelector(userId)(state) || isFreeLikingSelector(userId)(state))) ||
+      (buttonType === ButtonTypes.Match && isLikingSelector(userId)(state)),
   );
+  const likeBack = useLikeBack(profile, isBusy);
   const isSent = buttonType === ButtonTypes.YouSentLookAtMe;
+  const press = () => {
+    if (action) dispatch(action);
+    else if (buttonType === ButtonTypes.Match) likeBack();
+    else openChat(profile);
+  };
   // A step that the client can't take yet isn't offered.
-  if (!action && !isSent) return null;
+  const isOffered =
+    action ||
+    isSent ||
+    buttonType === ButtonTypes.Match ||
+    (buttonType === ButtonTypes.SendMessage && isKnownRoute(RouteName.Chat));
+  if (!isOffered) return null;
   const look = lookOf(view);
   return (
     <Pressable
       accessibilityLabel={text}
       aria-busy={isBusy}
       disabled={isBusy || isSent}
-      onPress={() => action && dispatch(action)}
+      onPress={press}
       style={look.button}
     >
       {isBusy ? (

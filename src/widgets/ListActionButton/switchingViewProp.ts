@@ -1,6 +1,7 @@
 import type { UnknownAction } from 'redux';
 
 import type { GeneralProfileRecord, LikeAssociationWithUserRecord } from '@/api/profileRecords';
+import { freeLikeRequested } from '@/features/freeLike/actions';
 import type { RelationType } from '@/features/freeLike/records';
 import { likeRequested } from '@/features/like/actions';
 import { t } from '@/localization/translate';
@@ -19,7 +20,12 @@ export type ButtonTypes = (typeof ButtonTypes)[keyof typeof ButtonTypes];
 
 /** A listed member with what the list knows of the relation; a fact that is absent counts as no. */
 export type ListedMember = Partial<GeneralProfileRecord & LikeAssociationWithUserRecord> &
-  Pick<GeneralProfileRecord, 'userId' | 'name'> & { roomId?: string | null; likeRate?: number };
+  Pick<GeneralProfileRecord, 'userId' | 'name'> & {
+    roomId?: string | null;
+    likeRate?: number;
+    /** The member blocks the reader. */
+    incomingBlock?: boolean;
+  };
 
 export interface ButtonView {
   buttonType: ButtonTypes;
@@ -55,7 +61,10 @@ export function switchingViewProp(
   if (freeLikeRelationType) {
     return member.outgoingLike
       ? outlined('YouSentLookAtMe', 'youSentFreeLike', 'lookAtMeRed', 'lookAtMeRed')
-      : full('Like', 'like', 'quorelPink');
+      : {
+          ...full('Like', 'like', 'quorelPink'),
+          action: freeLikeRequested([member.userId], freeLikeRelationType),
+        };
   }
   if (shouldShowToPastMessagesButton) return outlined('ToPastMessages', 'delete', 'quorelPurple');
   if (member.isDeletedUser) return outlined('CancelFavorite', 'cancelFavorite', 'darkGray', 'lightGray');

@@ -16,10 +16,11 @@ const styles = StyleSheet.create({
   },
 });
 
-type Item<Row> = { heading: string } | { row: Row };
+/** What the list itself holds. */
+export type SectionedItem<Row> = { heading: string } | { row: Row };
 
 export interface SectionedListProps<One extends Section<unknown>> extends Omit<
-  PagedListProps<One['data'][number], Item<One['data'][number]>>,
+  PagedListProps<One['data'][number], SectionedItem<One['data'][number]>>,
   'rows' | 'arrange' | 'renderItem' | 'keyExtractor' | 'getItemType'
 > {
   sections: readonly One[];
@@ -43,7 +44,7 @@ export function SectionedList<One extends Section<unknown>>({
   const arrange = useCallback(
     (visible: readonly Row[]) => {
       const shown = new Set(visible);
-      return sections.flatMap((section): Item<Row>[] => {
+      return sections.flatMap((section): SectionedItem<Row>[] => {
         const items = section.data.filter((row) => shown.has(row)).map((row) => ({ row }));
         return items.length > 0 ? [{ heading: String(section[heading]) }, ...items] : [];
       });
@@ -51,14 +52,14 @@ export function SectionedList<One extends Section<unknown>>({
     [sections, heading],
   );
   return (
-    <PagedList<Row, Item<Row>>
+    <PagedList<Row, SectionedItem<Row>>
       {...list}
       rows={rows}
       arrange={arrange}
       keyExtractor={(item) => ('heading' in item ? `heading ${item.heading}` : keyOf(item.row))}
       getItemType={(item) => ('heading' in item ? 'heading' : 'row')}
       renderItem={useCallback(
-        ({ item }: { item: Item<Row> }) =>
+        ({ item }: { item: SectionedItem<Row> }) =>
           'heading' in item ? (
             <Text accessibilityRole="header" style={styles.heading}>
               {item.heading}

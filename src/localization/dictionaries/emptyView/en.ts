@@ -37,4 +37,13 @@ export default {
       Button: 'Find someone',
     },
   },
+  toYou: {
+    Title: 'No likes yet',
+    Caption: 'Like someone first: many like back.',
+    Button: 'Find someone',
+  },
+  skip: {
+    Title: 'Nobody skipped',
+    Caption: 'Likes that you skip wait for you here.',
+  },
 };

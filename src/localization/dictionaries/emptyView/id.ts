@@ -37,4 +37,13 @@ export default {
       Button: 'Cari seseorang',
     },
   },
+  toYou: {
+    Title: 'Belum ada like',
+    Caption: 'Mulai duluan yuk, banyak yang akan membalas.',
+    Button: 'Cari seseorang',
+  },
+  skip: {
+    Title: 'Belum ada yang dilewati',
+    Caption: 'Like yang kamu lewati menunggumu di sini.',
+  },
 };

@@ -37,4 +37,13 @@ export default {
       Button: 'Encontrar alguém',
     },
   },
+  toYou: {
+    Title: 'Nenhuma curtida ainda',
+    Caption: 'Curta alguém primeiro: muita gente curte de volta.',
+    Button: 'Encontrar alguém',
+  },
+  skip: {
+    Title: 'Você não pulou ninguém',
+    Caption: 'As curtidas que você pula esperam por você aqui.',
+  },
 };

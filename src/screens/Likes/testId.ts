@@ -1,0 +1,1 @@
+export const TestId = { Wrapper: 'wrapper', LikesBottomMenuButton: 'LikesBottomMenuButton' } as const;

@@ -1,0 +1,65 @@
+import { useEffect, useRef } from 'react';
+
+import { Gender } from '@/api/gender';
+import { directMessageCompletionSelector } from '@/features/directMessage/selectors';
+import { dontDisplayNextTimeSelector } from '@/features/firstMatch/selectors';
+import { likeRequested } from '@/features/like/actions';
+import { mainImageSelector } from '@/features/mainUserProfile/selectors';
+import { updateNeedRefreshMatchingList } from '@/features/messages/actions';
+import { isKnownRoute } from '@/routes/knownRoutes';
+import { navigateTo } from '@/routes/navigateTo';
+import { RouteName } from '@/routes/routeName';
+import { dispatch, getState } from '@/store/instance';
+
+import type { ListedMember } from './switchingViewProp';
+
+const facts = ({ userId, name, age, city, incomingBlock, isYellowcard, isReadYellowcard }: ListedMember) => ({
+  userId,
+  userName: name,
+  age,
+  city,
+  incomingBlock,
+  isYellowcard: Boolean(isYellowcard && !isReadYellowcard),
+});
+
+export function openChat(member: ListedMember): void {
+  const { roomId, profileImageUrl, gender, isDeletedUser } = member;
+  if (!roomId) return;
+  navigateTo(RouteName.Chat, { ...facts(member), roomId, profileImageUrl, gender, isDeletedUser });
+}
+
+function openMatch(member: ListedMember, isDirectMatched: boolean): void {
+  const { profileImageUrl, gender } = member;
+  navigateTo(RouteName.Match, {
+    ...facts(member),
+    matchedProfileImageUrl: profileImageUrl,
+    matchedProfileGender: gender,
+    myProfileImageUrl: mainImageSelector(getState()),
+    myProfileGender: gender === Gender.Man ? Gender.Woman : Gender.Man,
+    isDirectMatched,
+  });
+}
+
+/**
+ * Answers a like: shows the match at once, or, to those who want to see no more of that, the chat as soon as there
+ * is one.
+ */
+export function useLikeBack(member: ListedMember, isLiking: boolean): () => void {
+  /** A list uses its rows again for others, who must not inherit the wait. */
+  const awaited = useRef<number>(undefined);
+  useEffect(() => {
+    if (isLiking || awaited.current === undefined) return;
+    const isAwaited = awaited.current === member.userId;
+    awaited.current = undefined;
+    if (isAwaited) openChat(member);
+  }, [isLiking, member]);
+
+  return () => {
+    const isDirectMatched = directMessageCompletionSelector(getState());
+    const goesToChat = !isDirectMatched && dontDisplayNextTimeSelector(getState());
+    if (goesToChat && isKnownRoute(RouteName.Chat)) awaited.current = member.userId;
+    dispatch(likeRequested(member.userId));
+    dispatch(updateNeedRefreshMatchingList());
+    if (!goesToChat && isKnownRoute(RouteName.Match)) openMatch(member, isDirectMatched);
+  };
+}
