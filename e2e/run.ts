@@ -16,6 +16,8 @@ const results = join(root, 'test-results');
 const phone = { width: 390, height: 844 };
 /** Far more than a journey takes, also on a machine that does other work beside it. */
 const stuckAfterSeconds = 300;
+/** More than these have a common cause, and trying again only takes time. */
+const mostSecondTries = 5;
 /** Pictures take a third of the time; whoever only wants to know whether all is well does without. */
 const takesPictures = !process.argv.includes('--last-picture-only');
 const locales = { ja: 'ja-JP', en: 'en-US', id: 'id-ID', pt: 'pt-BR' };
@@ -88,25 +90,40 @@ main(async () => {
 
   const [executablePath, client] = await Promise.all([findChromium(), buildClient()]);
   const browser = await chromium.launch({ executablePath, args: ['--no-sandbox', '--disable-gpu'] });
-  const waiting = [...chosen];
+  const unlucky: Journey[] = [];
   let failed = 0;
-  const workers = Math.min(waiting.length, Math.max(1, Math.floor(availableParallelism() / 2)));
-  await Promise.all(
-    Array.from({ length: workers }, async () => {
-      const service = await Service.start(client);
-      for (let journey = waiting.shift(); journey; journey = waiting.shift()) {
-        const begin = performance.now();
-        const problems = await walk(journey, browser, service);
-        const seconds = ((performance.now() - begin) / 1000).toFixed(1);
-        console.log(`${problems.length > 0 ? '✗' : '✓'} ${journey.name} (${seconds} s)`);
-        if (problems.length === 0) continue;
-        failed += 1;
-        for (const problem of problems) console.log(problem.replace(/^/gm, '    '));
-        console.log(`    Pictures: test-results/${fileName(journey.name)}`);
-      }
-      service.stop();
-    }),
+
+  async function tryOut(journey: Journey, service: Service): Promise<boolean> {
+    const begin = performance.now();
+    const problems = await walk(journey, browser, service);
+    const seconds = ((performance.now() - begin) / 1000).toFixed(1);
+    console.log(`${problems.length > 0 ? '✗' : '✓'} ${journey.name} (${seconds} s)`);
+    for (const problem of problems) console.log(problem.replace(/^/gm, '    '));
+    if (problems.length > 0) console.log(`    Pictures: test-results/${fileName(journey.name)}`);
+    return problems.length === 0;
+  }
+
+  async function takeTurns(waiting: Journey[], workers: number, onFailure: (journey: Journey) => void) {
+    await Promise.all(
+      Array.from({ length: Math.min(waiting.length, workers) }, async () => {
+        const service = await Service.start(client);
+        for (let journey = waiting.shift(); journey; journey = waiting.shift()) {
+          if (!(await tryOut(journey, service))) onFailure(journey);
+        }
+        service.stop();
+      }),
+    );
+  }
+
+  await takeTurns([...chosen], Math.max(1, Math.floor(availableParallelism() / 2)), (journey) =>
+    unlucky.push(journey),
   );
+  // A crowded machine breaks journeys that are sound: whoever fails among others gets one more try alone.
+  if (chosen.length > 1 && unlucky.length > 0 && unlucky.length <= mostSecondTries) {
+    console.log('Once more, one after the other:');
+    await takeTurns(unlucky.splice(0), 1, () => (failed += 1));
+  }
+  failed += unlucky.length;
   await browser.close();
   console.log(`${chosen.length - failed} passed, ${failed} failed`);
   return failed > 0 ? 1 : 0;

@@ -15,13 +15,15 @@ interface Check {
   work: () => Promise<Outcome>;
   /** How many single tests the check holds; without it the check counts as one. */
   count?: (outcome: Outcome) => Count | undefined;
+  /** What has to be told of a check that ended well. */
+  remark?: (outcome: Outcome) => string;
 }
 
 const scratch = mkdtempSync(join(tmpdir(), 'quorel-test-'));
 const total: Count = { passed: 0, failed: 0 };
 const failures: string[] = [];
 
-async function check({ name, work, count }: Check): Promise<void> {
+async function check({ name, work, count, remark }: Check): Promise<void> {
   const outcome = await work();
   const { code, output, seconds } = outcome;
   const counted = count?.(outcome) ?? { passed: code === 0 ? 1 : 0, failed: 0 };
@@ -31,6 +33,7 @@ async function check({ name, work, count }: Check): Promise<void> {
   total.failed += counted.failed;
   const figures = count ? `: ${counted.passed} passed, ${counted.failed} failed` : '';
   console.log(`${code === 0 ? '✓' : '✗'} ${name}${figures} (${seconds.toFixed(1)} s)`);
+  if (code === 0 && remark?.(outcome)) console.log(remark(outcome).replace(/^/gm, '  '));
   if (code !== 0) {
     console.log(output.trimEnd().replace(/^/gm, '  '));
     failures.push(name);
@@ -105,6 +108,8 @@ const journeys: Check = {
     const match = /^(\d+) passed, (\d+) failed$/m.exec(output);
     return match ? { passed: Number(match[1]), failed: Number(match[2]) } : undefined;
   },
+  // Journeys that needed a second try, and why.
+  remark: ({ output }) => (output.match(/^✗ .*\n(?: {4}.*\n)*/gm) ?? []).join('').trimEnd(),
 };
 
 main(async () => {
