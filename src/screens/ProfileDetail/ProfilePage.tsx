@@ -19,8 +19,8 @@ import { t } from '@/localization/translate';
 import type { ProfileDetailParams } from '@/routes/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { MovieViewModal } from '@/widgets/MovieView/MovieView';
-import { Profile } from '@/widgets/ProfileTab/Profile';
 
+import { InsightTabs } from './insights/InsightTabs';
 import { LikeOverlay } from './LikeOverlay';
 import { MainPhoto } from './MainPhoto';
 import { explainHidden, PhotoStrip } from './PhotoStrip';
@@ -46,7 +46,7 @@ import { Summary } from './Summary';
 import { useMovie } from './useMovie';
 import { usePhotos } from './usePhotos';
 import { useVisit } from './useVisit';
-import { isFoundByPost, isProposed, viewedMember } from './viewedMember';
+import { isFoundByPost, viewedMember } from './viewedMember';
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, photo: { zIndex: 1 } });
 
@@ -162,14 +162,7 @@ export const ProfilePage = memo(function ProfilePage({
           onPress={openTile}
           testID={isInFront ? TestId.HorizontalImageList : undefined}
         />
-        {isInFront && (
-          <Profile
-            userId={userId}
-            isForceRecommend={isProposed(transitionSource)}
-            isOfficialUser={isOfficialUser}
-            isAccessFromLive={params.searchResultsReducerKey === 'live'}
-          />
-        )}
+        {isInFront && <InsightTabs params={params} />}
         {!member.isLoaded && hasFailed && !isRequesting && (
           <StyledFailure>
             <StyledFailureText>{t('profileDetail.failed.Title')}</StyledFailureText>
