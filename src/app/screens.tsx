@@ -11,6 +11,7 @@ import { bothOf, screen, type Entry, type Group } from './lazyScreen';
 import { stack } from './stack';
 
 const headerHidden = () => ({ headerShown: false });
+const asModals = () => ({ ...commonNavigatorScreenOption(), presentation: 'modal' }) as const;
 
 /** Drawn all at once, with options of their own in `MainBottomTab.tsx`; which there are depends on the member. */
 export const bottomTabs = {
@@ -36,6 +37,8 @@ export const mainStack: Group = {
   [R.Chat]: screen(() => import('@/screens/Chat/Chat'), 'Chat'),
   // Likes
   [R.SkipList]: screen(() => import('@/screens/SkipList/SkipList'), 'SkipList'),
+  // The own profile
+  [R.EditOtherProfile]: screen(() => import('@/screens/EditUserProfile/items/EditOtherProfileView'), 'EditOtherProfileView'),
 
   // Settings
   [R.Settings]: screen(() => import('@/screens/Settings/Settings'), 'Settings'),
@@ -47,6 +50,34 @@ export const mainStack: Group = {
   [R.SettingEmail]: screen(() => import('@/screens/SettingEmail/SettingEmail'), 'SettingEmail'),
 };
 
+/** Over everything: the own profile, item by item. */
+const profileEditing = stack(
+  {
+    [R.EditProfileHomeStackNavigator]: stack({ [R.EditUserProfile]: screen(() => import('@/screens/EditUserProfile/EditUserProfile'), 'EditUserProfile') }, asModals),
+    [R.EditTweet]: screen(() => import('@/screens/EditUserProfile/texts/EditTweet'), 'EditTweet'),
+    [R.EditIntroduction]: screen(() => import('@/screens/EditUserProfile/texts/EditIntroduction'), 'EditIntroduction'),
+    [R.EditBasicProfile]: stack(
+      {
+        [R.EditBasicProfileHome]: screen(() => import('@/screens/EditUserProfile/items/EditBasicProfileView'), 'EditBasicProfileView'),
+        [R.EditNickname]: screen(() => import('@/screens/EditUserProfile/texts/EditNickname'), 'EditNickname'),
+        [R.EditAge]: screen(() => import('@/screens/EditUserProfile/EditAge'), 'EditAge'),
+      },
+      commonNavigatorScreenOption,
+    ),
+    [R.EditOtherProfile]: stack(
+      {
+        [R.EditOtherProfileHome]: screen(() => import('@/screens/EditUserProfile/items/EditOtherProfileView'), 'EditOtherProfileView'),
+        [R.EditDream]: screen(() => import('@/screens/EditUserProfile/texts/EditDream'), 'EditDream'),
+        [R.EditHobby]: screen(() => import('@/screens/EditUserProfile/texts/EditHobby'), 'EditHobby'),
+      },
+      commonNavigatorScreenOption,
+    ),
+    [R.ProfileDetail]: screen(() => import('@/screens/ProfileDetail/ProfileDetail'), 'ProfileDetail'),
+    [R.ExampleUserProfileDetail]: screen(() => import('@/screens/ProfileDetail/ProfileDetail'), 'ProfileDetail'),
+  },
+  commonNavigatorScreenOption,
+);
+
 /** The root stack. Each standing has screens of its own, and only theirs are set up. */
 export const standings = {
   signedIn: {
@@ -54,6 +85,7 @@ export const standings = {
     [R.BillingStack]: stack({
       [R.Billing]: screen(() => import('@/screens/Billing/Billing'), 'Billing'),
     }),
+    [R.EditUserProfileNavigator]: profileEditing,
     [R.SearchFilter]: screen(() => import('@/screens/SearchFilter/SearchFilter'), 'SearchFilter'),
 
     // Completing a new profile

@@ -25,5 +25,6 @@ export function stack(screens: Group, screenOptions?: () => NativeStackNavigatio
     </Stack.Navigator>
   );
   const [[first, { load }]] = Object.entries(screens) as [[RouteName, Entry]];
-  return { component: StackNavigator, load, screens, first };
+  // Within another stack, only this one draws a header.
+  return { component: StackNavigator, load, screens, first, options: () => ({ headerShown: false }) };
 }

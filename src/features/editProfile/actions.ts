@@ -3,22 +3,45 @@ import type { Failure } from '@/api/envelope';
 import type { EditedProfile, ProfileItemChoice, SelectProfileItemType } from './records';
 
 export const ActionType = {
+  OpenProfileSelector: 'EditProfileOpenProfileSelector',
   SetProfileSelector: 'EditProfileSetProfileSelector',
+  ProfileSelectorFailed: 'EditProfileProfileSelectorFailed',
   SelectProfileSelector: 'EditProfileSelectProfileSelector',
+  CloseProfileSelector: 'EditProfileCloseProfileSelector',
   DoneProfileSelector: 'EditProfileDoneProfileSelector',
   UploadProfileImage: 'EditProfileUploadProfileImage',
+  UploadProfileMovie: 'EditProfileUploadProfileMovie',
+  UpdateProfileImageRole: 'EditProfileUpdateProfileImageRole',
+  DeleteProfileImage: 'EditProfileDeleteProfileImage',
+  DeleteProfileMovie: 'EditProfileDeleteProfileMovie',
+  DeleteAllImages: 'EditProfileDeleteAllImages',
   FetchMyProfileRequested: 'EditProfileFetchMyProfileRequested',
   FetchMyProfileSuccess: 'EditProfileFetchMyProfileSuccess',
   RequestFailure: 'EditProfileRequestFailure',
+  UpdateProfile: 'EditProfileUpdateProfile',
   UpdateBirthday: 'EditProfileUpdateBirthday',
+  ChangeAnswered: 'EditProfileChangeAnswered',
   UpdateProfileSuccess: 'EditProfileUpdateProfileSuccess',
+  SetProcessingText: 'SetProcessingText',
 } as const;
 
+/** Opens the picker of an item; its choices are on their way. */
+export const openProfileSelector = (
+  profileType: SelectProfileItemType,
+  isDoneButtonVisible: boolean,
+  isCancelButtonVisible: boolean,
+) => ({
+  type: ActionType.OpenProfileSelector,
+  profileType,
+  isDoneButtonVisible,
+  isCancelButtonVisible,
+});
 /** The choices that the open item picker shows. */
 export const setProfileSelectorItems = (items: ProfileItemChoice[]) => ({
   type: ActionType.SetProfileSelector,
   items,
 });
+export const profileSelectorFailed = () => ({ type: ActionType.ProfileSelectorFailed });
 export const selectProfileSelectorItem = (
   items: ProfileItemChoice[],
   profileType: SelectProfileItemType,
@@ -27,6 +50,7 @@ export const selectProfileSelectorItem = (
   items,
   profileType,
 });
+export const closeProfileSelector = () => ({ type: ActionType.CloseProfileSelector });
 /** Closes the picker and saves what was chosen. */
 export const doneProfileSelector = (items: ProfileItemChoice[], profileType: SelectProfileItemType) => ({
   type: ActionType.DoneProfileSelector,
@@ -52,20 +76,80 @@ export const uploadProfileImage = (
   isRaw,
   successCallback,
 });
+/** As for pictures; a movie's place is the one that it has among those shown. */
+export const uploadProfileMovie = (
+  base64: string,
+  targetSortOrder?: number,
+  uploadingText?: string,
+  isRaw?: boolean,
+) => ({ type: ActionType.UploadProfileMovie, base64, targetSortOrder, uploadingText, isRaw });
+/** What members read while a file is being prepared, before it is sent. */
+export const setProcessingText = (text?: string) => ({ type: ActionType.SetProcessingText, text });
+/** Who may see a picture; `targetRole` is the number of the role. */
+export const updateProfileImageRole = (targetSortOrder: number, targetRole: number) => ({
+  type: ActionType.UpdateProfileImageRole,
+  targetSortOrder,
+  targetRole,
+});
+export const deleteProfileImage = (targetSortOrder: number, uploadingText?: string, isRaw?: boolean) => ({
+  type: ActionType.DeleteProfileImage,
+  targetSortOrder,
+  uploadingText,
+  isRaw,
+});
+export const deleteProfileMovie = (targetSortOrder: number, uploadingText?: string, isRaw?: boolean) => ({
+  type: ActionType.DeleteProfileMovie,
+  targetSortOrder,
+  uploadingText,
+  isRaw,
+});
+export const deleteAllImages = (uploadingText?: string) => ({
+  type: ActionType.DeleteAllImages,
+  uploadingText,
+});
+
 export const fetchMyProfileRequested = () => ({ type: ActionType.FetchMyProfileRequested });
 export const fetchMyProfileSuccess = (profile: EditedProfile) => ({
   type: ActionType.FetchMyProfileSuccess,
   profile,
 });
 export const requestFailed = (error?: Failure) => ({ type: ActionType.RequestFailure, error });
-export const updateBirthday = (date: Date) => ({ type: ActionType.UpdateBirthday, date });
+
+/** Saves one text, under the service's name for it. The callback is for the editor that sent it. */
+export const updateProfile = (key: string, value: string, successCallback?: () => void) => ({
+  type: ActionType.UpdateProfile,
+  key,
+  value,
+  successCallback,
+});
+export const updateBirthday = (date: Date, successCallback?: () => void) => ({
+  type: ActionType.UpdateBirthday,
+  date,
+  successCallback,
+});
+/** The service has answered a change, in whatever way. */
+export const changeAnswered = () => ({ type: ActionType.ChangeAnswered });
 export const updateProfileSuccess = () => ({ type: ActionType.UpdateProfileSuccess });
 
 export type EditProfileAction = ReturnType<
+  | typeof openProfileSelector
+  | typeof setProfileSelectorItems
+  | typeof profileSelectorFailed
+  | typeof selectProfileSelectorItem
+  | typeof closeProfileSelector
+  | typeof doneProfileSelector
   | typeof uploadProfileImage
+  | typeof uploadProfileMovie
+  | typeof setProcessingText
+  | typeof updateProfileImageRole
+  | typeof deleteProfileImage
+  | typeof deleteProfileMovie
+  | typeof deleteAllImages
   | typeof fetchMyProfileRequested
   | typeof fetchMyProfileSuccess
   | typeof requestFailed
+  | typeof updateProfile
   | typeof updateBirthday
+  | typeof changeAnswered
   | typeof updateProfileSuccess
 >;

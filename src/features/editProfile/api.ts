@@ -1,30 +1,78 @@
+import type { AxiosResponse } from 'axios';
 import { z } from 'zod';
 
-import { record, wire } from '@/api/record';
-import { parseReply, type Reply } from '@/api/reply';
+import { camel, record, wire } from '@/api/record';
+import { parseReply, parseRows, requireStatus, type Reply } from '@/api/reply';
 import { memberRequest } from '@/api/request';
 
-import { ProfileSchema } from './records';
+import { ProfileItemChoice, ProfileSchema } from './records';
 
 const root = '/v1/users/me/profile';
 
-export const getProfile = () => memberRequest({ path: root });
+const list = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
+
+const picture = (item: unknown) => ({ ...camel(item), image: camel(wire(item).image) });
 
 export const parseMyProfileResponse = (reply: Reply) =>
-  parseReply(reply, ProfileSchema, ({ profile }) => {
-    const { age, birthday, age_confirmed_at: ageConfirmedAt } = wire(profile);
-    return { age, birthday, ageConfirmedAt };
+  parseReply(reply, ProfileSchema, ({ profile, profile_images, profile_raw_images, genres }) => {
+    const fields = camel(profile);
+    return {
+      ...fields,
+      dream: camel(fields.dream),
+      schoolName: camel(fields.schoolName),
+      jobName: camel(fields.jobName),
+      hobby: camel(fields.hobby),
+      tweet: camel(fields.tweet),
+      comment: camel(fields.comment),
+      goodPlace: camel(fields.goodPlace),
+      datePlace: camel(fields.datePlace),
+      profileImages: list(profile_images).map(picture),
+      profileRawImages: list(profile_raw_images).map(picture),
+      genres: Array.isArray(genres) ? genres.map((item) => wire(item).genre) : undefined,
+    };
   });
 
 const SuccessSchema = record('Success', () => z.object({ result: z.literal(true), message: z.string() }));
 export const parseSuccessResponse = (reply: Reply) => parseReply(reply, SuccessSchema);
 
+/** The picker itself says when there are none. */
+export const getChoices = (path: string) => memberRequest({ path, quiet: true });
+export function parseChoicesResponse(reply: AxiosResponse<unknown>) {
+  requireStatus(200, reply);
+  return parseRows(reply, 'contents', ProfileItemChoice, (choice) => choice).rows;
+}
+
+export const postProfile = (field: string, value: string) =>
+  memberRequest({ path: `${root}/update`, multipart: { [field]: value, edit_type: 'update' } });
+
 /** `birthday` is "YYYY-MM-DD". */
 export const postBirthday = (birthday: string) =>
   memberRequest({ path: `${root}/birthday/update`, multipart: { birthday, edit_type: 'update' } });
 
-export const postPicture = (image: string, targetSortOrder?: number, isRaw?: boolean) =>
+type Kind = 'images' | 'movies';
+
+/** The file travels as a data address; without a place it is added. */
+export const postMedia = (kind: Kind, file: string, targetSortOrder?: number, isRaw?: boolean) =>
   memberRequest({
-    path: `${root}/images/${targetSortOrder === undefined ? 'create' : 'update'}`,
-    multipart: { image, target_sort_order: targetSortOrder, is_raw: isRaw ? 1 : undefined },
+    path: `${root}/${kind}/${targetSortOrder === undefined ? 'create' : 'update'}`,
+    multipart: {
+      [kind === 'images' ? 'image' : 'movie']: file,
+      target_sort_order: targetSortOrder,
+      is_raw: isRaw ? 1 : undefined,
+    },
+  });
+
+export const postDeletion = (kind: Kind, targetSortOrder: number, isRaw?: boolean) =>
+  memberRequest({
+    path: `${root}/${kind}/delete`,
+    multipart: { target_sort_order: targetSortOrder, is_raw: isRaw ? 1 : undefined },
+  });
+
+export const postDeletionOfAllImages = () =>
+  memberRequest({ path: `${root}/images/delete_all`, json: {}, tokenIn: 'body' });
+
+export const postImageRole = (targetSortOrder: number, targetRole: number) =>
+  memberRequest({
+    path: `${root}/images/update_role`,
+    multipart: { target_sort_order: targetSortOrder, target_role: targetRole },
   });

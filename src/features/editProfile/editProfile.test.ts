@@ -2,49 +2,220 @@ import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore, type Replies } from '@/store/testStore';
+import { ownPicture, ownProfileReply, reviewedText } from '@/testing/ownProfile';
 
-import { updateBirthday, uploadProfileImage } from './actions';
+import {
+  closeProfileSelector,
+  deleteAllImages,
+  deleteProfileImage,
+  doneProfileSelector,
+  fetchMyProfileRequested,
+  openProfileSelector,
+  updateBirthday,
+  updateProfile,
+  updateProfileImageRole,
+  uploadProfileImage,
+  uploadProfileMovie,
+} from './actions';
+import { SelectProfileItemType as Item } from './records';
 import { EditProfileSaga } from './saga';
+import { areMediaKnownSelector } from './selectors';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/marketing/marketing', () => ({ marketing: { identify: jest.fn() } }));
 
-const profile = { 'GET /v1/users/me/profile': { body: { profile: { age: 30, birthday: '1996-02-29' } } } };
+const own = 'GET /v1/users/me/profile';
+const update = 'POST /v1/users/me/profile/update';
 const done = { body: { result: true, message: '' } };
+const refusal = { body: { result: false, message: 'Too dark', error_code: 1 } };
 
-function signedIn(replies: Replies) {
-  const test = testStore([EditProfileSaga], replies);
+const profile = (fields: Partial<Record<keyof typeof ownProfileReply.profile, unknown>> = {}, more = {}) => ({
+  body: {
+    ...ownProfileReply,
+    ...more,
+    profile: { ...ownProfileReply.profile, ...fields },
+  },
+});
+
+async function signedIn(replies: Replies) {
+  const test = testStore([EditProfileSaga], { [own]: profile(), ...replies });
   test.store.dispatch(loginSucceeded('T', {} as PersonalInfo));
-  return test;
+  test.store.dispatch(fetchMyProfileRequested());
+  await test.settle();
+  return { ...test, state: () => test.store.getState().editProfile };
 }
 
-it('saves a birthday as the member’s own day, and shows what it changed', async () => {
-  const path = 'POST /v1/users/me/profile/birthday/update';
-  const { store, callsTo, settle } = signedIn({ ...profile, [path]: done });
-  store.dispatch(updateBirthday(new Date(1996, 1, 29)));
-  expect(store.getState().editProfile.updateRequesting).toBe(true);
+/** A reply that comes when the test says so. */
+function later() {
+  let answer = (_: Awaited<typeof waiting>) => {};
+  const waiting = new Promise<{ status?: number; body: unknown }>((resolve) => (answer = resolve));
+  return { waiting, answer };
+}
+
+it.each([
+  [
+    'a birthday, as the member’s own day',
+    updateBirthday(new Date(1996, 1, 29)),
+    'birthday/update',
+    { birthday: '1996-02-29', edit_type: 'update' },
+  ],
+  ['a text as typed', updateProfile('comment', ' a '), 'update', { comment: ' a ', edit_type: 'update' }],
+  [
+    'several choices',
+    doneProfileSelector(
+      [3, 7].map((id) => ({ id, name: '' })),
+      Item.Personality,
+    ),
+    'update',
+    { personality_list: '3,7', edit_type: 'update' },
+  ],
+  [
+    'who sees a picture',
+    updateProfileImageRole(2, 2),
+    'images/update_role',
+    { target_sort_order: '2', target_role: '2' },
+  ],
+  ['a new picture', uploadProfileImage('data:'), 'images/create', { image: 'data:' }],
+  [
+    'the unedited picture in place of the last',
+    uploadProfileImage('data:', 0, '', true),
+    'images/update',
+    { image: 'data:', target_sort_order: '0', is_raw: '1' },
+  ],
+  [
+    'a movie in place of another',
+    uploadProfileMovie('data:', 2),
+    'movies/update',
+    { movie: 'data:', target_sort_order: '2' },
+  ],
+  [
+    'a picture to delete',
+    deleteProfileImage(0, '', true),
+    'images/delete',
+    { target_sort_order: '0', is_raw: '1' },
+  ],
+  ['that all pictures go', deleteAllImages(), 'images/delete_all', { auth_token: 'T' }],
+])('sends %s, and looks at the profile again', async (_, action, path, body) => {
+  const route = `POST /v1/users/me/profile/${path}`;
+  const { store, callsTo, settle, state } = await signedIn({ [route]: done });
+  store.dispatch(action);
+  expect(state().updateRequesting).toBe(true);
   await settle();
-  expect(callsTo(path)[0]?.body).toEqual({ birthday: '1996-02-29', edit_type: 'update' });
-  expect(store.getState().editProfile).toMatchObject({ updateRequesting: false, profile: { age: 30 } });
+  expect(callsTo(route).map((call) => call.body)).toEqual([body]);
+  expect(callsTo(own)).toHaveLength(2);
+  expect(state()).toMatchObject({ updateRequesting: false, updateComplete: false, uploadingText: undefined });
+});
+
+it('tells only the editor that sent it of a success, and members of a refusal', async () => {
+  const replies = [refusal, done];
+  const { store, settle, state } = await signedIn({ [update]: () => replies.shift()! });
+  const [first, second] = [jest.fn(), jest.fn()];
+  store.dispatch(updateProfile('name', 'Ao', first));
+  await settle();
+  expect(showAlert).toHaveBeenLastCalledWith(undefined, 'Too dark');
+  expect(state().updateRequesting).toBe(false);
+  store.dispatch(updateProfile('name', 'Aoi', second));
+  await settle();
+  expect([first.mock.calls.length, second.mock.calls.length]).toEqual([0, 1]);
 });
 
 it.each([
-  [undefined, 'create', {}],
-  [0, 'update', { target_sort_order: '0' }],
-])(
-  'a raw picture for place %s goes to "%s", and only one that arrived is reported',
-  async (place, end, more) => {
-    const path = `POST /v1/users/me/profile/images/${end}`;
-    const replies = [{ body: { result: false, message: 'Too dark', error_code: 1 } }, done];
-    const { store, callsTo, settle } = signedIn({ ...profile, [path]: () => replies.shift()! });
-    const onSuccess = jest.fn();
-    store.dispatch(uploadProfileImage('data:', place, 'Wait', true, onSuccess));
+  ['was saved all the same', 'New', 1],
+  ['was not saved', 'Hello', 0],
+])('looks whether a text whose answer was lost %s, and sends it once', async (_, held, successes) => {
+  const answers = [profile(), profile({ tweet: reviewedText(held) })];
+  const { store, settle, callsTo } = await signedIn({ [own]: () => answers.shift() ?? profile() });
+  const onSuccess = jest.fn();
+  store.dispatch(updateProfile('tweet', 'New', onSuccess));
+  await settle();
+  expect(callsTo(update)).toHaveLength(1);
+  expect(onSuccess).toHaveBeenCalledTimes(successes);
+  expect(jest.mocked(showAlert).mock.calls).toHaveLength(1 - successes);
+});
+
+it('lets a change run to its end, whatever is fetched meanwhile, and then the next one', async () => {
+  const slow = later();
+  const replies = [slow.waiting, done];
+  const { store, settle, callsTo, state } = await signedIn({ [update]: () => replies.shift()! });
+  store.dispatch(updateProfile('name', 'Ao'));
+  store.dispatch(updateProfile('dream', 'Fly'));
+  store.dispatch(fetchMyProfileRequested());
+  await settle();
+  expect(callsTo(update)).toHaveLength(1);
+  expect(state().updateRequesting).toBe(true);
+  slow.answer(done);
+  await settle();
+  expect(callsTo(update).map(({ body }) => body)).toMatchObject([{ name: 'Ao' }, { dream: 'Fly' }]);
+  expect(state().updateRequesting).toBe(false);
+});
+
+it('knows no places of pictures any more when the profile doesn’t come back after a change', async () => {
+  const answers = [
+    profile({}, { profile_images: [ownPicture(0), ownPicture(1)] }),
+    { status: 500, body: '' },
+  ];
+  const { store, settle } = await signedIn({
+    [own]: () => answers.shift() ?? profile(),
+    'POST /v1/users/me/profile/images/delete': done,
+  });
+  expect(areMediaKnownSelector(store.getState())).toBe(true);
+  store.dispatch(deleteProfileImage(1));
+  await settle();
+  expect(areMediaKnownSelector(store.getState())).toBe(false);
+  store.dispatch(fetchMyProfileRequested());
+  await settle();
+  expect(areMediaKnownSelector(store.getState())).toBe(true);
+});
+
+describe('the picker', () => {
+  const choices = (...names: string[]) => ({
+    body: { result: true, contents: names.map((name, id) => ({ id, name, sort_order: id })) },
+  });
+  const names = (items: readonly { name: string }[] = []) => items.map(({ name }) => name);
+
+  it('never shows the choices of the item before', async () => {
+    const slow = later();
+    const { store, settle, state } = await signedIn({
+      'GET /v2/profile_masters/prefecture': slow.waiting,
+      'GET /v2/profile_masters/have_child': { status: 500, body: '' },
+    });
+    store.dispatch(openProfileSelector(Item.LivesIn, false, true));
     await settle();
-    expect(onSuccess).not.toHaveBeenCalled();
-    expect(showAlert).toHaveBeenLastCalledWith(undefined, 'Too dark');
-    store.dispatch(uploadProfileImage('data:', place, 'Wait', true, onSuccess));
+    store.dispatch(closeProfileSelector());
+    store.dispatch(openProfileSelector(Item.Children, false, true));
+    slow.answer(choices('東京都'));
     await settle();
-    expect(onSuccess).toHaveBeenCalledTimes(1);
-    expect(callsTo(path)[1]?.body).toEqual({ image: 'data:', is_raw: '1', ...more });
-    expect(store.getState().editProfile).toMatchObject({ updateRequesting: false, uploadingText: undefined });
-  },
-);
+    expect(state().profileSelector).toMatchObject({ profileSelectorType: 'Children', hasFailed: true });
+    expect(state().profileSelector.profileSelectorItems).toBeUndefined();
+  });
+
+  it('ticks what the profile has where several may be chosen', async () => {
+    const { store, settle, state } = await signedIn({
+      [own]: profile({ visual_type_list: ['Calm', 'Sporty'] }),
+      'GET /v1/profile_masters/visual_type': choices('Calm', 'Bright', 'Sporty'),
+    });
+    store.dispatch(openProfileSelector(Item.VisualType, true, true));
+    await settle();
+    const { selectedProfileSelectorItems, isDoneButtonEnabled } = state().profileSelector;
+    expect(names(selectedProfileSelectorItems)).toEqual(['Calm', 'Sporty']);
+    expect(isDoneButtonEnabled).toBe(true);
+  });
+
+  it('fetches the days that filters know, when they were never fetched', async () => {
+    const masters = [
+      {
+        key: 'date_convenient_day',
+        contents: [
+          { id: 2, name: 'Tue' },
+          { id: 1, name: 'Mon' },
+        ],
+      },
+    ];
+    const { store, settle, state } = await signedIn({
+      'GET /v1/profile_masters/list_master': { body: { result: true, message: '', masters } },
+    });
+    store.dispatch(openProfileSelector(Item.DateConvenientDay, true, true));
+    await settle();
+    expect(names(state().profileSelector.profileSelectorItems)).toEqual(['Mon', 'Tue']);
+  });
+});

@@ -1,48 +1,131 @@
 import type { UnknownAction } from 'redux';
 
 import { ActionType, type EditProfileAction } from './actions';
-import type { EditedProfile } from './records';
+import type { EditedProfile, ProfileItemChoice, SelectProfileItemType } from './records';
+
+/** The sheet in which a member chooses for one item of the profile. */
+export interface ProfileSelector {
+  visibleProfileSelector: boolean;
+  profileSelectorType?: SelectProfileItemType;
+  /** Absent until they have come. */
+  profileSelectorItems?: ProfileItemChoice[];
+  selectedProfileSelectorItems: ProfileItemChoice[];
+  isDoneButtonVisible?: boolean;
+  isCancelButtonVisible?: boolean;
+  isDoneButtonEnabled?: boolean;
+  /** The choices didn't come. */
+  hasFailed?: boolean;
+}
 
 /** The own profile while it is being edited; `mainUserProfile` holds it as others see it. */
 export interface EditProfileState {
+  profileSelector: ProfileSelector;
   profile?: EditedProfile;
   fetchRequesting: boolean;
-  /** A change is being sent; a new picture also until the profile has come back with it. */
+  /** A change is being sent; of pictures and movies also until the profile has come back with it. */
   updateRequesting: boolean;
   /** The latest change is done, but the profile hasn't come back with it yet. */
   updateComplete: boolean;
-  /** What members read while a picture is on its way. */
+  /** What members read while a picture or movie is on its way. */
   uploadingText?: string;
+  /** Changes that the service hasn't answered yet: what others report doesn't end the waiting for them. */
+  unanswered: number;
+  /** Pictures or movies may have other places than the profile says: it has to come back first. */
+  areMediaStale: boolean;
 }
 
-const initialState: EditProfileState = {
-  fetchRequesting: false,
-  updateRequesting: false,
-  updateComplete: false,
+const closed = {
+  visibleProfileSelector: false,
+  profileSelectorType: undefined,
+  profileSelectorItems: undefined,
+  selectedProfileSelectorItems: [],
+  hasFailed: false,
 };
 
-const idle = {
+const initialState: EditProfileState = {
+  profileSelector: { visibleProfileSelector: false, selectedProfileSelectorItems: [] },
   fetchRequesting: false,
   updateRequesting: false,
   updateComplete: false,
-  uploadingText: undefined,
+  unanswered: 0,
+  areMediaStale: false,
 };
+
+/** Nothing is under way any more, unless a change still is. */
+const settled = (state: EditProfileState): EditProfileState => ({
+  ...state,
+  fetchRequesting: false,
+  updateComplete: false,
+  ...(state.unanswered === 0 && { updateRequesting: false, uploadingText: undefined }),
+});
+
+const changing = (state: EditProfileState): EditProfileState => ({
+  ...state,
+  unanswered: state.unanswered + 1,
+  updateRequesting: true,
+  updateComplete: false,
+});
+
+const picking = (state: EditProfileState, selector: Partial<ProfileSelector>): EditProfileState => ({
+  ...state,
+  profileSelector: { ...state.profileSelector, ...selector },
+});
 
 export function editProfileReducer(state = initialState, unknown: UnknownAction): EditProfileState {
   const action = unknown as EditProfileAction;
   switch (action.type) {
+    case ActionType.OpenProfileSelector: {
+      const { profileType, isDoneButtonVisible, isCancelButtonVisible } = action;
+      return picking(state, {
+        ...closed,
+        visibleProfileSelector: true,
+        profileSelectorType: profileType,
+        isDoneButtonVisible,
+        isCancelButtonVisible,
+        isDoneButtonEnabled: false,
+      });
+    }
+    case ActionType.SetProfileSelector:
+      return state.profileSelector.visibleProfileSelector
+        ? picking(state, { profileSelectorItems: action.items, hasFailed: false })
+        : state;
+    case ActionType.ProfileSelectorFailed:
+      return picking(state, { hasFailed: true });
+    case ActionType.SelectProfileSelector:
+      return picking(state, {
+        selectedProfileSelectorItems: action.items,
+        isDoneButtonEnabled: action.items.length > 0,
+      });
+    case ActionType.CloseProfileSelector:
+      return picking(state, closed);
+    case ActionType.DoneProfileSelector:
+      return changing(picking(state, closed));
+    case ActionType.UpdateProfile:
+    case ActionType.UpdateBirthday:
+    case ActionType.UpdateProfileImageRole:
+      return changing(state);
+    case ActionType.UploadProfileImage:
+    case ActionType.UploadProfileMovie:
+    case ActionType.DeleteProfileImage:
+    case ActionType.DeleteProfileMovie:
+    case ActionType.DeleteAllImages:
+      return { ...changing(state), uploadingText: action.uploadingText, areMediaStale: true };
+    case ActionType.ChangeAnswered:
+      return { ...state, unanswered: Math.max(0, state.unanswered - 1) };
+    case ActionType.UpdateProfileSuccess:
+      return { ...state, updateRequesting: state.unanswered > 0, updateComplete: true };
     case ActionType.FetchMyProfileRequested:
       return { ...state, fetchRequesting: true };
     case ActionType.FetchMyProfileSuccess:
-      return { ...state, ...idle, profile: action.profile };
+      return {
+        ...settled(state),
+        profile: action.profile,
+        areMediaStale: state.areMediaStale && state.unanswered > 0,
+      };
     case ActionType.RequestFailure:
-      return { ...state, ...idle };
-    case ActionType.UpdateBirthday:
-      return { ...state, updateRequesting: true, updateComplete: false };
-    case ActionType.UploadProfileImage:
-      return { ...state, updateRequesting: true, uploadingText: action.uploadingText };
-    case ActionType.UpdateProfileSuccess:
-      return { ...state, updateRequesting: false, updateComplete: true };
+      return settled(state);
+    case ActionType.SetProcessingText:
+      return { ...state, uploadingText: action.text };
     default:
       return state;
   }

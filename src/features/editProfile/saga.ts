@@ -1,54 +1,218 @@
+/**
+ * Three lanes: the choices of the open picker, where a newer question replaces an older one; the profile, likewise;
+ * and changes, which run to their end one after the other and are each followed by a look at the profile.
+ */
 import dayjs from 'dayjs';
-import { call, put } from 'typed-redux-saga';
+import type { UnknownAction } from 'redux';
+import { call, put, select } from 'typed-redux-saga';
 
 import { isUnclear, refusalOf } from '@/api/envelope';
+import type { Reply } from '@/api/reply';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
-import { fetchMyProfileRequested as fetchShownProfile } from '@/features/mainUserProfile/actions';
-import { onEvery, onLatest } from '@/workflow/watch';
+import { askForMyProfile } from '@/features/mainUserProfile/askForMyProfile';
+import { myProfileSelector as shownProfileSelector } from '@/features/mainUserProfile/selectors';
+import { filtersFetchSucceeded } from '@/features/searchFilter/actions';
+import { getProfileMasters, mastersByFilter, parseProfileMastersResponse } from '@/features/searchFilter/api';
+import { SearchFilterOptionsId } from '@/features/searchFilter/filters';
+import type { FilterOptions } from '@/features/searchFilter/records';
+import { searchFiltersSelector } from '@/features/searchFilter/selectors';
+import { getState } from '@/store/instance';
+import type { RootState } from '@/store/rootReducer';
+import { inTurn, onLatest } from '@/workflow/watch';
 
-import {
-  ActionType,
-  fetchMyProfileRequested,
-  fetchMyProfileSuccess,
-  requestFailed,
-  updateProfileSuccess,
-  type updateBirthday,
-  type uploadProfileImage,
-} from './actions';
-import { getProfile, parseMyProfileResponse, parseSuccessResponse, postBirthday, postPicture } from './api';
+import * as actions from './actions';
+import { ActionType } from './actions';
+import * as api from './api';
+import { masterOf, profileFromRequestKey, shownIn } from './items';
+import { initializeMultiSelectItems } from './multiSelect';
+import { SelectProfileItemType as Item, type ProfileItemChoice } from './records';
+import { areMediaKnownSelector, myProfileSelector } from './selectors';
 
+type ActionOf<Creator extends (...args: never[]) => unknown> = ReturnType<Creator>;
+
+/** Both forms of the own profile come from one reply, so that they never differ. */
 export function* FetchMyProfileRequestedSaga() {
-  yield* put(fetchMyProfileSuccess(parseMyProfileResponse(yield* call(getProfile))));
-  yield* put(fetchShownProfile());
+  const reply = yield* askForMyProfile();
+  yield* put(actions.fetchMyProfileSuccess(api.parseMyProfileResponse(reply)));
 }
 
-export function* UpdateBirthdaySaga({ date }: ReturnType<typeof updateBirthday>) {
-  parseSuccessResponse(yield* call(postBirthday, dayjs(date).format('YYYY-MM-DD')));
-  yield* put(updateProfileSuccess());
-  yield* put(fetchMyProfileRequested());
+const storedMasters: Partial<Record<Item, SearchFilterOptionsId>> = {
+  [Item.DateConvenientDay]: SearchFilterOptionsId.DateConvenientDay,
+  [Item.DateConvenientTime]: SearchFilterOptionsId.DateConvenientTime,
+};
+
+function* fetchMasters() {
+  const reply = parseProfileMastersResponse(yield* call(getProfileMasters));
+  const masters = mastersByFilter(reply.masters);
+  yield* put(filtersFetchSucceeded(masters));
+  return masters;
 }
 
-export function* UploadProfileImageSaga({
+function* choicesOf(item: Item) {
+  const path = masterOf(item);
+  if (path) return api.parseChoicesResponse(yield* call(api.getChoices, path));
+  const stored = storedMasters[item];
+  if (!stored) return undefined;
+  const masters = (yield* select(searchFiltersSelector)) ?? (yield* fetchMasters());
+  return Object.values((masters[stored] ?? {}) as FilterOptions).map(
+    ({ id, name }, index): ProfileItemChoice => ({
+      id,
+      name,
+      enabled: true,
+      non_select: false,
+      sort_order: index,
+    }),
+  );
+}
+
+/** Closing the picker ends the waiting for its choices. */
+export function* OpenProfileSelectorSaga(action: UnknownAction) {
+  if (action.type !== ActionType.OpenProfileSelector) return;
+  const { profileType: item, isDoneButtonVisible } = action as ActionOf<typeof actions.openProfileSelector>;
+  const choices = yield* choicesOf(item);
+  if (!choices) return;
+  const current = (yield* select(myProfileSelector))?.[shownIn(item)];
+  const ticked =
+    isDoneButtonVisible && Array.isArray(current)
+      ? initializeMultiSelectItems(item, choices, current as string[])
+      : undefined;
+  yield* put(actions.setProfileSelectorItems(ticked ?? choices));
+  if (ticked) {
+    const selected = ticked.filter(({ isSelected }) => isSelected);
+    yield* put(actions.selectProfileSelectorItem(selected, item));
+  }
+}
+
+/** The part of the own profile in which a change shows. */
+type Part = (state: RootState) => unknown;
+
+const pictures: Part = (state) => {
+  const { profileImages, profileRawImages } = myProfileSelector(state) ?? {};
+  return profileImages && [profileImages, profileRawImages];
+};
+const movies: Part = (state) => {
+  const { movies: shown, rawMovies } = shownProfileSelector(state) ?? {};
+  return shown && [shown, rawMovies];
+};
+const item =
+  (name: Item): Part =>
+  (state) =>
+    myProfileSelector(state)?.[shownIn(name)];
+const text =
+  (key: string): Part =>
+  (state) => {
+    const profile: Record<string, unknown> | undefined = myProfileSelector(state);
+    return profile?.[key];
+  };
+
+/** Sends a change. When its answer is lost it may have been made all the same: then the profile shows it. */
+function* send(request: () => Promise<Reply>, part: Part) {
+  const before = JSON.stringify(yield* select(part));
+  try {
+    api.parseSuccessResponse(yield* call(request));
+  } catch (error) {
+    if (!isUnclear(error) || before === undefined) throw error;
+    yield* FetchMyProfileRequestedSaga();
+    if (JSON.stringify(yield* select(part)) === before) throw error;
+  }
+}
+
+function* save(request: () => Promise<Reply>, part: Part, successCallback?: () => void) {
+  yield* send(request, part);
+  yield* put(actions.changeAnswered());
+  yield* put(actions.updateProfileSuccess());
+  successCallback?.();
+}
+
+function* transfer(request: () => Promise<Reply>, part: Part, successCallback?: () => void) {
+  yield* send(request, part);
+  yield* put(actions.changeAnswered());
+  successCallback?.();
+}
+
+export const DoneProfileSelectorSaga = ({
+  items,
+  profileType,
+}: ActionOf<typeof actions.doneProfileSelector>) => {
+  const ids = items.map(({ id }) => id).join(',');
+  return save(() => api.postProfile(profileFromRequestKey(profileType) ?? '', ids), item(profileType));
+};
+export const UpdateProfileSaga = ({ key, value, successCallback }: ActionOf<typeof actions.updateProfile>) =>
+  save(() => api.postProfile(key, value), text(key), successCallback);
+export const UpdateBirthdaySaga = ({ date, successCallback }: ActionOf<typeof actions.updateBirthday>) =>
+  save(() => api.postBirthday(dayjs(date).format('YYYY-MM-DD')), item(Item.Age), successCallback);
+export const UpdateProfileImageRoleSaga = ({
+  targetSortOrder,
+  targetRole,
+}: ActionOf<typeof actions.updateProfileImageRole>) =>
+  save(() => api.postImageRole(targetSortOrder, targetRole), pictures);
+export const UploadProfileImageSaga = ({
   base64,
   targetSortOrder,
   isRaw,
   successCallback,
-}: ReturnType<typeof uploadProfileImage>) {
-  parseSuccessResponse(yield* call(postPicture, base64, targetSortOrder, isRaw));
-  yield* put(fetchMyProfileRequested());
-  successCallback?.();
+}: ActionOf<typeof actions.uploadProfileImage>) =>
+  transfer(() => api.postMedia('images', base64, targetSortOrder, isRaw), pictures, successCallback);
+export const UploadProfileMovieSaga = ({
+  base64,
+  targetSortOrder,
+  isRaw,
+}: ActionOf<typeof actions.uploadProfileMovie>) =>
+  transfer(() => api.postMedia('movies', base64, targetSortOrder, isRaw), movies);
+export const DeleteProfileImageSaga = ({
+  targetSortOrder,
+  isRaw,
+}: ActionOf<typeof actions.deleteProfileImage>) =>
+  transfer(() => api.postDeletion('images', targetSortOrder, isRaw), pictures);
+export const DeleteProfileMovieSaga = ({
+  targetSortOrder,
+  isRaw,
+}: ActionOf<typeof actions.deleteProfileMovie>) =>
+  transfer(() => api.postDeletion('movies', targetSortOrder, isRaw), movies);
+export const DeleteAllImagesSaga = () => transfer(api.postDeletionOfAllImages, pictures);
+
+const changes = {
+  [ActionType.DoneProfileSelector]: DoneProfileSelectorSaga,
+  [ActionType.UpdateProfile]: UpdateProfileSaga,
+  [ActionType.UpdateBirthday]: UpdateBirthdaySaga,
+  [ActionType.UpdateProfileImageRole]: UpdateProfileImageRoleSaga,
+  [ActionType.UploadProfileImage]: UploadProfileImageSaga,
+  [ActionType.UploadProfileMovie]: UploadProfileMovieSaga,
+  [ActionType.DeleteProfileImage]: DeleteProfileImageSaga,
+  [ActionType.DeleteProfileMovie]: DeleteProfileMovieSaga,
+  [ActionType.DeleteAllImages]: DeleteAllImagesSaga,
+} as unknown as Record<string, (action: UnknownAction) => Generator<unknown, void>>;
+
+export function* EditProfileFlowSaga(action: UnknownAction) {
+  const change = changes[action.type];
+  if (!change) return;
+  try {
+    yield* call(change, action);
+  } catch (error) {
+    yield* put(actions.changeAnswered());
+    // The service may have refused because it knows the pictures by other places than the client.
+    yield* put(actions.fetchMyProfileRequested());
+    throw error;
+  }
+  yield* put(actions.fetchMyProfileRequested());
 }
 
-const failed = (error: unknown) => {
-  tellFailure(error);
-  // The change may have been made all the same: then the profile shows it.
-  return isUnclear(error) ? fetchMyProfileRequested() : requestFailed(refusalOf(error));
-};
-
 export function* EditProfileSaga() {
-  yield* onLatest(ActionType.FetchMyProfileRequested, FetchMyProfileRequestedSaga, {
-    failed: (error) => requestFailed(refusalOf(error)),
+  const { OpenProfileSelector, CloseProfileSelector, DoneProfileSelector } = ActionType;
+  yield* onLatest([OpenProfileSelector, CloseProfileSelector, DoneProfileSelector], OpenProfileSelectorSaga, {
+    failed: actions.profileSelectorFailed,
   });
-  yield* onEvery(ActionType.UpdateBirthday, UpdateBirthdaySaga, { failed });
-  yield* onEvery(ActionType.UploadProfileImage, UploadProfileImageSaga, { failed });
+  yield* onLatest(ActionType.FetchMyProfileRequested, FetchMyProfileRequestedSaga, {
+    failed: (error) => {
+      // Otherwise the member sees the profile as it was, and waits for nothing.
+      if (!areMediaKnownSelector(getState())) tellFailure(error);
+      return actions.requestFailed(refusalOf(error));
+    },
+  });
+  yield* inTurn(Object.keys(changes), EditProfileFlowSaga, {
+    failed: (error) => {
+      tellFailure(error);
+      return actions.requestFailed(refusalOf(error));
+    },
+  });
 }

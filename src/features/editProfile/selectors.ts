@@ -1,7 +1,15 @@
 import type { RootState } from '@/store/rootReducer';
 
+export const visibleProfileModalSelector = (state: RootState) => state.editProfile.profileSelector;
+export const profileModalTypeSelector = (state: RootState) =>
+  state.editProfile.profileSelector.profileSelectorType;
+export const profileModalItemsSelector = (state: RootState) =>
+  state.editProfile.profileSelector.profileSelectorItems;
 export const myProfileSelector = (state: RootState) => state.editProfile.profile;
 export const editProfileFetchRequestingSelector = (state: RootState) => state.editProfile.fetchRequesting;
 export const editProfileUpdateRequestingSelector = (state: RootState) => state.editProfile.updateRequesting;
 export const editProfileUploadingTextSelector = (state: RootState) => state.editProfile.uploadingText;
 export const editProfileUpdateCompleteSelector = (state: RootState) => state.editProfile.updateComplete;
+/** Whether it is certain which pictures and movies there are, and at which places. */
+export const areMediaKnownSelector = (state: RootState) =>
+  state.editProfile.profile !== undefined && !state.editProfile.areMediaStale;

@@ -1,6 +1,7 @@
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { marketing } from '@/platform/marketing/marketing';
+import { ownProfileReply } from '@/testing/ownProfile';
 import { resetStore } from '@/workflow/resetStore';
 import { testStore, type Replies } from '@/store/testStore';
 
@@ -22,65 +23,9 @@ import {
 
 jest.mock('@/platform/marketing/marketing', () => ({ marketing: { identify: jest.fn() } }));
 
-const text = (was_accepted: string | null) => ({ value: 'in review', was_accepted });
-
 const reply = {
-  profile: {
-    user_id: 7,
-    name: 'Aoi',
-    self_confirmed_at: null,
-    self_confirmed_by_raw_camera_at: null,
-    current_sign_in_at: '2026-12-22T10:00:00+09:00',
-    tweet: text('Hello'),
-    comment: text('I like tea'),
-    dream: text(null),
-    date_place: text(''),
-    good_place: text(null),
-    hobby: text(null),
-    no_charging_member: true,
-    normal_charging_member: false,
-    only_gold_charging_member: false,
-    gold_charging_member: false,
-    premium_charging_member: false,
-    quorel_plus_member: false,
-    centurion_charging_member: false,
-    centurion_badge_display: false,
-    yellowcard: false,
-    online: true,
-    age: 27,
-    sex_enum: 'female',
-    point: 10,
-    remain_relation_count: 5,
-    coin: 0,
-    cash: 0,
-    date_area: '',
-    age_confirmed_at: null,
-    income_confirmed_at: null,
-    prof_address: '東京都',
-    height: 160,
-    prof_figure: null,
-    prof_annual_income: null,
-    prof_job: null,
-    prof_educational_background: null,
-    prof_birth_place: null,
-    prof_have_child: null,
-    prof_request_until_meet: null,
-    prof_drinking_habit: null,
-    prof_smoking_habit: null,
-    prof_holiday: null,
-    prof_date_convenient_day: null,
-    prof_date_convenient_time: null,
-    visual_type_list: [],
-    personality_list: [],
-  },
-  is_private: false,
-  no_normal_charging_history: true,
-  within_month_incomming_relation_count: 3,
-  outcomming_relations_count: 1,
-  video_call_allow: true,
-  voice_call_allow: true,
-  created_at: '2026-12-01T10:00:00+09:00',
-  user_restriction_type: null,
+  ...ownProfileReply,
+  profile: { ...ownProfileReply.profile, dream: { value: 'in review', was_accepted: null } },
 };
 const route = 'GET /v1/users/me/profile';
 const image = (was_accepted: string | null) => ({

@@ -1,3 +1,5 @@
+import { MissingOptions } from '@/components/MissingOptions/MissingOptions';
+import { VisualTypeCountForWoman } from '@/features/editProfile/visualTypeCountForWoman';
 import { MessagePlace } from '@/components/RegistrationStep/MessagePlace';
 import { KarteView } from '@/features/karte/views';
 import { updateMyProfileRequested } from '@/features/myProfile/actions';
@@ -10,12 +12,10 @@ import { isValid, isVisualTypeError } from './aboutYou';
 import { Chips } from './Chips';
 import { useDraft } from './drafts';
 import { getMaster, useMaster } from './masters';
-import { MissingOptions } from './MissingOptions';
 import { Section } from './Section';
 import { StepFrame } from './StepFrame';
 import { StyledError } from './styles';
 import { useIsMan } from './useIsMan';
-import { VisualTypeCountForWoman } from './visualTypeCountForWoman';
 
 const max = VisualTypeCountForWoman;
 const none: number[] = [];

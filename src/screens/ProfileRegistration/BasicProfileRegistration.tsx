@@ -4,6 +4,7 @@ import { useForm } from 'react-hook-form';
 import styled from 'styled-components/native';
 import { z } from 'zod';
 
+import { MissingOptions } from '@/components/MissingOptions/MissingOptions';
 import { focusOnInput } from '@/components/focusOnInput';
 import { Input } from '@/components/Input/Input';
 import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
@@ -26,7 +27,6 @@ import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 import { Chips } from './Chips';
 import { draftedTexts, useDraft, useKeepTexts } from './drafts';
 import { getMaster, useMaster } from './masters';
-import { MissingOptions } from './MissingOptions';
 import { Section } from './Section';
 import { StepFrame } from './StepFrame';
 import { StyledError } from './styles';

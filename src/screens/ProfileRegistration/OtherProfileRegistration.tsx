@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { z } from 'zod';
 
+import { MissingOptions } from '@/components/MissingOptions/MissingOptions';
 import { Input } from '@/components/Input/Input';
 import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
 import { KarteView } from '@/features/karte/views';
@@ -15,7 +16,6 @@ import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 import { Chips } from './Chips';
 import { draftedTexts, useDraft, useKeepTexts } from './drafts';
 import { getMaster, useMaster } from './masters';
-import { MissingOptions } from './MissingOptions';
 import { Remaining } from './Remaining';
 import { Section } from './Section';
 import { SelectBox } from './SelectBox';

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import arrowDown from '@assets/icons/arrow/arrow-angle-down-icon.webp';
 
+import { MissingOptions } from '@/components/MissingOptions/MissingOptions';
 import { BottomPopUpModule } from '@/components/BottomPopUpModule/BottomPopUpModule';
 import { Image } from '@/components/Image/Image';
 import { SelectableListDataType } from '@/components/SelectableList/options';
@@ -11,7 +12,6 @@ import type { SearchFilterOptionsId } from '@/features/searchFilter/records';
 import { t } from '@/localization/translate';
 
 import { getMasterWithSelected, useMaster } from './masters';
-import { MissingOptions } from './MissingOptions';
 import { Section } from './Section';
 import { StyledSelectBox, StyledSelectText } from './styles';
 

@@ -1,4 +1,4 @@
-import { VisualTypeCountForWoman } from './visualTypeCountForWoman';
+import { VisualTypeCountForWoman } from '@/features/editProfile/visualTypeCountForWoman';
 
 type Ids = readonly number[];
 

@@ -108,12 +108,6 @@ export const StyledChips = styled.View<{ $stacked: boolean }>`
   gap: ${(Layout.isSmallDevice ? 5 : 6) * baseSize}px;
 `;
 
-export const StyledMissing = styled.View`
-  align-items: center;
-  justify-content: center;
-  min-height: 88px;
-`;
-
 /** Keeps a chip from being centred in its line. */
 export const StyledChip = styled.View``;
 

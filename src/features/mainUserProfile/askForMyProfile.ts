@@ -1,0 +1,45 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import { isJapan, type Country } from '@/api/servers';
+import { iconNameSelector } from '@/features/editIcon/selectors';
+import { countrySelector } from '@/features/welcome/selectors';
+import { crashReports } from '@/platform/crashReports/crashReports';
+import { device } from '@/platform/device/device';
+import { marketing } from '@/platform/marketing/marketing';
+
+import { fetchMyProfileSuccess } from './actions';
+import { getMyProfile } from './api';
+import { parseMyProfileResponse } from './parsers';
+import type { MyProfile } from './records';
+
+/** Tells the marketing service who the member is. Its troubles are none of the profile's. */
+async function trackIdentify(profile: MyProfile, country: Country, icon: string): Promise<void> {
+  try {
+    await marketing.identify({
+      user_id: isJapan(country) ? profile.userId : `${country?.country_code}_${profile.userId}`,
+      is_paid: profile.normalChargingMember ? 1 : 0,
+      is_gold: profile.goldChargingMember ? 1 : 0,
+      is_centurion: profile.isVip ? 1 : 0,
+      app_version: device.appVersion,
+      app_icon: icon,
+    });
+  } catch (error) {
+    crashReports.report(error, { service: 'marketing' });
+  }
+}
+
+/** The start of the request whose profile is held: a reply to an older one knows less. */
+let newestProfile = 0;
+let profileRequests = 0;
+
+/** Brings the newest own profile into the store. Gives the reply to whoever reads more out of it. */
+export function* askForMyProfile() {
+  const order = ++profileRequests;
+  const reply = yield* call(getMyProfile);
+  if (order < newestProfile) return reply;
+  const profile = parseMyProfileResponse(reply);
+  newestProfile = order;
+  yield* put(fetchMyProfileSuccess(profile));
+  void trackIdentify(profile, yield* select(countrySelector), yield* select(iconNameSelector));
+  return reply;
+}

@@ -1,0 +1,73 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useCallback, useEffect, useState } from 'react';
+
+import { BottomIndicator } from '@/components/BottomIndicator/BottomIndicator';
+import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
+import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseButton';
+import { fetchMyProfileRequested } from '@/features/editProfile/actions';
+import {
+  editProfileFetchRequestingSelector,
+  editProfileUpdateRequestingSelector,
+  editProfileUploadingTextSelector,
+} from '@/features/editProfile/selectors';
+import { KarteView } from '@/features/karte/views';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
+
+import { CheckProfileView } from './CheckProfileView';
+import { editorHeader } from './header';
+import { SetupProfileView } from './SetupProfileView';
+import { StyledDivider, StyledScreen, StyledScroller } from './styles';
+import { TestId } from './testId';
+import { TweetView } from './TweetView';
+
+/** Covers everything while pictures and movies are on their way. */
+function Busy() {
+  const isUpdating = useAppSelector(editProfileUpdateRequestingSelector);
+  const text = useAppSelector(editProfileUploadingTextSelector);
+  return <DarkIndicator loading={isUpdating || Boolean(text)} text={text} />;
+}
+
+/** What comes back at once needs no sign of waiting. */
+const patienceMs = 400;
+
+function Loading() {
+  const isFetching = useAppSelector(editProfileFetchRequestingSelector);
+  const [isLong, setLong] = useState(false);
+  useEffect(() => {
+    if (!isFetching) return undefined;
+    const timer = setTimeout(setLong, patienceMs, true);
+    return () => {
+      clearTimeout(timer);
+      setLong(false);
+    };
+  }, [isFetching]);
+  return <BottomIndicator loading={isLong} />;
+}
+
+/** The home of profile editing: every part of the profile, one press away from being changed. */
+export function EditUserProfile() {
+  const dispatch = useAppDispatch();
+  useKarteTracking(KarteView.profileEdit);
+  useFocusEffect(useCallback(() => void dispatch(fetchMyProfileRequested()), [dispatch]));
+  return (
+    <StyledScreen>
+      <StyledScroller testID={TestId.Wrapper}>
+        <StyledDivider />
+        <CheckProfileView />
+        <StyledDivider />
+        <TweetView />
+        <StyledDivider />
+        <SetupProfileView />
+      </StyledScroller>
+      <Loading />
+      <Busy />
+    </StyledScreen>
+  );
+}
+
+export const EditUserProfileOptions = (): NativeStackNavigationOptions => ({
+  ...editorHeader('editUserProfile.navigationHeaderTitle.EditUserProfile')(),
+  headerLeft: () => <GoBackCloseButton testID={TestId.Close} />,
+});

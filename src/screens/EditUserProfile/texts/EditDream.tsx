@@ -1,0 +1,23 @@
+import { t } from '@/localization/translate';
+import { RouteName } from '@/routes/routeName';
+
+import { editorHeader } from '../header';
+import { ShortText } from './ShortText';
+import type { TextPlan } from './useTextEditor';
+
+export const TestId = { Wrapper: 'EditDreamWrapper' } as const;
+
+const plan: TextPlan = { name: 'dream', min: 1, max: 30, openingText: ({ dream }) => dream.value };
+
+export const EditDream = () => (
+  <ShortText
+    plan={plan}
+    route={RouteName.EditDream}
+    testID={TestId.Wrapper}
+    title={t('editUserProfile.otherProfile.title.Dream')}
+    isLong
+    closesKeyboardBeside
+  />
+);
+
+export const EditDreamOptions = editorHeader('editUserProfile.otherProfile.title.Dream');

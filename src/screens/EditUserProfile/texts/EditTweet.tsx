@@ -1,0 +1,50 @@
+import { Image } from 'react-native';
+
+import clear from '@assets/icons/closer/closer.webp';
+
+import { ReviewStatus } from '@/api/reviewStatus';
+import { t } from '@/localization/translate';
+import { RouteName } from '@/routes/routeName';
+
+import { EditorFrame } from '../EditorFrame';
+import { editorHeader } from '../header';
+import { StyledTitle } from '../styles';
+import { StyledClear, StyledEditor, StyledLine, StyledLineInput, StyledTitleRow } from './styles';
+import { Remaining, useTextEditor, type TextPlan } from './useTextEditor';
+
+export const TestId = { Wrapper: 'EditTweetWrapper' } as const;
+
+const plan: TextPlan = {
+  name: 'tweet',
+  min: 1,
+  max: 60,
+  openingText: ({ tweet }) => tweet.wasAccepted || tweet.value,
+  isLocked: ({ tweet }) => tweet.status === ReviewStatus.Pending,
+};
+
+/** The line that stands beside the member's name in every list. */
+export function EditTweet() {
+  const { control, setValue, isSaved } = useTextEditor(plan);
+  const title = t('editUserProfile.editTweet.Title');
+  return (
+    <EditorFrame route={RouteName.EditTweet} isSaved={isSaved} testID={TestId.Wrapper}>
+      <StyledEditor>
+        <StyledTitleRow>
+          <StyledTitle>{title}</StyledTitle>
+        </StyledTitleRow>
+        <StyledLine>
+          <StyledLineInput control={control} name="text" accessibilityLabel={title} maxLength={plan.max} />
+          <StyledClear
+            accessibilityLabel={t('editUserProfile.editTweet.Clear')}
+            onPress={() => setValue('text', '')}
+          >
+            <Image source={clear} resizeMode="contain" style={{ width: 18, height: 18 }} />
+          </StyledClear>
+        </StyledLine>
+        <Remaining control={control} max={plan.max} />
+      </StyledEditor>
+    </EditorFrame>
+  );
+}
+
+export const EditTweetOptions = editorHeader('editUserProfile.navigationHeaderTitle.EditTweet');

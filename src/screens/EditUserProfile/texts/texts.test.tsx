@@ -1,0 +1,91 @@
+import { useNavigation } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState, type ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { fetchMyProfileSuccess, updateProfileSuccess } from '@/features/editProfile/actions';
+import { parseMyProfileResponse } from '@/features/editProfile/api';
+import { testStore } from '@/store/testStore';
+import { ownProfileReply, reviewedText } from '@/testing/ownProfile';
+
+import { EditNickname } from './EditNickname';
+import { EditTweet } from './EditTweet';
+import { anyBut } from './useExampleMember';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual<object>('@react-navigation/native'),
+  useNavigation: jest.fn(),
+}));
+
+const profileWith = (fields: object) =>
+  fetchMyProfileSuccess(
+    parseMyProfileResponse({
+      data: { ...ownProfileReply, profile: { ...ownProfileReply.profile, ...fields } },
+    }),
+  );
+
+/** The editor below its header, whose button it sets. */
+async function open(Editor: () => ReactNode, profile?: object) {
+  const { store } = testStore([]);
+  if (profile) store.dispatch(profileWith(profile));
+  const Screen = () => {
+    const [options, setOptions] = useState<{ headerRight?: () => ReactNode }>({});
+    const [navigation] = useState({ setOptions });
+    jest.mocked(useNavigation).mockReturnValue(navigation);
+    return (
+      <Provider store={store}>
+        {options.headerRight?.()}
+        <Editor />
+      </Provider>
+    );
+  };
+  await render(<Screen />);
+  return store;
+}
+
+const canSave = () => !screen.getByRole('button', { name: 'Save' }).props.accessibilityState?.disabled;
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+
+it.each([
+  ['A', false],
+  ['Ao', true],
+  ['Aoi', false], // as it was
+  ['  ', true],
+  ['🌸🌸🌸🌸🌸🌸', true],
+  ['🌸🌸🌸🌸🌸🌸!', false],
+])('a nickname "%s" can be saved: %s', async (name, isSavable) => {
+  await open(EditNickname, { name: 'Aoi' });
+  await type('Nickname', name);
+  expect(canSave()).toBe(isSavable);
+});
+
+it('a tweet opens as it was last accepted, and stays while a newer one is under review', async () => {
+  await open(EditTweet, { tweet: { ...reviewedText('New', 'pending'), was_accepted: 'Old' } });
+  expect(screen.getByDisplayValue('Old')).toBeTruthy();
+  await type('What are you up to?', 'Newest');
+  expect(canSave()).toBe(false);
+});
+
+it('a profile that comes late fills the field, but never over what was typed', async () => {
+  const store = await open(EditNickname);
+  await act(() => store.dispatch(profileWith({ name: 'Aoi' })));
+  expect(screen.getByDisplayValue('Aoi')).toBeTruthy();
+  await type('Nickname', 'Mio');
+  await act(() => store.dispatch(profileWith({ name: 'Rin' })));
+  expect(screen.getByDisplayValue('Mio')).toBeTruthy();
+});
+
+it('the success of another change closes no editor', async () => {
+  const store = await open(EditNickname, { name: 'Aoi' });
+  await act(() => store.dispatch(updateProfileSuccess()));
+  expect(screen.queryByText('Saved')).toBeNull();
+});
+
+it.each([
+  [undefined, 1, 0.9, 0],
+  [0, 1, 0.9, 0],
+  [1, 3, 0.4, 2],
+  [2, 3, 0.9, 0],
+])('after example %s of %i another one follows', (last, count, chance, next) => {
+  expect(anyBut(last, count, chance)).toBe(next);
+});

@@ -1,0 +1,86 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { useForm, useWatch, type Control } from 'react-hook-form';
+
+import { updateProfile } from '@/features/editProfile/actions';
+import type { EditedProfile } from '@/features/editProfile/records';
+import { myProfileSelector } from '@/features/editProfile/selectors';
+import { t } from '@/localization/translate';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { SaveButton } from '../SaveButton';
+import { StyledRemaining } from './styles';
+
+export interface Entry {
+  text: string;
+}
+
+export interface TextPlan {
+  /** The service's name for the text. */
+  name: 'tweet' | 'name' | 'dream' | 'hobby' | 'comment';
+  /** As typed: blanks count, and most emoji count two. */
+  min: number;
+  max: number;
+  /** What the field begins with. */
+  openingText: (profile: EditedProfile) => string;
+  /** Whether the text has to stay as it is for now. */
+  isLocked?: (profile: EditedProfile) => boolean;
+}
+
+interface SaveTextProps extends Pick<TextPlan, 'min' | 'max'> {
+  control: Control<Entry>;
+  opened: string;
+  isLocked: boolean;
+  onSave: (text: string) => void;
+}
+
+/** Redrawn at each keystroke, while the screen isn't. */
+function SaveText({ control, min, max, opened, isLocked, onSave }: SaveTextProps) {
+  const text = useWatch({ control, name: 'text' });
+  const fits = text.length >= min && text.length <= max;
+  return <SaveButton isEnabled={fits && text !== opened && !isLocked} onPress={() => onSave(text)} />;
+}
+
+/** How many characters may still be typed. */
+export function Remaining({ control, max }: { control: Control<Entry>; max: number }) {
+  const { length } = useWatch({ control, name: 'text' });
+  return (
+    <StyledRemaining $isTooLong={length > max}>
+      {t('editUserProfile.editTextCommon.Remain', { remainCount: max - length })}
+    </StyledRemaining>
+  );
+}
+
+/** One text of the profile while it is being rewritten; the header's button saves it. */
+export function useTextEditor({ name, min, max, openingText, isLocked }: TextPlan) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const profile = useAppSelector(myProfileSelector);
+  const stored = profile ? openingText(profile) : '';
+  const isTextLocked = profile !== undefined && Boolean(isLocked?.(profile));
+  const [opened, setOpened] = useState(stored);
+  const [isSaved, setSaved] = useState(false);
+  const { control, getValues, setValue } = useForm<Entry>({ defaultValues: { text: stored } });
+
+  // The profile may come after the editor: it fills the field, unless something was typed meanwhile.
+  if (stored !== opened && getValues('text') === opened) setOpened(stored);
+  useEffect(() => setValue('text', opened), [opened, setValue]);
+
+  useLayoutEffect(() => {
+    const save = (text: string) => void dispatch(updateProfile(name, text, () => setSaved(true)));
+    navigation.setOptions({
+      headerRight: () => (
+        <SaveText
+          control={control}
+          min={min}
+          max={max}
+          opened={opened}
+          isLocked={isTextLocked || isSaved}
+          onSave={save}
+        />
+      ),
+    });
+  }, [navigation, dispatch, control, name, min, max, opened, isTextLocked, isSaved]);
+
+  return { profile, control, setValue, isSaved };
+}
