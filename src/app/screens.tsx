@@ -36,9 +36,12 @@ export const mainStack: Group = {
   // Talk
   [R.Chat]: screen(() => import('@/screens/Chat/Chat'), 'Chat'),
   // Likes
+  [R.FromYou]: screen(() => import('@/screens/FromYou/FromYou'), 'FromYou'),
   [R.SkipList]: screen(() => import('@/screens/SkipList/SkipList'), 'SkipList'),
   // The own profile
   [R.EditOtherProfile]: screen(() => import('@/screens/EditUserProfile/items/EditOtherProfileView'), 'EditOtherProfileView'),
+  [R.ForceLikeList]: screen(() => import('@/screens/ForceLikeList/ForceLikeList'), 'ForceLikeList'),
+  [R.ExchangeOfLikes]: screen(() => import('@/screens/ExchangeOfLikes/ExchangeOfLikes'), 'ExchangeOfLikes'),
 
   // Settings
   [R.Settings]: screen(() => import('@/screens/Settings/Settings'), 'Settings'),

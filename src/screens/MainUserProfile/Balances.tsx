@@ -5,13 +5,13 @@ import point from '@assets/icons/my_page/remain_point.webp';
 
 import { Gender } from '@/api/gender';
 import { ReviewStatus } from '@/api/reviewStatus';
+import { PaidProductLabel } from '@/components/PaidProductLabel/PaidProductLabel';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 import { ageStatusSelector } from '@/features/mainUserProfile/selectors';
 import { countrySelector } from '@/features/welcome/selectors';
 import { t } from '@/localization/translate';
 import { useAppSelector } from '@/store/hooks';
 
-import { PaidProductLabel } from './PaidProductLabel';
 import { StatusLabel } from './StatusLabel';
 import { StyledRowWrapper } from './styles';
 import { TestId } from './testId';

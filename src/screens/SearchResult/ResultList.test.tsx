@@ -1,10 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useImperativeHandle } from 'react';
-import { View } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { Gender } from '@/api/gender';
-import type { ListProps } from '@/components/List/List';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { KarteView } from '@/features/karte/views';
@@ -21,6 +18,7 @@ import { clearTempSeachResult, refreshRecommendedWomen } from '@/features/search
 import { UsersFetchSaga } from '@/features/searchResult/saga';
 import { RouteName } from '@/routes/routeName';
 import { testStore, type Replies } from '@/store/testStore';
+import { scrollToOffset } from '@/testing/plainList';
 
 import { needToSearchResultFetchRequest } from './refetchRule';
 import { ResultList } from './ResultList';
@@ -33,35 +31,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/platform/crashReports/crashReports', () => ({ crashReports: { report: jest.fn() } }));
 
-// Measures nothing here; what matters is what the list is given and what it asks for.
-jest.mock('@/components/List/List', () => ({
-  List: ({
-    ref,
-    data,
-    renderItem,
-    keyExtractor,
-    ListEmptyComponent,
-    ListFooterComponent,
-    onEndReached,
-  }: ListProps<unknown>) => {
-    mockUseHandle(ref, () => ({ scrollToOffset: mockScrollToOffset }) as never);
-    return (
-      <MockView testID="list" {...{ onEndReached }}>
-        {data?.length
-          ? data.map((item, index) => (
-              <MockView key={keyExtractor?.(item, index)}>
-                {renderItem?.({ item, index, target: 'Cell' })}
-              </MockView>
-            ))
-          : (ListEmptyComponent as React.ReactElement)}
-        {ListFooterComponent as React.ReactElement}
-      </MockView>
-    );
-  },
-}));
-const MockView = View;
-const mockUseHandle = useImperativeHandle;
-const mockScrollToOffset = jest.fn();
+jest.mock('@/components/List/List', () => jest.requireActual('@/testing/plainList'));
 
 const route = 'GET /v4/users/opp/profiles';
 const ownAge = 40;
@@ -137,14 +107,14 @@ it('asks for a page only once, however often the end is reached', async () => {
 
 it('leaves the member where they are when a further page comes, and begins anew at the top', async () => {
   const { store, settle, scrollToEnd } = await open(pages([10, 0], [10, 0]));
-  mockScrollToOffset.mockClear();
+  scrollToOffset.mockClear();
   await scrollToEnd();
   expect(screen.getAllByText(/Place/)).toHaveLength(20);
-  expect(mockScrollToOffset).not.toHaveBeenCalled();
+  expect(scrollToOffset).not.toHaveBeenCalled();
   await act(() => store.dispatch(refreshRecommendedWomen()));
   await settle();
   expect(screen.getAllByText(/Place/)).toHaveLength(10);
-  expect(mockScrollToOffset).toHaveBeenCalledWith({ offset: 0, animated: false });
+  expect(scrollToOffset).toHaveBeenCalledWith({ offset: 0, animated: false });
 });
 
 it('fetches on by itself until enough members show, without those who hide from the viewer', async () => {

@@ -1,5 +1,4 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
 
 import skip from '@assets/icons/empty_view/skip.webp';
 
@@ -10,6 +9,7 @@ import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { CommonUserListCell } from '@/widgets/CommonUserListCell/CommonUserListCell';
 import { PagedList } from '@/widgets/PagedList/PagedList';
+import { useListWhileOpen } from '@/widgets/PagedList/useListWhileOpen';
 
 const renderItem = ({ item }: { item: RelatedMember }) => (
   <CommonUserListCell profile={item} searchResultsReducerKey="skipList" />
@@ -20,10 +20,7 @@ export function SkipList() {
   const dispatch = useAppDispatch();
   const paging = useAppSelector((state) => state.skip);
   const rows = useAppSelector(skipListSelector);
-  useEffect(() => {
-    dispatch(skipListRequested());
-    return () => void dispatch(resetSkipList());
-  }, [dispatch]);
+  useListWhileOpen(skipListRequested, resetSkipList);
   return (
     <PagedList
       rows={rows}

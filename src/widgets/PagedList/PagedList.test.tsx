@@ -1,8 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { View } from 'react-native';
 import { Provider } from 'react-redux';
 
-import type { ListProps } from '@/components/List/List';
 import { Text } from '@/components/Text/Text';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
@@ -11,19 +9,7 @@ import type { Paging } from '@/workflow/pages';
 
 import { SectionedList } from './SectionedList';
 
-// Measures nothing here; what matters is what the list is given and what it asks for.
-jest.mock('@/components/List/List', () => ({
-  List: ({ data, renderItem, keyExtractor, onEndReached, ...props }: ListProps<unknown>) => (
-    <MockView testID="list" {...{ onEndReached }}>
-      {data?.map((item, index) => (
-        <MockView key={keyExtractor?.(item, index)}>{renderItem?.({ item, index, target: 'Cell' })}</MockView>
-      ))}
-      {data?.length ? null : (props.ListEmptyComponent as React.ReactElement)}
-      {props.ListFooterComponent as React.ReactElement}
-    </MockView>
-  ),
-}));
-const MockView = View;
+jest.mock('@/components/List/List', () => jest.requireActual('@/testing/plainList'));
 
 interface Visitor {
   name: string;

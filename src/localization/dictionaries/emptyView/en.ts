@@ -46,4 +46,13 @@ export default {
     Title: 'Nobody skipped',
     Caption: 'Likes that you skip wait for you here.',
   },
+  fromYou: {
+    Title: 'You haven’t liked anyone yet',
+    Caption: 'A like is the first step to a match.',
+    Button: 'Find someone',
+  },
+  forceLike: {
+    Title: 'No suggestions right now',
+    Caption: 'New ones come every day.',
+  },
 };

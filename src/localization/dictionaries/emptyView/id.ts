@@ -46,4 +46,13 @@ export default {
     Title: 'Belum ada yang dilewati',
     Caption: 'Like yang kamu lewati menunggumu di sini.',
   },
+  fromYou: {
+    Title: 'Kamu belum mengirim like',
+    Caption: 'Like adalah langkah pertama menuju match.',
+    Button: 'Cari seseorang',
+  },
+  forceLike: {
+    Title: 'Belum ada rekomendasi',
+    Caption: 'Ada yang baru setiap hari.',
+  },
 };

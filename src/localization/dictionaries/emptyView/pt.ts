@@ -46,4 +46,13 @@ export default {
     Title: 'Você não pulou ninguém',
     Caption: 'As curtidas que você pula esperam por você aqui.',
   },
+  fromYou: {
+    Title: 'Você ainda não curtiu ninguém',
+    Caption: 'Uma curtida é o primeiro passo para um match.',
+    Button: 'Encontrar alguém',
+  },
+  forceLike: {
+    Title: 'Nenhuma sugestão agora',
+    Caption: 'Há novas todos os dias.',
+  },
 };

@@ -1,0 +1,5 @@
+export default {
+  recommend: {
+    title: 'Today’s picks: likes are free',
+  },
+};

@@ -1,0 +1,5 @@
+export default {
+  recommend: {
+    title: 'Pilihan hari ini, like gratis',
+  },
+};

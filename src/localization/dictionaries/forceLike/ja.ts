@@ -1,0 +1,5 @@
+export default {
+  recommend: {
+    title: '今日のおすすめに無料でいいね！',
+  },
+};

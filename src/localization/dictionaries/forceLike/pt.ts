@@ -1,0 +1,5 @@
+export default {
+  recommend: {
+    title: 'Sugestões de hoje: curta de graça',
+  },
+};

@@ -1,0 +1,57 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { ExchangeOfLikesSaga } from '@/features/exchangeOfLikes/saga';
+import { loginSucceeded } from '@/features/login/actions';
+import type { PersonalInfo } from '@/features/login/records';
+import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
+import type { MyProfile } from '@/features/mainUserProfile/records';
+import { showAlert } from '@/platform/alert/alert';
+import { testStore } from '@/store/testStore';
+
+import { ExchangeOfLikes } from './ExchangeOfLikes';
+
+jest.mock('@/platform/crashReports/crashReports', () => ({ crashReports: { report: jest.fn() } }));
+jest.mock('@/routes/serviceAddress', () => ({ siteOf: jest.fn() }));
+jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
+
+const route = 'POST /v1/users/point_exchange';
+
+/** Presses the button for 10 points and gives the answer with this text. */
+async function exchange(answer: string, reply: { status?: number; body: unknown }) {
+  const { store, callsTo, settle } = testStore([ExchangeOfLikesSaga], { [route]: reply });
+  store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  store.dispatch(fetchMyProfileSuccess({ point: 4, remainRelationCount: 3 } as MyProfile));
+  await render(
+    <Provider store={store}>
+      <ExchangeOfLikes />
+    </Provider>,
+  );
+  await fireEvent.press(screen.getByText('10 points'));
+  const buttons = jest.mocked(showAlert).mock.lastCall?.[2];
+  await act(async () => buttons?.find(({ text }) => text === answer)?.onPress?.());
+  await act(settle);
+  return callsTo(route).map(({ body }) => body);
+}
+const told = () =>
+  jest
+    .mocked(showAlert)
+    .mock.calls.slice(1)
+    .map(([, body]) => body);
+
+it('sells likes after a word of confirmation, whatever the balance says, and tells how many there are', async () => {
+  const sent = await exchange('OK', { body: { result: true, message: '' } });
+  expect(sent).toEqual([{ point: '10' }]);
+  expect(told()).toEqual([expect.stringMatching(/3.*13/)]);
+});
+
+it('sends nothing without that word', async () => {
+  expect(await exchange('Cancel', { body: {} })).toEqual([]);
+  expect(told()).toEqual([]);
+});
+
+it('claims no likes that the service refused', async () => {
+  await exchange('OK', { status: 422, body: { result: false, message: 'Too few points', error_code: 8 } });
+  expect(told().join()).not.toMatch('13');
+});
