@@ -188,6 +188,8 @@ interface EachUserRequest {
   matchId: string;
   /** Asks for the first page anew. */
   refresh?: boolean;
+  /** The member asked for it and sees that it comes. */
+  isPulled?: boolean;
 }
 /** The messages of one match that hold the keywords. */
 export const fetchEachUserMessagesRequested = (payload: EachUserRequest) => ({

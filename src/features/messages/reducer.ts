@@ -231,11 +231,11 @@ export function messagesReducer(state = initialState, unknown: UnknownAction): M
     }
     case ActionType.InitEachUserMessages:
       return { ...state, eachUser: initialMatchingMessages };
-    case ActionType.FetchEachUserMessagesRequested:
-      return {
-        ...state,
-        eachUser: action.payload.refresh ? hits.askedAnew(state.eachUser) : hits.asked(state.eachUser),
-      };
+    case ActionType.FetchEachUserMessagesRequested: {
+      const { refresh, isPulled = false } = action.payload;
+      const eachUser = refresh ? hits.askedAnew(state.eachUser) : hits.asked(state.eachUser);
+      return { ...state, eachUser: { ...eachUser, isPulled } };
+    }
     case ActionType.FetchEachUserMessagesSucceeded:
       return { ...state, eachUser: hits.arrived(state.eachUser, action.payload.fetchMessagesSucceeded) };
     case ActionType.FetchEachUserMessagesFailed:

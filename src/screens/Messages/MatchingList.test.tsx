@@ -1,8 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { View } from 'react-native';
 import { Provider } from 'react-redux';
 
-import type { ListProps } from '@/components/List/List';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import {
@@ -29,25 +27,7 @@ jest.mock('@react-navigation/native', () => ({
 jest.mock('@/routes/serviceAddress', () => ({ siteOf: jest.fn() }));
 jest.mock('@/platform/crashReports/crashReports', () => ({ crashReports: { report: jest.fn() } }));
 
-// Measures nothing here; what matters is what the list is given and what it asks for.
-jest.mock('@/components/List/List', () => ({
-  List: ({
-    data,
-    renderItem,
-    refreshing,
-    onRefresh,
-    onEndReached,
-    ListEmptyComponent,
-  }: ListProps<unknown>) => (
-    <MockView testID="list" {...{ refreshing, onRefresh, onEndReached }}>
-      {data?.map((item, index) => (
-        <MockView key={index}>{renderItem?.({ item, index, target: 'Cell' })}</MockView>
-      ))}
-      {data?.length ? null : (ListEmptyComponent as React.ReactElement)}
-    </MockView>
-  ),
-}));
-const MockView = View;
+jest.mock('@/components/List/List', () => jest.requireActual('@/testing/wholeList'));
 
 beforeEach(() => {
   jest.useFakeTimers();

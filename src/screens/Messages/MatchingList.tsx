@@ -1,41 +1,36 @@
 import { useNavigationState, useScrollToTop } from '@react-navigation/native';
 import { useEffect, useMemo, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import message from '@assets/icons/empty_view/message.webp';
 
+import { Gender } from '@/api/gender';
 import type { ListHandle } from '@/components/List/List';
+import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import { hideUserRequested, updatePinnedRequested, updateReadMatch } from '@/features/messages/actions';
 import { mergeMatchingList, type MatchListType } from '@/features/messages/lists';
 import type { Matches } from '@/features/messages/records';
 import { hasNewMatchSelector, pinnedMessagesSelector } from '@/features/messages/selectors';
 import { t } from '@/localization/translate';
 import { homeTabTapOn } from '@/routes/homeTabTap';
-import { isKnownRoute } from '@/routes/knownRoutes';
-import { RouteName } from '@/routes/routeName';
 import { dispatch } from '@/store/instance';
 import { useAppSelector } from '@/store/hooks';
 import { unit } from '@/theme/theme';
 import { MessageListBanner } from '@/widgets/Advertisement/MessageListBanner';
 import { MessageListCell } from '@/widgets/MessageListCell/MessageListCell';
-import { MessageListSkeletonItem } from '@/widgets/MessageListCell/MessageListSkeletonItem';
+import { MessageListSkeleton } from '@/widgets/MessageListCell/MessageListSkeletonItem';
 import { ofRow } from '@/widgets/MessageListCell/ofRow';
 import { openChat } from '@/widgets/MessageListCell/openChat';
 import { PagedList } from '@/widgets/PagedList/PagedList';
 
 import { useMessageList } from './useMessageList';
+import { useScrollReport } from './useMessageListScrollState';
 
+/** The last row isn't covered by what floats over the list. */
 const styles = StyleSheet.create({
-  skeletons: { paddingTop: 10 * unit, paddingHorizontal: 12 * unit },
+  forWomen: { paddingBottom: 80 * unit },
+  forMen: { paddingBottom: 60 * unit },
 });
-
-const skeletons = (
-  <View style={styles.skeletons}>
-    {Array.from({ length: 10 }, (_, index) => (
-      <MessageListSkeletonItem key={index} />
-    ))}
-  </View>
-);
 
 const pin = (roomId: string) => void dispatch(updatePinnedRequested({ roomId, enabled: true }));
 const release = (roomId: string) => void dispatch(updatePinnedRequested({ roomId, enabled: false }));
@@ -47,7 +42,7 @@ const row = (canPin: boolean) =>
     return (
       <MessageListCell
         {...ofRow(item)}
-        onPress={isKnownRoute(RouteName.Chat) ? () => openChat(item) : undefined}
+        onPress={() => openChat(item)}
         onPressFixTopButton={canPin ? pin : undefined}
         onPressRelaseTopButton={canPin ? release : undefined}
         onPressHideButton={hide}
@@ -75,31 +70,32 @@ export function MatchingList({ route }: MatchingListProps) {
   const scroller = useRef<ListHandle<Matches>>(null);
   // A chat room over the tab leaves its list in front.
   const isInFront = useNavigationState(({ routes, index }) => routes[index]?.key === route.key);
-  const { messages, paging, loadMore, pull } = useMessageList(filterType, isInFront);
+  const list = useMessageList(filterType, isInFront);
   const isMessaging = filterType === 'messaging';
   const pinned = useAppSelector((state) => (isMessaging ? pinnedMessagesSelector(state) : none));
-  const rows = useMemo(() => mergeMatchingList(pinned, messages), [pinned, messages]);
+  const rows = useMemo(() => mergeMatchingList(pinned, list.rows), [pinned, list.rows]);
 
   const areNewOnesSeen = useAppSelector(hasNewMatchSelector) && isInFront && filterType === 'matching';
   useEffect(() => {
     if (areNewOnesSeen) dispatch(updateReadMatch());
   }, [areNewOnesSeen]);
 
+  const isWoman = useAppSelector(myProfileGenderSelector) === Gender.Woman;
   useScrollToTop(scroller);
   useEffect(() => homeTabTapOn('Messages', () => scroller.current?.scrollToTop({ animated: true })), []);
 
   return (
     <PagedList
+      {...list}
+      {...useScrollReport()}
       ref={scroller}
       rows={rows}
-      paging={paging}
-      onNextPage={loadMore}
-      onRefresh={pull}
       keyExtractor={keyOf}
       renderItem={isMessaging ? renderPinnable : renderOther}
       maintainVisibleContentPosition={keepingPlace}
+      contentContainerStyle={isWoman ? styles.forWomen : styles.forMen}
       ListHeaderComponent={<MessageListBanner />}
-      skeleton={skeletons}
+      skeleton={<MessageListSkeleton />}
       empty={{
         imageSource: message,
         title: t(`emptyView.message.${filterType}.Title`),

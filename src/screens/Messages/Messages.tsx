@@ -4,11 +4,13 @@ import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { Gender } from '@/api/gender';
 import { fetchAdvertisement } from '@/features/advertisement/actions';
 import { AdvType } from '@/features/advertisement/places';
 import { KarteView } from '@/features/karte/views';
+import { myProfileGenderSelector, myProfileSelector } from '@/features/mainUserProfile/selectors';
 import type { MatchListType } from '@/features/messages/lists';
-import { hasNewMatchSelector } from '@/features/messages/selectors';
+import { hasNewMatchSelector, inputSearchKeywordsSelector } from '@/features/messages/selectors';
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
@@ -16,6 +18,8 @@ import { TabBarBottomLineLabel } from '@/widgets/TabBarLabel/TabBarLabels';
 import { topTabLayout, topTabOptions } from '@/widgets/TabBarLabel/topTabs';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 
+import { KeywordField } from './KeywordField';
+import { KeywordSearchResult } from './KeywordSearchResult';
 import { MatchingList } from './MatchingList';
 import { TestID } from './testId';
 
@@ -28,46 +32,58 @@ const tabs: readonly (readonly [route: string, filterType: MatchListType, label:
   ['MessageListUnread', 'unanswered', 'NoReply'],
 ];
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: theme.colors.white.hex } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.colors.white.hex },
+});
 
-/** A member's matches and conversations, in four lists side by side. */
+function MatchingTabs() {
+  const hasNewMatch = useAppSelector(hasNewMatchSelector);
+  return (
+    <Tab.Navigator
+      initialRouteName="MessageListInteracting"
+      screenLayout={topTabLayout}
+      screenOptions={topTabOptions(theme.colors.white.hex, tabs.length)}
+    >
+      {tabs.map(([route, filterType, name]) => {
+        const label = t(`messages.tab.${name}`);
+        const hasNews = filterType === 'matching' && hasNewMatch;
+        return (
+          <Tab.Screen
+            key={route}
+            name={route}
+            component={MatchingList}
+            initialParams={{ filterType }}
+            options={{
+              tabBarAccessibilityLabel: hasNews ? `${label}, ${t('common.News')}` : label,
+              tabBarLabel: ({ focused }) => (
+                <TabBarBottomLineLabel
+                  label={label}
+                  focused={focused}
+                  labelCount={tabs.length}
+                  showBadge={hasNews}
+                />
+              ),
+            }}
+          />
+        );
+      })}
+    </Tab.Navigator>
+  );
+}
+
+/** A member's matches and conversations, in four lists side by side. VIP men also find them by keywords. */
 export function Messages() {
   const dispatch = useAppDispatch();
-  const hasNewMatch = useAppSelector(hasNewMatchSelector);
+  const keywords = useAppSelector(inputSearchKeywordsSelector);
+  const gender = useAppSelector(myProfileGenderSelector);
+  const maySearch = useAppSelector((state) => gender === Gender.Man && myProfileSelector(state)?.isVip);
   useKarteTracking(KarteView.matchingList);
   useFocusEffect(useCallback(() => void dispatch(fetchAdvertisement(AdvType.MessageListHeader)), [dispatch]));
 
   return (
     <SafeAreaView edges={['top']} testID={TestID.MessagesContainer} style={styles.screen}>
-      <Tab.Navigator
-        initialRouteName="MessageListInteracting"
-        screenLayout={topTabLayout}
-        screenOptions={topTabOptions(theme.colors.white.hex, tabs.length)}
-      >
-        {tabs.map(([route, filterType, name]) => {
-          const label = t(`messages.tab.${name}`);
-          const hasNews = filterType === 'matching' && hasNewMatch;
-          return (
-            <Tab.Screen
-              key={route}
-              name={route}
-              component={MatchingList}
-              initialParams={{ filterType }}
-              options={{
-                tabBarAccessibilityLabel: hasNews ? `${label}, ${t('common.News')}` : label,
-                tabBarLabel: ({ focused }) => (
-                  <TabBarBottomLineLabel
-                    label={label}
-                    focused={focused}
-                    labelCount={tabs.length}
-                    showBadge={hasNews}
-                  />
-                ),
-              }}
-            />
-          );
-        })}
-      </Tab.Navigator>
+      {maySearch && <KeywordField />}
+      {maySearch && keywords.length > 0 ? <KeywordSearchResult keywords={keywords} /> : <MatchingTabs />}
     </SafeAreaView>
   );
 }

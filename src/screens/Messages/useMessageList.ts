@@ -12,18 +12,26 @@ import type { MessageFilterType } from '@/features/messages/lists';
 import { dataSetSelector } from '@/features/messages/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-/** A list of the Talk tab: fetched when it comes to the front, and whenever it may lack something there. */
-export function useMessageList(filterType: MessageFilterType, isInFront: boolean) {
+/**
+ * A list of the Talk tab: fetched when it comes to the front or its keywords change, and whenever it may lack
+ * something there.
+ */
+export function useMessageList(
+  filterType: MessageFilterType,
+  isInFront: boolean,
+  keywords?: readonly string[],
+) {
   const dispatch = useAppDispatch();
   const set = useAppSelector(dataSetSelector(filterType));
-  const refresh = (reason: RefreshReason) => void dispatch(refreshMessageList({ filterType, reason }));
+  const refresh = (reason: RefreshReason) =>
+    void dispatch(refreshMessageList({ filterType, keywords, reason }));
 
   useEffect(() => {
     if (!isInFront) return;
     dispatch(updateMessageFilterType(filterType));
     refresh('news');
     // oxlint-disable-next-line react-hooks/exhaustive-deps
-  }, [isInFront]);
+  }, [isInFront, keywords]);
 
   const filters = useAppSelector(selectedFiltersSelector);
   const filteredBy = useRef(filters);
@@ -40,12 +48,12 @@ export function useMessageList(filterType: MessageFilterType, isInFront: boolean
   }, [lacksSomething]);
 
   return {
-    messages: set.messages,
+    rows: set.messages,
     // The list asks once for each standing that it is told.
     paging: useMemo(() => shownPaging(set), [set]),
-    loadMore: () => {
-      if (isInFront) dispatch(fetchMessagesRequested({ filterType }));
+    onNextPage: () => {
+      if (isInFront) dispatch(fetchMessagesRequested({ filterType, keywords }));
     },
-    pull: () => refresh('pull'),
+    onRefresh: () => refresh('pull'),
   };
 }

@@ -1,5 +1,7 @@
 import { Image, View } from 'react-native';
 
+import ticked from '@assets/icons/check/check_on.webp';
+import unticked from '@assets/icons/check/check_off.webp';
 import news from '@assets/icons/message_list/news.webp';
 import official from '@assets/icons/official_user/official_user_icon.webp';
 import instantDate from '@assets/icons/chat/instant_date_icon.webp';
@@ -46,6 +48,11 @@ export interface MessageListCellProps {
   messageType: string | null;
   isOwnMessage?: boolean | null;
   unreadCount: number;
+  /** The unread mark shows no number. */
+  isUncounted?: boolean;
+  testID?: string;
+  /** In a list to choose from: whether it is ticked. */
+  isSelected?: boolean;
   onPress?: () => void;
   /** The row's menu offers what is given here. */
   onPressFixTopButton?: (roomId: string) => void;
@@ -92,7 +99,7 @@ function spoken(props: MessageListCellProps, title: string, preview: string, dat
     isShowPin && t('messageListCell.Pinned'),
     !isOfficialUser && presence && t(`profileDetail.onlineStatus.${presence}`),
     isVip ? 'VIP' : isGold && 'GOLD',
-    unreadCount > 0 && t('common.Unread', { count: unreadCount }),
+    unreadCount > 0 && (props.isUncounted ? t('common.News') : t('common.Unread', { count: unreadCount })),
     preview,
     date,
   ]
@@ -102,7 +109,7 @@ function spoken(props: MessageListCellProps, title: string, preview: string, dat
 
 /** A conversation in a list: with whom, when it last went on, and what was said. */
 export function MessageListCell(props: MessageListCellProps) {
-  const { userId, nickname, age, location, gender, isOfficialUser, isVip, unreadCount } = props;
+  const { userId, nickname, age, location, gender, isOfficialUser, isVip, unreadCount, isSelected } = props;
   const title = isOfficialUser
     ? nickname
     : [nickname, t('common.Age', { age }), location].filter(Boolean).join(' ');
@@ -111,13 +118,15 @@ export function MessageListCell(props: MessageListCellProps) {
   const hello = t('messageListCell.sendMessageButton.Title');
   return (
     <Pressable
-      testID={TestID.MessageListCell}
+      {...(isSelected !== undefined && { role: 'checkbox', 'aria-checked': isSelected })}
+      testID={props.testID ?? TestID.MessageListCell}
       accessibilityLabel={spoken(props, title, preview ?? hello, date)}
       onPress={props.onPress}
       onMenu={menuOf(props)}
       style={[styles.row, isOfficialUser && styles.officialRow]}
       pressedStyle={styles.held}
     >
+      {isSelected !== undefined && <Image source={isSelected ? ticked : unticked} style={styles.box} />}
       <View>
         <ProfileImage
           imageUrl={{ uri: props.profileImageUrl }}
@@ -171,7 +180,9 @@ export function MessageListCell(props: MessageListCellProps) {
           )}
           {unreadCount > 0 && (
             <View style={styles.badge}>
-              <Text style={styles.badgeText}>{unreadCount > 99 ? '99+' : unreadCount}</Text>
+              {!props.isUncounted && (
+                <Text style={styles.badgeText}>{unreadCount > 99 ? '99+' : unreadCount}</Text>
+              )}
             </View>
           )}
         </View>

@@ -1,5 +1,9 @@
+import { StyleSheet, View } from 'react-native';
+
 import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
 import { unit } from '@/theme/theme';
+
+const styles = StyleSheet.create({ list: { paddingTop: 10 * unit, paddingHorizontal: 12 * unit } });
 
 /** The outline of a conversation, drawn while the list is on its way. */
 export const MessageListSkeletonItem = () => (
@@ -18,4 +22,13 @@ export const MessageListSkeletonItem = () => (
       </SkeletonPlaceholder.Item>
     </SkeletonPlaceholder.Item>
   </SkeletonPlaceholder>
+);
+
+/** Fills a window with them. */
+export const MessageListSkeleton = () => (
+  <View style={styles.list}>
+    {Array.from({ length: 10 }, (_, index) => (
+      <MessageListSkeletonItem key={index} />
+    ))}
+  </View>
 );

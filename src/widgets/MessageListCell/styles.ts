@@ -16,6 +16,7 @@ export const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingVertical: 10 * unit, paddingHorizontal: margin },
   officialRow: { backgroundColor: colors.accentYellow.rgba(0.1) },
   held: { opacity: 0.9, backgroundColor: colors.backgroundGray.hex },
+  box: { alignSelf: 'center', width: 10 * unit, height: 10 * unit, marginRight: 6 * unit },
   pin: { position: 'absolute', top: 0, right: 0, width: 9 * unit, height: 9 * unit },
   column: { flex: 1, marginLeft: gap, justifyContent: 'center', gap: 2 * unit },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
