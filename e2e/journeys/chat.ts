@@ -1,8 +1,18 @@
 import assert from 'node:assert/strict';
 
+import sharp from 'sharp';
+
 import { journey } from '../harness/journey.ts';
 import type { Member } from '../harness/member.ts';
 import { signIn } from '../steps/signIn.ts';
+
+const picture = async () => ({
+  name: 'sea.jpg',
+  mimeType: 'image/jpeg',
+  buffer: await sharp({ create: { width: 1200, height: 1600, channels: 3, background: '#3a7aa0' } })
+    .jpeg()
+    .toBuffer(),
+});
 
 const field = 'メッセージを入力';
 
@@ -64,5 +74,33 @@ journey(
     );
     await member.sees('こんにちは！お話しできてうれしいです');
     assert.equal((await service.calls('/v3/users/message_handler')).length, 1);
+  },
+);
+
+journey(
+  'a photo reaches the other one, and can be taken back',
+  { situation: 'just matched' },
+  async (misaki, { another }) => {
+    await signIn(misaki, 'japaneseWoman');
+    await openRoom(misaki, '101+102');
+    const daichi = await another();
+    await signIn(daichi, 'japaneseMan');
+    await openRoom(daichi, '101+102');
+    await daichi.sees(field);
+
+    await misaki.tap('添付する');
+    const chooser = misaki.page.waitForEvent('filechooser');
+    await misaki.tap('アルバム');
+    await (await chooser).setFiles(await picture());
+    await misaki.tap('完了');
+    await daichi.sees('#ChatImage');
+    await misaki.seesNoMore('送信中');
+
+    await misaki.find('#ChatImage').click({ delay: 900 });
+    await misaki.tap('写真を削除');
+    await misaki.tap('削除する');
+    await misaki.sees('美咲さんが写真を削除しました');
+    await daichi.reload();
+    await daichi.sees('美咲さんが写真を削除しました');
   },
 );

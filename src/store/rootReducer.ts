@@ -40,6 +40,7 @@ import { meetUpReducer } from '@/features/meetUp/reducer';
 import { meetUpSelectedFiltersReducer } from '@/features/meetUpSelectedFilters/reducer';
 import { matchedUserFilterSettingReducer } from '@/features/matchedUserFilterSetting/reducer';
 import { messagesReducer } from '@/features/messages/reducer';
+import { messageTemplateReducer } from '@/features/messageTemplate/reducer';
 import { migrationReducer } from '@/features/migration/reducer';
 import { myProfileReducer } from '@/features/myProfile/reducer';
 import { netInfoReducer } from '@/features/netInfo/reducer';
@@ -59,6 +60,7 @@ import { settingEmailReducer } from '@/features/settingEmail/reducer';
 import { skipReducer } from '@/features/skip/reducer';
 import { unlimitedFreeLikeReducer } from '@/features/unlimitedFreeLike/reducer';
 import { welcomeReducer } from '@/features/welcome/reducer';
+import { yellowCardPenaltyUserModalReducer } from '@/features/yellowCardPenaltyUserModal/reducer';
 import { ActionType } from '@/workflow/resetStore';
 
 import { REHYDRATE, type RehydrateAction } from './persistence';
@@ -122,6 +124,8 @@ const slices = combineReducers({
   messages: messagesReducer,
   chat: chatReducer,
   giftModal: giftModalReducer,
+  messageTemplate: messageTemplateReducer,
+  yellowCardPenaltyUserModal: yellowCardPenaltyUserModalReducer,
   matchedUserFilterSetting: matchedUserFilterSettingReducer,
   bulkMessage: bulkMessageReducer,
   // Meeting up

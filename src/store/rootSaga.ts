@@ -44,6 +44,7 @@ import { MeetUpSaga } from '@/features/meetUp/saga';
 import { MyPageSaga } from '@/features/mainUserProfile/saga';
 import { MyProfileSage } from '@/features/myProfile/saga';
 import { messagesSaga } from '@/features/messages/saga';
+import { MessageTemplateSaga } from '@/features/messageTemplate/saga';
 import { NetInfoSaga } from '@/features/netInfo/saga';
 import { PickedUpDataSaga } from '@/features/pickedUpData/saga';
 import { ProfileDetailSaga } from '@/features/profileDetail/saga';
@@ -93,6 +94,7 @@ const features = [
   messagesSaga,
   chatSaga,
   GiftModalSaga,
+  MessageTemplateSaga,
   BulkMessageSaga,
   FriendInvitationSaga,
   ProfileRegistrationSaga,

@@ -21,3 +21,5 @@ export const doneDailyLikeRecommendSelector = (state: RootState) =>
 
 export const featureFlagSelector = (name: string) => (state: RootState) =>
   featureFlagsSelector(state)?.find((flag) => flag.name === name)?.enabled ?? false;
+/** A member to whom the service shows less of what it sells. */
+export const isPearSelector = (state: RootState) => slice(state).isPear ?? false;

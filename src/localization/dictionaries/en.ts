@@ -37,6 +37,8 @@ export { default as identityVerificationCameraModal } from './identityVerificati
 export { default as imagePickerActionSheet } from './imagePickerActionSheet/en';
 export { default as internationalization } from './internationalization/en';
 export { default as live } from './live/en';
+export { default as liveList } from './liveList/en';
+export { default as purchaseCoin } from './purchaseCoin/en';
 export { default as liveHelp } from './liveHelp/en';
 export { default as mainUserProfile } from './mainUserProfile/en';
 export { default as meetUpPost } from './meetUpPost/en';

@@ -37,6 +37,8 @@ export { default as identityVerificationCameraModal } from './identityVerificati
 export { default as imagePickerActionSheet } from './imagePickerActionSheet/id';
 export { default as internationalization } from './internationalization/id';
 export { default as live } from './live/id';
+export { default as liveList } from './liveList/id';
+export { default as purchaseCoin } from './purchaseCoin/id';
 export { default as liveHelp } from './liveHelp/id';
 export { default as mainUserProfile } from './mainUserProfile/id';
 export { default as meetUpPost } from './meetUpPost/id';

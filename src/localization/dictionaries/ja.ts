@@ -37,6 +37,8 @@ export { default as identityVerificationCameraModal } from './identityVerificati
 export { default as imagePickerActionSheet } from './imagePickerActionSheet/ja';
 export { default as internationalization } from './internationalization/ja';
 export { default as live } from './live/ja';
+export { default as liveList } from './liveList/ja';
+export { default as purchaseCoin } from './purchaseCoin/ja';
 export { default as liveHelp } from './liveHelp/ja';
 export { default as mainUserProfile } from './mainUserProfile/ja';
 export { default as meetUpPost } from './meetUpPost/ja';

@@ -37,6 +37,8 @@ export { default as identityVerificationCameraModal } from './identityVerificati
 export { default as imagePickerActionSheet } from './imagePickerActionSheet/pt';
 export { default as internationalization } from './internationalization/pt';
 export { default as live } from './live/pt';
+export { default as liveList } from './liveList/pt';
+export { default as purchaseCoin } from './purchaseCoin/pt';
 export { default as liveHelp } from './liveHelp/pt';
 export { default as mainUserProfile } from './mainUserProfile/pt';
 export { default as meetUpPost } from './meetUpPost/pt';

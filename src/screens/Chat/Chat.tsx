@@ -6,18 +6,19 @@ import {
   initialConfirmImageProps,
 } from '@/components/ConfirmImageModal/ConfirmImageModal';
 import { t } from '@/localization/translate';
-import { AccessFrom, BillingWebPageDictionary, openBilling } from '@/routes/billingPages';
 import type { ChatParams, ScreenProps } from '@/routes/params';
 import { ChatAvatar } from '@/widgets/ChatHeader/ChatAvatar';
 import { ChatHeaderLeft } from '@/widgets/ChatHeader/ChatHeaderLeft';
 
 import { ChatInputView } from './ChatInputView';
+import { HiddenMessageOffer } from './HiddenMessageOffer';
 import { MessageList } from './MessageList';
 import { RoomContext } from './Room';
 import { StyledOfficialBand, StyledOfficialText, StyledRoom } from './styles';
 import { useChatWebSocket } from './useChatWebSocket';
 import { usePartner } from './usePartner';
 import { useVisit } from './useVisit';
+import { YellowCardWarning } from './YellowCardWarning';
 
 const Left = ({ params }: { params: ChatParams }) => <ChatHeaderLeft name={usePartner(params).userName} />;
 const Title = ({ params }: { params: ChatParams }) => <ChatAvatar partner={usePartner(params)} />;
@@ -34,12 +35,13 @@ function OpenRoom({ params }: { params: ChatParams }) {
   useVisit(roomId, partner.userId);
   useChatWebSocket(roomId, partner);
   const [image, setImage] = useState(initialConfirmImageProps);
+  const [isPlanOffered, setPlanOffered] = useState(false);
   const room = useMemo(
     () => ({
       roomId,
       partner,
       showImage: (imageSource: string) => setImage({ imageSource, canSave: true, visible: true }),
-      offerPlan: () => openBilling(BillingWebPageDictionary.PurchaseNormalCharging, AccessFrom.MessageBlur),
+      offerPlan: () => setPlanOffered(true),
     }),
     [roomId, partner],
   );
@@ -52,7 +54,10 @@ function OpenRoom({ params }: { params: ChatParams }) {
           </StyledOfficialBand>
         )}
         <MessageList />
-        <ChatInputView />
+        {/* A text that is typed to nobody yet could reach the wrong one. */}
+        {partner.userId !== undefined && <ChatInputView />}
+        <HiddenMessageOffer isVisible={isPlanOffered} onClose={() => setPlanOffered(false)} />
+        {partner.userId !== undefined && <YellowCardWarning key={partner.userId} />}
         <ConfirmImageModal {...image} onClose={() => setImage((shown) => ({ ...shown, visible: false }))} />
       </StyledRoom>
     </RoomContext>

@@ -19,6 +19,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
 
 import { ChatDateCell } from './ChatDateCell';
+import { ChatEmpty } from './ChatEmpty';
 import { ChatMessageFromMeCell } from './ChatMessageFromMeCell';
 import { ChatMessageToMeCell } from './ChatMessageToMeCell';
 import { RoomContext } from './Room';
@@ -131,6 +132,7 @@ export function MessageList() {
           showsVerticalScrollIndicator={false}
         />
       )}
+      {rows.length === 0 && !requesting && <ChatEmpty />}
       {rows.length === 0 && requesting && (
         <StyledOverlay pointerEvents="none" accessibilityRole="progressbar">
           <ActivityIndicator color={colors.quorelPurple.hex} />

@@ -52,7 +52,7 @@ it('shows messages under their days, from the oldest down', () => {
 it('knows the partner of a room that a link has opened, once the lists are there', () => {
   const store = signedIn();
   const found = () => partnerSelector({ roomId })(store.getState());
-  expect(found()).toMatchObject({ userId: partner, uniqueKey: undefined });
+  expect(found()).toEqual({ userId: partner });
   const row = conversation(partner, {}, { yellowcard: true });
   const page = { rows: [row], sent: 1, pageSize: 20, hasNewMatch: false };
   store.dispatch(fetchMessagesRequested({ filterType: 'matching' }));

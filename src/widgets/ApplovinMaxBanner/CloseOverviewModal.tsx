@@ -2,12 +2,10 @@ import { LinearGradient } from 'expo-linear-gradient';
 import styled from 'styled-components/native';
 
 import top from '@assets/icons/applovinmax/top.webp';
-import close from '@assets/icons/modal/close_white.webp';
 
 import { Gender } from '@/api/gender';
-import { FadeModal } from '@/components/FadeModal/FadeModal';
+import { CardModal } from '@/components/CardModal/CardModal';
 import { NextButton } from '@/components/NextButton/NextButton';
-import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
@@ -21,13 +19,6 @@ import { TestId } from './testId';
 
 const { colors, fontSizes, fontWeights } = theme;
 
-const StyledCard = styled.View`
-  width: 80%;
-  max-width: ${unit * 170}px;
-  overflow: hidden;
-  border-radius: ${unit * 8}px;
-  background-color: ${colors.white.hex};
-`;
 const StyledBand = styled(LinearGradient)`
   align-items: center;
   padding: ${unit * 5}px ${unit * 8}px;
@@ -51,18 +42,6 @@ const StyledDescription = styled(Text)`
   font-size: ${fontSizes.small.pixels}px;
   line-height: ${fontSizes.small.pixels * 1.6}px;
 `;
-const StyledClose = styled(Pressable)`
-  min-width: 44px;
-  min-height: 44px;
-  margin-top: ${unit * 4}px;
-  align-items: center;
-  justify-content: center;
-`;
-const StyledCloseIcon = styled.Image`
-  width: ${unit * 7.5}px;
-  height: ${unit * 7.5}px;
-`;
-
 const purple = [colors.quorelPurpleGradientStart.hex, colors.quorelPurpleGradientEnd.hex] as const;
 const pink = [colors.quorelPinkGradientStart.hex, colors.quorelPinkGradientEnd.hex] as const;
 
@@ -91,14 +70,15 @@ export function CloseOverviewModal({ visible, positionType, onPressCloseButton }
   const offer = offerFor(useAppSelector(myProfileSelector) ?? {});
   const text = (part: string) => t(`applovinMax.closeModal.${offer?.texts}.${part}`);
   return (
-    <FadeModal
+    <CardModal
       name={offer ? text('Title') : ''}
       isVisible={visible}
+      onPressCloseButton={onPressCloseButton}
       onDismiss={onPressCloseButton}
       testID={TestId.AgeCertificationOverviewModal}
     >
       {offer && (
-        <StyledCard>
+        <>
           <StyledBand colors={offer.band}>
             <StyledPicture source={top} />
             <StyledTitle>{text('Title')}</StyledTitle>
@@ -115,15 +95,8 @@ export function CloseOverviewModal({ visible, positionType, onPressCloseButton }
               {text('DetailButtonTitle')}
             </NextButton>
           </StyledBody>
-        </StyledCard>
+        </>
       )}
-      <StyledClose
-        testID={TestId.CloseButton}
-        accessibilityLabel={t('common.Close')}
-        onPress={onPressCloseButton}
-      >
-        <StyledCloseIcon source={close} />
-      </StyledClose>
-    </FadeModal>
+    </CardModal>
   );
 }

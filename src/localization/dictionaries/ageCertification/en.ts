@@ -1,4 +1,7 @@
+import modal from './modal/en';
+
 export default {
+  modal,
   navigationHeaderTitle: {
     AgeCertification: 'Age check',
     AgeCertificationConfirm: 'Check the photo',

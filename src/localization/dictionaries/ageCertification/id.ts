@@ -1,4 +1,7 @@
+import modal from './modal/id';
+
 export default {
+  modal,
   navigationHeaderTitle: {
     AgeCertification: 'Verifikasi usia',
     AgeCertificationConfirm: 'Periksa foto',

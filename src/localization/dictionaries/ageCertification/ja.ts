@@ -1,4 +1,7 @@
+import modal from './modal/ja';
+
 export default {
+  modal,
   navigationHeaderTitle: {
     AgeCertification: '年齢確認',
     AgeCertificationConfirm: '写真の確認',

@@ -1,4 +1,7 @@
+import modal from './modal/pt';
+
 export default {
+  modal,
   navigationHeaderTitle: {
     AgeCertification: 'Verificação de idade',
     AgeCertificationConfirm: 'Conferir a foto',

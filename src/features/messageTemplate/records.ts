@@ -1,0 +1,15 @@
+import { z } from 'zod';
+
+import { record } from '@/api/record';
+
+export const MessageTemplate = record('MessageTemplate', () =>
+  z.object({
+    id: z.number(),
+    title: z.string(),
+    /** "@@" stands for the partner's name. */
+    body: z.string(),
+    /** Stands in the input of each room into which the member hasn't written yet. */
+    isAutoApplied: z.boolean(),
+  }),
+);
+export type MessageTemplate = z.infer<ReturnType<typeof MessageTemplate.schema>>;

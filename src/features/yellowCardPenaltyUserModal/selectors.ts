@@ -1,0 +1,4 @@
+import type { RootState } from '@/store/rootReducer';
+
+export const isCheckDontShowAgainSelector = (state: RootState) =>
+  state.yellowCardPenaltyUserModal.isCheckDontShowAgain;

@@ -1,0 +1,3 @@
+export default {
+  RemainCoin: 'Suas moedas',
+};

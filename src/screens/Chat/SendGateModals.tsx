@@ -1,0 +1,218 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import styled from 'styled-components/native';
+
+import heading from '@assets/backgrounds/age_certification/age_certification_heading.webp';
+import promotion from '@assets/backgrounds/paid_member_promotion_bg.webp';
+import unticked from '@assets/icons/chat/ask-every-time-checkbox-off.webp';
+import ticked from '@assets/icons/chat/ask-every-time-checkbox-on.webp';
+import pointIcon from '@assets/icons/chat/point.webp';
+
+import { CardModal } from '@/components/CardModal/CardModal';
+import { FadeModal } from '@/components/FadeModal/FadeModal';
+import { Image } from '@/components/Image/Image';
+import { NextButton } from '@/components/NextButton/NextButton';
+import { Pressable } from '@/components/Pressable/Pressable';
+import { Text } from '@/components/Text/Text';
+import { userSendingMessageConditionSelector } from '@/features/chat/selectors';
+import { t } from '@/localization/translate';
+import { useAppSelector } from '@/store/hooks';
+import { theme, unit } from '@/theme/theme';
+
+const { colors, fontSizes, fontWeights } = theme;
+
+const StyledPromotion = styled(Image)`
+  width: 100%;
+  aspect-ratio: ${280 / 151};
+`;
+const StyledBody = styled.View`
+  padding: ${8 * unit}px;
+`;
+const StyledDescription = styled(Text)`
+  margin-bottom: ${8 * unit}px;
+  color: ${colors.blackPrimary.hex};
+  font-size: ${fontSizes.small.pixels}px;
+  line-height: ${fontSizes.small.pixels * 1.6}px;
+  text-align: center;
+`;
+const StyledBand = styled(LinearGradient)`
+  align-items: center;
+  padding: ${10 * unit}px ${8 * unit}px ${6 * unit}px;
+`;
+const StyledHeading = styled(Image)`
+  width: ${70 * unit}px;
+  aspect-ratio: 1.975;
+  margin-bottom: ${6 * unit}px;
+`;
+const StyledBandTitle = styled(Text)`
+  color: ${colors.white.hex};
+  font-size: ${fontSizes.medium.pixels}px;
+  font-weight: ${fontWeights.bold.numerical};
+  text-align: center;
+`;
+
+interface Overview {
+  visible: boolean;
+  onHidden?: () => void;
+  onPressCloseButton: () => void;
+  onPressDetailButton: () => void;
+}
+
+/** Tells a man without a plan what it takes to go on talking. */
+export function PaidMemberPromotionModal({
+  visible,
+  targetUserName,
+  visibleHeaderImage = true,
+  onPressCloseButton,
+  onPressDetailButton,
+  onHidden,
+}: Overview & { targetUserName?: string | null; visibleHeaderImage?: boolean }) {
+  const description = t('paidMemberPromotion.modal.Description', { userName: targetUserName ?? '' });
+  return (
+    <CardModal
+      isVisible={visible}
+      name={description}
+      onPressCloseButton={onPressCloseButton}
+      onHidden={onHidden}
+      testID="PaidMemberPromotionModal"
+    >
+      {visibleHeaderImage && <StyledPromotion source={promotion} />}
+      <StyledBody>
+        <StyledDescription>{description}</StyledDescription>
+        <NextButton onPress={onPressDetailButton} testID="DetailButton">
+          {t('paidMemberPromotion.modal.DetailButtonTitle')}
+        </NextButton>
+      </StyledBody>
+    </CardModal>
+  );
+}
+
+const band = [colors.quorelPurpleGradientStart.hex, colors.quorelPurpleGradientEnd.hex] as const;
+const leftToRight = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } };
+
+/** Leads to the age check, without which nobody may write. */
+export function AgeCertificationOverviewModal({
+  visible,
+  onPressCloseButton,
+  onPressDetailButton,
+  onHidden,
+}: Overview) {
+  return (
+    <CardModal
+      isVisible={visible}
+      name={t('ageCertification.modal.Title')}
+      onPressCloseButton={onPressCloseButton}
+      onHidden={onHidden}
+      testID="AgeCertificationOverviewModal"
+    >
+      <StyledBand colors={band} {...leftToRight}>
+        <StyledHeading source={heading} resizeMode="contain" />
+        <StyledBandTitle>{t('ageCertification.modal.Title')}</StyledBandTitle>
+      </StyledBand>
+      <StyledBody>
+        <StyledDescription>{t('ageCertification.modal.Description')}</StyledDescription>
+        <NextButton onPress={onPressDetailButton} testID="DetailButton">
+          {t('ageCertification.modal.DetailButtonTitle')}
+        </NextButton>
+      </StyledBody>
+    </CardModal>
+  );
+}
+
+const StyledCard = styled.View`
+  width: 80%;
+  max-width: ${170 * unit}px;
+  align-items: center;
+  padding: ${12 * unit}px ${8 * unit}px ${6 * unit}px;
+  border-radius: ${8 * unit}px;
+  background-color: ${colors.white.hex};
+`;
+const StyledTitle = styled(Text)`
+  color: ${colors.blackPrimary.hex};
+  font-size: ${fontSizes.large.pixels}px;
+  font-weight: ${fontWeights.bold.numerical};
+  text-align: center;
+`;
+const StyledPoint = styled(Image)`
+  width: ${32 * unit}px;
+  height: ${32 * unit}px;
+  margin: ${10 * unit}px 0 ${6 * unit}px;
+`;
+const StyledPrice = styled(Text)`
+  margin-bottom: ${10 * unit}px;
+  color: ${colors.quorelPink.hex};
+  font-size: ${fontSizes.medium.pixels}px;
+  font-weight: ${fontWeights.bold.numerical};
+  text-align: center;
+`;
+const StyledButtons = styled.View`
+  align-self: stretch;
+  flex-direction: row;
+  align-items: center;
+`;
+const StyledLater = styled(Pressable)`
+  flex: 1;
+  min-height: ${25 * unit}px;
+  align-items: center;
+  justify-content: center;
+`;
+const StyledLaterText = styled(Text)`
+  color: ${colors.modalLaterText.hex};
+  font-size: ${fontSizes.medium.pixels}px;
+`;
+const StyledUse = styled(NextButton)`
+  flex: 1;
+`;
+const StyledBox = styled(Pressable)`
+  min-height: 44px;
+  margin-top: ${6 * unit}px;
+  padding: 0 ${5 * unit}px;
+  flex-direction: row;
+  align-items: center;
+`;
+const StyledTick = styled(Image)`
+  width: ${9 * unit}px;
+  height: ${9 * unit}px;
+  margin-right: ${3 * unit}px;
+`;
+
+export interface SendMessageAnswer {
+  send: boolean;
+  askEveryTime: boolean;
+}
+
+interface SendMessageConfirmModalProps {
+  isVisible: boolean;
+  onClose: (answer: SendMessageAnswer) => void;
+}
+
+/** Names the price before a message costs points. The box stays as it was left until the room is closed. */
+export function SendMessageConfirmModal({ isVisible, onClose }: SendMessageConfirmModalProps) {
+  const [askEveryTime, setAskEveryTime] = useState(true);
+  const point = useAppSelector(userSendingMessageConditionSelector)?.point;
+  const text = (key: string, values?: { point?: number }) => t(`chat.sendMessageConfirmModal.${key}`, values);
+  return (
+    <FadeModal isVisible={isVisible} name={text('Title')} backdropOpacity={0.3}>
+      <StyledCard>
+        <StyledTitle>{text('Title')}</StyledTitle>
+        <StyledPoint source={pointIcon} resizeMode="contain" />
+        <StyledPrice>{text('Description', { point })}</StyledPrice>
+        <StyledButtons>
+          <StyledLater onPress={() => onClose({ send: false, askEveryTime })}>
+            <StyledLaterText>{text('Later')}</StyledLaterText>
+          </StyledLater>
+          <StyledUse onPress={() => onClose({ send: true, askEveryTime })}>{text('Use')}</StyledUse>
+        </StyledButtons>
+        <StyledBox
+          role="checkbox"
+          aria-checked={!askEveryTime}
+          accessibilityLabel={text('DoNotDisplay')}
+          onPress={() => setAskEveryTime(!askEveryTime)}
+        >
+          <StyledTick source={askEveryTime ? unticked : ticked} />
+          <Text>{text('DoNotDisplay')}</Text>
+        </StyledBox>
+      </StyledCard>
+    </FadeModal>
+  );
+}

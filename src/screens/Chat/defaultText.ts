@@ -1,0 +1,32 @@
+import type { ChatRoom } from '@/features/chat/reducer';
+import { targetUserMessageCount } from '@/features/chat/messages';
+import type { MessageTemplate } from '@/features/messageTemplate/records';
+import { TransitionSource } from '@/features/profileDetail/transitionSource';
+import { t } from '@/localization/translate';
+import type { Partner } from '@/widgets/ChatHeader/openPartner';
+
+/** Puts the partner's name where the template leaves room for it. */
+export const convertMessageTemplate = (template: string, name: string): string =>
+  template.replace(/@@|＠＠/g, () => name);
+
+/** Says where the member has found the partner. */
+export function chatMessagePrefix(source: TransitionSource | undefined, genreName?: string): string {
+  if (source === TransitionSource.MeetUp) return t('chat.messagePrefix.MeetUp');
+  return source === TransitionSource.Genre && genreName ? t('chat.messagePrefix.Genre', { genreName }) : '';
+}
+
+/** How many of the room's messages the member has sent, those on their way included. */
+export const ownMessageCount = ({ messages }: Pick<ChatRoom, 'messages'>, partnerId: number): number =>
+  messages.length - targetUserMessageCount(partnerId, messages);
+
+/** What stands in the input before the member types: for a first message, the template that is meant for it. */
+export function defaultText(
+  room: Pick<ChatRoom, 'messages' | 'knownTo'>,
+  { userId = 0, userName, transitionSource, genreName }: Partner,
+  templates: readonly MessageTemplate[] = [],
+): string {
+  const prefix = chatMessagePrefix(transitionSource, genreName);
+  const isFirst = room.knownTo !== undefined && ownMessageCount(room, userId) === 0;
+  const template = isFirst ? templates.find(({ isAutoApplied }) => isAutoApplied)?.body : undefined;
+  return prefix + convertMessageTemplate(template ?? '', userName ?? '');
+}

@@ -1,0 +1,26 @@
+import { Gender } from '@/api/gender';
+import type { UserSendingMessageCondition } from '@/features/chat/records';
+import type { MyProfile } from '@/features/mainUserProfile/records';
+
+/** What a member still has to do before a text or a photo goes out; "pass" is nothing. */
+export type Gate = 'pass' | 'confirm' | 'age' | 'plan';
+
+interface Sending {
+  me: Pick<MyProfile, 'gender' | 'noChargingMember' | 'ageConfirmedAt'>;
+  isOfficialUser?: boolean;
+  condition?: UserSendingMessageCondition | null;
+  /** How many messages the member has sent into the room. */
+  ownCount: number;
+}
+
+/**
+ * Everybody shows their age first. Men write one message for nothing; then they need a plan, or pay for each
+ * message, and who pays by message is asked for nothing else.
+ */
+export function checkSendGate({ me, isOfficialUser, condition, ownCount }: Sending): Gate {
+  const hasWritten = ownCount > 0;
+  const isCharged = me.gender === Gender.Man && !isOfficialUser;
+  if (isCharged && condition && hasWritten) return condition.askEveryTime ? 'confirm' : 'pass';
+  if (!me.ageConfirmedAt) return 'age';
+  return isCharged && me.noChargingMember && hasWritten ? 'plan' : 'pass';
+}
