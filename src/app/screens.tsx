@@ -32,6 +32,7 @@ export const mainStack: Group = {
 
   // Members
   [R.ProfileDetail]: screen(() => import('@/screens/ProfileDetail/ProfileDetail'), 'ProfileDetail'),
+  [R.MovieView]: screen(() => import('@/screens/MovieView/MovieView'), 'MovieView'),
 
   // Talk
   [R.Chat]: screen(() => import('@/screens/Chat/Chat'), 'Chat'),

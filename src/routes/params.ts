@@ -54,6 +54,8 @@ export interface RouteParams {
     needPoints: number;
   };
   DailyPickup: { refresh: boolean };
+  /** The movie of the gallery to begin with. */
+  MovieView: { id: number };
 
   // Likes
   FirstLike: { profile: GeneralProfileRecord };

@@ -87,6 +87,8 @@ export interface ResultListProps {
   view: KarteView;
   /** What stands above the members and scrolls with them. */
   header?: ReactElement | null;
+  /** The member wants the list anew, and with it what stands in its header. */
+  onRefresh?: () => void;
   /** Takes the place of opening a member. */
   onPressMember?: () => void;
   /** For the first member. */
@@ -94,7 +96,16 @@ export interface ResultListProps {
 }
 
 /** One tab of the member's home: a grid of members, for as long as there are any. */
-export function ResultList({ listKey, route, gender, view, header, onPressMember, testID }: ResultListProps) {
+export function ResultList({
+  listKey,
+  route,
+  gender,
+  view,
+  header,
+  onRefresh,
+  onPressMember,
+  testID,
+}: ResultListProps) {
   const numColumns = useNumColumns();
   const scroller = useRef<ListHandle<GridItem>>(null);
   const list = useResultList(listKey);
@@ -147,7 +158,10 @@ export function ResultList({ listKey, route, gender, view, header, onPressMember
       paging={list.paging}
       onNextPage={list.loadMore}
       onRetry={list.fetch}
-      onRefresh={list.refresh}
+      onRefresh={() => {
+        list.refresh();
+        onRefresh?.();
+      }}
       hiddenAges={hiddenAges}
       arrange={withAdvertisements}
       numColumns={numColumns}

@@ -2,18 +2,39 @@
 import { useCallback, useEffect } from 'react';
 
 import { Gender } from '@/api/gender';
+import { CountryCode } from '@/api/servers';
 import { KarteView } from '@/features/karte/views';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import {
+  profileMovieGalleryFetchRequested,
+  resetProfileMovieGallery,
+} from '@/features/profileMovies/actions';
 import { clearTempFreeWritingSelectedFilters } from '@/features/searchFilter/actions';
 import { AccessFrom, BillingWebPageDictionary, openBilling } from '@/routes/billingPages';
 import { isKnownRoute } from '@/routes/knownRoutes';
 import { RouteName } from '@/routes/routeName';
 import { getState } from '@/store/instance';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useUserCountry } from '@/widgets/hooks/useUserCountry';
+import { ProfileMoviesView } from '@/widgets/ProfileMovies/ProfileMoviesView';
 
 import { alertGoldMemberOnly } from './alertGoldMemberOnly';
 import { ResultList } from './ResultList';
 import { TestId } from './testId';
+
+/** Members' movies stand above each list, except in Indonesia, where there are none. */
+function useMovies() {
+  const dispatch = useAppDispatch();
+  const hasMovies = useUserCountry() !== CountryCode.ID;
+  return {
+    header: hasMovies ? <ProfileMoviesView /> : null,
+    onRefresh: () => {
+      if (!hasMovies) return;
+      dispatch(resetProfileMovieGallery());
+      dispatch(profileMovieGalleryFetchRequested());
+    },
+  };
+}
 
 /** Open to everybody. */
 export function Recommended() {
@@ -29,6 +50,7 @@ export function Recommended() {
 
   return (
     <ResultList
+      {...useMovies()}
       listKey="recommendedWomen"
       route={RouteName.SearchResultWomanRecommended}
       gender={Gender.Woman}
@@ -54,6 +76,7 @@ function useGoldGate(alertType: 'NewUsers' | 'NewestLogin', accessFrom: AccessFr
 
 export const NewUsers = () => (
   <ResultList
+    {...useMovies()}
     listKey="newestRegisteredWomen"
     route={RouteName.SearchResultWomanNewUsers}
     gender={Gender.Woman}
@@ -64,6 +87,7 @@ export const NewUsers = () => (
 
 export const NewestLogin = () => (
   <ResultList
+    {...useMovies()}
     listKey="newestLoginWomen"
     route={RouteName.SearchResultWomanNewestLogin}
     gender={Gender.Woman}

@@ -8,5 +8,7 @@ export default {
     CheckPlan: 'See plans without points',
     Close: 'Close',
   },
+  Next: 'Next video',
+  Previous: 'Previous video',
   Unplayable: 'This video can’t be played right now.',
 };

@@ -8,5 +8,7 @@ export default {
     CheckPlan: 'Lihat paket tanpa poin',
     Close: 'Tutup',
   },
+  Next: 'Video berikutnya',
+  Previous: 'Video sebelumnya',
   Unplayable: 'Video ini belum bisa diputar.',
 };

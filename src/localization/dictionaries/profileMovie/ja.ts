@@ -8,5 +8,7 @@ export default {
     CheckPlan: 'ポイントなしで見られるプラン',
     Close: '閉じる',
   },
+  Next: '次の動画',
+  Previous: '前の動画',
   Unplayable: 'この動画は今再生できません。',
 };

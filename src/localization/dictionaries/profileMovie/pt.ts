@@ -8,5 +8,7 @@ export default {
     CheckPlan: 'Ver planos sem pontos',
     Close: 'Fechar',
   },
+  Next: 'Próximo vídeo',
+  Previous: 'Vídeo anterior',
   Unplayable: 'Não é possível reproduzir este vídeo agora.',
 };

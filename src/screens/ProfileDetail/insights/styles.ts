@@ -33,12 +33,14 @@ export const StyledRow = styled(StyledLine)`
 `;
 
 export const StyledLabel = styled(Text)`
+  flex-shrink: 0;
   width: 42%;
   color: ${colors.greyText.hex};
   font-size: ${fontSizes.small.pixels}px;
 `;
 
 export const StyledValue = styled(Text)`
+  flex-shrink: 1;
   color: ${colors.blackPrimary.hex};
   font-size: ${fontSizes.small.pixels}px;
   font-weight: ${fontWeights.bold.numerical};

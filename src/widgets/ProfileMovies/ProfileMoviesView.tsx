@@ -1,0 +1,120 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Image } from '@/components/Image/Image';
+import { List } from '@/components/List/List';
+import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
+import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { requestProfileMovieRequested } from '@/features/profileMovie/actions';
+import { profileMovieGalleryFetchRequested } from '@/features/profileMovies/actions';
+import type { ProfileMovieGalleryRecord } from '@/features/profileMovies/records';
+import {
+  failedSelector,
+  isFinishedPagingSelector,
+  profileMoviesSelector,
+  requestingSelector,
+} from '@/features/profileMovies/selectors';
+import {
+  searchByListGoldSource,
+  searchByListSource,
+  searchByListVipSource,
+  searchByMovieGoldSource,
+  searchByMovieSource,
+  searchByMovieVipSource,
+} from '@/localization/localizedImages';
+import { navigateTo } from '@/routes/navigateTo';
+import { RouteName } from '@/routes/routeName';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { unit } from '@/theme/theme';
+import { joined } from '@/workflow/pages';
+import { offerMovie } from '@/widgets/MovieView/offerMovie';
+
+import { mayWatch } from './mayWatch';
+import { itemSize, ProfileMovieItem } from './ProfileMovieItem';
+
+const styles = StyleSheet.create({
+  strip: { height: itemSize.height },
+  title: { width: '100%', aspectRatio: 1000 / 144 },
+  content: { paddingHorizontal: 3 * unit },
+});
+
+const skeleton = (
+  <SkeletonPlaceholder>
+    <SkeletonPlaceholder.Item flexDirection="row">
+      {[1, 2, 3, 4].map((item) => (
+        <SkeletonPlaceholder.Item key={item} {...itemSize} marginRight={3 * unit} borderRadius={4 * unit} />
+      ))}
+    </SkeletonPlaceholder.Item>
+  </SkeletonPlaceholder>
+);
+
+const keyOf = ({ id }: ProfileMovieGalleryRecord) => String(id);
+
+/** Members' movies in a row, above the list of the members themselves. */
+export function ProfileMoviesView() {
+  const dispatch = useAppDispatch();
+  const me = useAppSelector(myProfileSelector);
+  const movies = joined(useAppSelector(profileMoviesSelector));
+  const isRequesting = useAppSelector(requestingSelector);
+  const isFinished = useAppSelector(isFinishedPagingSelector);
+  const hasFailed = useAppSelector(failedSelector);
+  /** The movie that the member has just paid for here. */
+  const paid = useRef<number>(undefined);
+
+  const next = () => {
+    if (!isRequesting && !isFinished) dispatch(profileMovieGalleryFetchRequested());
+  };
+  const begin = useEffectEvent(() => movies.length === 0 && next());
+  useEffect(() => void begin(), []);
+
+  useEffect(() => {
+    const movie = movies.find(({ id }) => id === paid.current);
+    if (!movie?.viewable) return;
+    paid.current = undefined;
+    navigateTo(RouteName.MovieView, { id: movie.id });
+  }, [movies]);
+
+  const watch = (movie: ProfileMovieGalleryRecord) => {
+    const request = () => dispatch(requestProfileMovieRequested('gallery', movie.id));
+    if (mayWatch(movie, me)) {
+      request();
+      navigateTo(RouteName.MovieView, { id: movie.id });
+    } else {
+      offerMovie({
+        onSubmit: () => {
+          paid.current = movie.id;
+          request();
+        },
+      });
+    }
+  };
+
+  // It has its place from the start, so that the list below doesn't move.
+  if (movies.length === 0 && !isRequesting && (isFinished || hasFailed)) return null;
+  const [movieTitle, listTitle] = me?.isVip
+    ? [searchByMovieVipSource, searchByListVipSource]
+    : me?.goldChargingMember
+      ? [searchByMovieGoldSource, searchByListGoldSource]
+      : [searchByMovieSource, searchByListSource];
+  return (
+    <View>
+      <Image source={movieTitle} resizeMode="contain" style={styles.title} />
+      <View style={styles.strip}>
+        {movies.length === 0 ? (
+          skeleton
+        ) : (
+          <List
+            horizontal
+            data={movies}
+            keyExtractor={keyOf}
+            renderItem={({ item }) => <ProfileMovieItem item={item} onPress={watch} />}
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.content}
+            onEndReached={next}
+          />
+        )}
+      </View>
+      <Image source={listTitle} resizeMode="contain" style={styles.title} />
+    </View>
+  );
+}
