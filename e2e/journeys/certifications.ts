@@ -33,10 +33,10 @@ const openBy = (member: Member, link: string) => member.open(`/?link=${encodeURI
 
 journey(
   'a woman proves her age, though the first answer is lost',
-  { situation: 'without age check' },
+  { situation: ['without age check', 'age required'] },
   async (member, { service }) => {
     await signIn(member);
-    await openBy(member, 'quorel://input-age-certification');
+    await member.tap('年齢確認へ進む');
     await member.tap('書類を撮影する');
     await photographs(member, '運転免許証');
     await member.sees('写真の確認');
@@ -50,6 +50,6 @@ journey(
     assert.equal(sent.length, 2);
 
     await openBy(member, 'quorel://input-age-certification');
-    await member.sees('年齢確認の審査中です');
+    await member.sees(/年齢確認(の審査中です|が完了しています)/);
   },
 );

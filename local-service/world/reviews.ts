@@ -34,6 +34,8 @@ export function sendToReview(world: World, account: Account, kind: keyof Account
   if (after === Infinity) return;
   world.later(after, () => {
     account.documents[kind] = verdict;
-    if (verdict === 'accepted') account.certification[proof[kind]] = new Date().toISOString();
+    if (verdict !== 'accepted') return;
+    account.certification[proof[kind]] = new Date().toISOString();
+    if (account.restriction === `${kind}_certification_required`) account.restriction = null;
   });
 }

@@ -18,8 +18,9 @@ function Screen() {
 }
 
 const goBack = jest.fn();
+const route = { key: '1', name: 'Settings' };
 const over = (canGoBack: boolean) =>
-  screenLayout({ children: <Screen />, navigation: { canGoBack: () => canGoBack, goBack } });
+  screenLayout({ route, children: <Screen />, navigation: { canGoBack: () => canGoBack, goBack } });
 
 function signedIn() {
   jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -42,7 +43,7 @@ it('tries again, and lets go of what keeps failing', async () => {
 });
 
 it.each([
-  ['a tab', () => tabLayout({ children: <Screen /> })],
+  ['a tab', () => tabLayout({ route, children: <Screen /> })],
   ['the first screen', () => over(false)],
 ])('starts afresh where %s fails again and there is no way back', async (_, layout) => {
   const token = signedIn();

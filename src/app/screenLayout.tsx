@@ -3,10 +3,12 @@ import { Suspense, useEffect, useState, type ReactElement } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { theme } from '@/theme/theme';
+import { Restrictable } from '@/widgets/Restriction/Restrictable';
 
 import { ErrorBoundary } from './ErrorBoundary';
 
 interface Layout {
+  route: { key: string; name: string };
   children: ReactElement;
 }
 
@@ -25,9 +27,10 @@ function Waiting() {
 }
 
 /** A tab covers the moment in which its code is loaded, and keeps its failures to itself. */
-export const tabLayout = ({ children }: Layout) => (
+export const tabLayout = ({ route, children }: Layout) => (
   <ErrorBoundary>
     <Suspense fallback={<Waiting />}>{children}</Suspense>
+    <Restrictable route={route} />
   </ErrorBoundary>
 );
 
@@ -36,22 +39,19 @@ interface ScreenLayout extends Layout {
 }
 
 /** As a tab, but a screen that lies over others can be left when it fails. */
-export const screenLayout = ({ children, navigation }: ScreenLayout) => (
+export const screenLayout = ({ route, children, navigation }: ScreenLayout) => (
   <ErrorBoundary onLeave={navigation.canGoBack() ? navigation.goBack : undefined}>
     <Suspense fallback={<Waiting />}>{children}</Suspense>
+    <Restrictable route={route} />
   </ErrorBoundary>
 );
 
-interface TabLayout extends Layout {
-  route: { key: string };
-}
-
 /** What is opened over the tabs leaves the one in front as it is. */
-function InFront({ route, children }: TabLayout) {
+function InFront({ route, children }: Layout) {
   return useNavigationState(({ routes, index }) => routes[index]?.key === route.key) ? children : null;
 }
 
 /** For tabs that start afresh on each visit. */
-export const unmountedWhenLeft = ({ route, children }: TabLayout) => (
-  <InFront route={route}>{tabLayout({ children })}</InFront>
+export const unmountedWhenLeft = ({ route, children }: Layout) => (
+  <InFront route={route}>{tabLayout({ route, children })}</InFront>
 );

@@ -106,6 +106,29 @@ export const standings = {
       },
       commonNavigatorScreenOption,
     ),
+    [R.SelfCertificationNavigator]: stack(
+      {
+        [R.SelfCertificationIntro]: screen(() => import('@/screens/SelfCertification/SelfCertification'), 'SelfCertification'),
+        [R.SelfCertificationSelect]: screen(() => import('@/screens/SelfCertification/SelfCertificationSelect'), 'SelfCertificationSelect'),
+        [R.SelfCertificationConfirm]: screen(() => import('@/screens/SelfCertification/SelfCertificationConfirm'), 'SelfCertificationConfirm'),
+      },
+      commonNavigatorScreenOption,
+    ),
+    [R.SelfCertificationFemaleNavigator]: stack(
+      {
+        [R.SelfCertificationIntro]: screen(() => import('@/screens/SelfCertification/SelfCertificationFemale'), 'SelfCertificationFemale'),
+        [R.SelfCertificationSelect]: screen(() => import('@/screens/SelfCertification/SelfCertificationSelect'), 'SelfCertificationSelect'),
+        [R.SelfCertificationConfirm]: screen(() => import('@/screens/SelfCertification/SelfCertificationConfirm'), 'SelfCertificationConfirm'),
+      },
+      commonNavigatorScreenOption,
+    ),
+    [R.IncomeCertificationNavigator]: stack(
+      {
+        [R.IncomeCertification]: screen(() => import('@/screens/IncomeCertification/IncomeCertification'), 'IncomeCertification'),
+        [R.IncomeCertificationConfirm]: screen(() => import('@/screens/IncomeCertification/IncomeCertificationConfirm'), 'IncomeCertificationConfirm'),
+      },
+      commonNavigatorScreenOption,
+    ),
   },
   signedOut: {
     [R.Welcome]: screen(async () => ({ Welcome }), 'Welcome'), // Visitors wait for no second file.

@@ -73,6 +73,19 @@ export const memberSituations: Situations = {
       }
     },
   },
+  'identity unproved': {
+    about: 'the members have not proved who they are yet',
+    apply: (_, members) => {
+      for (const member of members) {
+        member.certification = { ...member.certification, selfConfirmedAt: null };
+        member.documents.self = 'blanked';
+      }
+    },
+  },
+  'age required': {
+    about: 'the members may only go on once they have proved their age',
+    apply: (_, members) => members.forEach((member) => (member.restriction = 'age_certification_required')),
+  },
   'slow review': {
     about: 'documents that are sent in stay in review',
     apply: (world) => void (world.review.after = Infinity),

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
 
@@ -17,10 +16,10 @@ import { isWanted } from '@/features/certification/review';
 import { KarteView } from '@/features/karte/views';
 import { ageCertificationAgePartSource } from '@/localization/localizedImages';
 import { t } from '@/localization/translate';
-import { showAlert } from '@/platform/alert/alert';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 import { UnknownReview } from '@/widgets/ReviewedScreen/ReviewedScreen';
+import { useSentAlert } from '@/widgets/ReviewedScreen/useSentAlert';
 
 import {
   StyledAdvice,
@@ -37,12 +36,12 @@ const text = (name: string) => t(`ageCertification.${name}`);
 /** The member looks at the photo of their document once more, and sends it. */
 export function AgeCertificationConfirm() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const { height } = useWindowDimensions();
   const status = useAppSelector(statusSelector);
   const hasFailed = useAppSelector(statusFailedSelector);
   const isSending = useAppSelector(requestingSelector);
   const photo = useAppSelector(documentSelector);
+  const tellSent = useSentAlert('ageCertification.updateDocumentAlert');
 
   useKarteTracking(KarteView.ageCertificationIncomplete);
   useEffect(() => {
@@ -51,15 +50,7 @@ export function AgeCertificationConfirm() {
   }, [dispatch]);
   if (!photo) return null;
 
-  const closeFlow = () => navigation.getParent()?.goBack();
-  const send = () =>
-    dispatch(
-      uploadRequested(photo.imageSource, photo.imageType, () =>
-        showAlert(text('updateDocumentAlert.Title'), text('updateDocumentAlert.Body'), [
-          { text: text('updateDocumentAlert.Confirm'), onPress: closeFlow },
-        ]),
-      ),
-    );
+  const send = () => dispatch(uploadRequested(photo.imageSource, photo.imageType, tellSent));
 
   return (
     <StyledScreen testID={ConfirmTestId.Wrapper}>

@@ -5,6 +5,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 
 import { Layout } from '@/theme/layout';
 import { theme } from '@/theme/theme';
+import { Restrictable } from '@/widgets/Restriction/Restrictable';
 
 import { TabBarLayout } from './layout';
 
@@ -29,7 +30,12 @@ export const topTabOptions = (background: string, tabCount: number): MaterialTop
 
 const styles = StyleSheet.create({ page: { flex: 1 } });
 
-function Page({ children }: { children: ReactElement }) {
+interface PageProps {
+  route: { name: string };
+  children: ReactElement;
+}
+
+function Page({ route, children }: PageProps) {
   const page = useRef<ComponentRef<typeof View>>(null);
   const isFocused = useIsFocused();
   useEffect(() => {
@@ -39,9 +45,10 @@ function Page({ children }: { children: ReactElement }) {
   return (
     <View ref={page} style={styles.page}>
       {children}
+      <Restrictable route={route} />
     </View>
   );
 }
 
 /** Every list under the bar is a page of its own. */
-export const topTabLayout = ({ children }: { children: ReactElement }) => <Page>{children}</Page>;
+export const topTabLayout = (page: PageProps) => <Page {...page} />;

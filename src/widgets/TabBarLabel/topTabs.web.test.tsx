@@ -10,6 +10,6 @@ it.each([
   ['beside it', true],
 ])('the keyboard stays out of every list but the one in front (%s)', (place, inert) => {
   mockFront = place;
-  render(topTabLayout({ children: <button>Member</button> }));
+  render(topTabLayout({ route: { name: 'Matches' }, children: <button>Member</button> }));
   expect(screen.getByText('Member').parentElement).toHaveProperty('inert', inert);
 });

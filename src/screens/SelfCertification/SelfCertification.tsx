@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { Gender } from '@/api/gender';
+import { ReviewStatus } from '@/api/reviewStatus';
+import { flowHeader } from '@/components/GoBackCloseButton/flowHeader';
+import { openCamera } from '@/components/imagePicker/imagePicker';
+import { uploadProfileImage } from '@/features/editProfile/actions';
+import { mainImageStatusSelector, myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { selfCertStatusRequested } from '@/features/selfCertification/actions';
+import { statusSelector } from '@/features/selfCertification/selectors';
+import { selfCertificationTopSource } from '@/localization/localizedImages';
+import { t } from '@/localization/translate';
+import { showAlert } from '@/platform/alert/alert';
+import { isKnownRoute } from '@/routes/knownRoutes';
+import { navigateTo } from '@/routes/navigateTo';
+import { RouteName } from '@/routes/routeName';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { Intro } from './Intro';
+
+const text = (name: string) => t(`selfCertification.${name}`);
+
+/** Men prove who they are by a document, women by a photo that the phone's camera takes at that moment. */
+export function SelfCertification() {
+  const dispatch = useAppDispatch();
+  const flow = useNavigation().getParent();
+  const status = useAppSelector(statusSelector);
+  const profile = useAppSelector(myProfileSelector);
+  const hasMainPhoto = useAppSelector(mainImageStatusSelector) === ReviewStatus.Accepted;
+  const isMan = profile?.gender === Gender.Man;
+  const [photo] = profile?.rawImages ?? [];
+
+  useEffect(() => void dispatch(selfCertStatusRequested()), [dispatch]);
+
+  const tellSent = () =>
+    showAlert(text('updateDocumentAlert.Title'), text('updateDocumentAlert.Body'), [
+      { text: text('updateDocumentAlert.Confirm') },
+    ]);
+  const takePhoto = () =>
+    openCamera(
+      ({ mime, data }) =>
+        dispatch(
+          uploadProfileImage(
+            `data:${mime};base64,${data}`,
+            // In the place of the last one.
+            photo && 0,
+            t('editUserProfile.darkIndicatorText.Update'),
+            true,
+            tellSent,
+          ),
+        ),
+      true,
+      { facing: 'front' },
+    );
+  const editProfile = () => {
+    if (flow?.isFocused()) flow.goBack();
+    navigateTo(RouteName.EditUserProfileNavigator);
+  };
+
+  const submit = () => {
+    if (isMan) return navigateTo(RouteName.SelfCertificationSelect);
+    const alert = hasMainPhoto ? 'normalCameraAlert' : 'noMainImageAlert';
+    const canGoOn = hasMainPhoto || isKnownRoute(RouteName.EditUserProfileNavigator);
+    showAlert(text(`${alert}.Title`), text(`${alert}.Caption`), [
+      { text: text(`${alert}.Cancel`), style: 'cancel' },
+      ...(canGoOn
+        ? [{ text: text(`${alert}.Submit`), onPress: hasMainPhoto ? () => void takePhoto() : editProfile }]
+        : []),
+    ]);
+  };
+
+  return (
+    <Intro
+      status={isMan ? status : (photo?.imageUrl.status ?? ReviewStatus.Blanked)}
+      picture={selfCertificationTopSource}
+      onSubmit={submit}
+    />
+  );
+}
+
+export const SelfCertificationOptions = flowHeader('selfCertification.selfCertification', 'SelfCertClose');
