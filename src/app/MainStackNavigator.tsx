@@ -5,6 +5,8 @@ import { FadeInView } from '@/components/FadeInView/FadeInView';
 import { inProgressSelector } from '@/features/profileRegistration/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
+import { Boost } from '@/widgets/Boost/Boost';
+import { LackOfPoints } from '@/widgets/LackOfPointsModal/LackOfPointsModal';
 import { commonNavigatorScreenOption } from '@/widgets/StackHeader/commonNavigatorScreenOption';
 import { premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
 
@@ -36,6 +38,8 @@ export function MainStackNavigator() {
       >
         {drawn(Stack, mainStack)}
       </Stack.Navigator>
+      <Boost />
+      <LackOfPoints />
     </FadeInView>
   );
 }

@@ -151,7 +151,10 @@ export const standings = {
 
 /** For members of every standing. */
 export const forEverybody: Group = {
-  [R.WebPageStack]: stack({ [R.WebPage]: screen(() => import('@/screens/WebPage/WebPage'), 'WebPage') }),
+  [R.WebPageStack]: stack({
+    [R.WebPage]: screen(() => import('@/screens/WebPage/WebPage'), 'WebPage'),
+    [R.BoostLp]: screen(() => import('@/screens/BoostLp/BoostLp'), 'BoostLp'),
+  }),
 };
 
 /** Whoever names a stack means the screen that it begins with. */

@@ -8,6 +8,7 @@ import {
   UploadSaga as AgeCertificationUploadSaga,
 } from '@/features/ageCertification/saga';
 import { AdjustSaga } from '@/features/adjust/saga';
+import { BillingSaga } from '@/features/billing/saga';
 import { BoostSaga } from '@/features/boost/saga';
 import { BulkMessageSaga } from '@/features/bulkMessage/saga';
 import { ChangePasswordSaga } from '@/features/changePassword/saga';
@@ -117,6 +118,7 @@ const features = [
   UnlimitedFreeLikeSaga,
   MeetUpSaga,
   DateAreaSaga,
+  BillingSaga,
   BoostSaga,
   ManagePointsSaga,
   DeviceInfoSaga,

@@ -1,3 +1,4 @@
+import { icon } from '../icon.ts';
 import { brand, golden, symbol } from '../parts.ts';
 import type { Picture } from '../picture.ts';
 import { photoCard, points, sheet, type Point } from '../poster.ts';
@@ -267,6 +268,7 @@ export const pictures: Picture[] = [
   freeMovies('free_3days_profile_movie', '3日間 無料で見放題', 'お相手のプロフィール動画をチェック'),
   freeMovies('free_3days_profile_movie_en', 'Free for 3 days', "Watch members' profile movies"),
 
+  icon('images/lack_of_point_modal/disappointed_face', 36, 'frown', { color: white }),
   // Points that charge themselves: one picture for every language
   {
     file: 'images/lack_of_point_modal/point_pass_mode_help.webp',

@@ -1,4 +1,24 @@
-export const ActionType = { SetIsNeedCheckLackOfPoints: 'SetIsNeedCheckLackOfPoints' } as const;
+import type { AutoChargeSetting } from './records';
+
+export const ActionType = {
+  SetVisibleLackOfPointsModal: 'SetVisibleLackOfPointsModal',
+  SetIsNeedCheckLackOfPoints: 'SetIsNeedCheckLackOfPoints',
+  CheckLackOfPoints: 'CheckLackOfPoints',
+  FetchAutoChargeSettingRequested: 'FetchAutoChargeSettingRequested',
+  FetchAutoChargeSettingSucceeded: 'FetchAutoChargeSettingSucceeded',
+  FetchAutoChargeSettingFailed: 'FetchAutoChargeSettingFailed',
+  UpdateAutoChargeSettingRequested: 'UpdateAutoChargeSettingRequested',
+  UpdateAutoChargeSettingSucceeded: 'UpdateAutoChargeSettingSucceeded',
+  UpdateAutoChargeSettingFailed: 'UpdateAutoChargeSettingFailed',
+  AutoChargeRequested: 'AutoChargeRequested',
+  AutoChargeSucceeded: 'AutoChargeSucceeded',
+  AutoChargeFailed: 'AutoChargeFailed',
+} as const;
+
+export const setVisibleLackOfPointsModal = (isVisible: boolean) => ({
+  type: ActionType.SetVisibleLackOfPointsModal,
+  isVisible,
+});
 
 /** After points were spent: the next list of members that a man sees looks at his balance. */
 export const setIsNeedCheckLackOfPoints = (modalType: string, isNeedCheckLackOfPoints = true) => ({
@@ -6,5 +26,35 @@ export const setIsNeedCheckLackOfPoints = (modalType: string, isNeedCheckLackOfP
   modalType,
   isNeedCheckLackOfPoints,
 });
+export const checkLackOfPoints = () => ({ type: ActionType.CheckLackOfPoints });
 
-export type BillingAction = ReturnType<typeof setIsNeedCheckLackOfPoints>;
+export const fetchAutoChargeSettingRequest = () => ({ type: ActionType.FetchAutoChargeSettingRequested });
+export const fetchAutoChargeSettingSucceeded = (autoChargeSetting: AutoChargeSetting) => ({
+  type: ActionType.FetchAutoChargeSettingSucceeded,
+  autoChargeSetting,
+});
+export const fetchAutoChargeSettingFailed = () => ({ type: ActionType.FetchAutoChargeSettingFailed });
+
+export const updateAutoChargeSettingRequest = (enabled: boolean) => ({
+  type: ActionType.UpdateAutoChargeSettingRequested,
+  enabled,
+});
+export const updateAutoChargeSettingSucceeded = (enabled: boolean) => ({
+  type: ActionType.UpdateAutoChargeSettingSucceeded,
+  enabled,
+});
+export const updateAutoChargeSettingFailed = () => ({ type: ActionType.UpdateAutoChargeSettingFailed });
+
+/** Buys 30 points by the member's registered card. */
+export const autoChargeRequest = () => ({ type: ActionType.AutoChargeRequested });
+export const autoChargeSucceeded = () => ({ type: ActionType.AutoChargeSucceeded });
+export const autoChargeFailed = () => ({ type: ActionType.AutoChargeFailed });
+
+export type BillingAction = ReturnType<
+  | typeof setVisibleLackOfPointsModal
+  | typeof setIsNeedCheckLackOfPoints
+  | typeof fetchAutoChargeSettingSucceeded
+  | typeof updateAutoChargeSettingRequest
+  | typeof updateAutoChargeSettingSucceeded
+  | typeof updateAutoChargeSettingFailed
+>;

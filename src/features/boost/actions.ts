@@ -1,10 +1,18 @@
-import type { ImpressionBoostStatusRecord } from './records';
+import type { BoostInfo, ImpressionBoostStatusRecord } from './records';
+import type { SuperBoostType } from './superBoostType';
 
 export const ActionType = {
   ChangeBoostModalVisible: 'ChangeBoostModalVisible',
   CheckBoostStatusRequest: 'CheckBoostStatusRequest',
   CheckBoostStatusSuccess: 'CheckBoostStatusSuccess',
   CheckBoostStatusFailure: 'CheckBoostStatusFailure',
+  BoostRequest: 'BoostRequest',
+  BoostSuccess: 'BoostSuccess',
+  BoostFailure: 'BoostFailure',
+  BoostInfoRequest: 'BoostInfoRequest',
+  BoostInfoSuccess: 'BoostInfoSuccess',
+  BoostInfoFailure: 'BoostInfoFailure',
+  DisplayedFinishModalRequest: 'DisplayedFinishModalRequest',
 } as const;
 
 /** Opens the boost dialog, or closes it. */
@@ -16,9 +24,35 @@ export const checkBoostStatusSucceeded = (impressionBoostStatus?: ImpressionBoos
 });
 export const checkBoostStatusFailed = () => ({ type: ActionType.CheckBoostStatusFailure });
 
+/** Buys a boost. */
+export const boostRequested = (superBoostType: SuperBoostType) => ({
+  type: ActionType.BoostRequest,
+  superBoostType,
+});
+export const boostSucceeded = () => ({ type: ActionType.BoostSuccess });
+export const boostFailed = () => ({ type: ActionType.BoostFailure });
+
+/** Asks what boosts cost. */
+export const boostInfoRequest = () => ({ type: ActionType.BoostInfoRequest });
+export const boostInfoSuccess = (normalBoost: BoostInfo, superBoosts: BoostInfo[]) => ({
+  type: ActionType.BoostInfoSuccess,
+  normalBoost,
+  superBoosts,
+});
+export const boostInfoFailure = () => ({ type: ActionType.BoostInfoFailure });
+
+/** The member has read that the last boost is over. */
+export const displayedFinishModalRequested = () => ({ type: ActionType.DisplayedFinishModalRequest });
+
 export type BoostAction = ReturnType<
   | typeof changeBoostModalVisible
   | typeof checkBoostStatusRequested
   | typeof checkBoostStatusSucceeded
   | typeof checkBoostStatusFailed
+  | typeof boostRequested
+  | typeof boostSucceeded
+  | typeof boostFailed
+  | typeof boostInfoRequest
+  | typeof boostInfoSuccess
+  | typeof boostInfoFailure
 >;

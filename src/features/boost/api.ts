@@ -1,10 +1,20 @@
 import { requireRows } from '@/api/record';
-import { bodyOf, type Reply } from '@/api/reply';
+import { bodyOf, parseReply, type Reply } from '@/api/reply';
 import { memberRequest } from '@/api/request';
 
-import { ImpressionBoostStatusRecord } from './records';
+import { BoostInfoSuccess, BoostSuccessRecord, ImpressionBoostStatusRecord } from './records';
+import { SuperBoostType } from './superBoostType';
 
 export const getBoostStatus = () => memberRequest({ path: '/v2/users/boosts/status' });
+export const getBoostInfo = () => memberRequest({ path: '/v1/users/boosts/info' });
+export const postBoost = (kind: SuperBoostType) =>
+  memberRequest({
+    path: '/v2/users/boosts',
+    json: {},
+    query: { super_boost_type: kind === SuperBoostType.NormalBoost ? undefined : kind },
+  });
+export const postDisplayedFinishModal = () =>
+  memberRequest({ path: '/v1/users/boosts/update_displayed_finish_modal', json: {}, quiet: true });
 
 export const parseImpressionBoostStatusListResponse = (reply: Reply): ImpressionBoostStatusRecord[] =>
   requireRows(
@@ -16,3 +26,7 @@ export const parseImpressionBoostStatusListResponse = (reply: Reply): Impression
       likeCount: relation_count,
     }),
   ).rows;
+
+export const parseBoostSuccessResponse = (reply: Reply) => parseReply(reply, BoostSuccessRecord);
+export const parseBoostInfoSuccessResponse = (reply: Reply) =>
+  parseReply(reply, BoostInfoSuccess, (body) => body);

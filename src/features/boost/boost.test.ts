@@ -1,12 +1,21 @@
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
+import { showAlert } from '@/platform/alert/alert';
 import { testStore } from '@/store/testStore';
 
-import { checkBoostStatusRequested } from './actions';
+import { boostRequested, checkBoostStatusRequested } from './actions';
 import { BoostSaga } from './saga';
-import { impressionBoostStatusSelector } from './selectors';
+import {
+  boostingSelector,
+  completedSelector,
+  impressionBoostStatusSelector,
+  showSelector,
+} from './selectors';
+
+jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 
 const route = 'GET /v2/users/boosts/status';
+const purchase = 'POST /v2/users/boosts';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
@@ -29,4 +38,45 @@ it.each([
   await jest.advanceTimersByTimeAsync(200);
   expect(calls).toHaveLength(1);
   expect(impressionBoostStatusSelector(store.getState())?.likeCount).toBe(likeCount);
+});
+
+it.each([
+  ['normal', {}],
+  ['hyper', { super_boost_type: 'hyper' }],
+] as const)('buys a %s boost once, however often it is pressed', async (kind, query) => {
+  const { store, calls } = testStore([BoostSaga], {
+    [route]: { body: { user_impression_boosts: [boost] } },
+    [purchase]: { body: { result: true, message: 'Started' } },
+  });
+  store.dispatch(loginSucceeded('T', {} as PersonalInfo));
+  store.dispatch(boostRequested(kind));
+  store.dispatch(boostRequested(kind));
+  expect(boostingSelector(store.getState())).toBe(true);
+  await jest.advanceTimersByTimeAsync(200);
+  const bought = calls.filter((call) => call.route === purchase);
+  expect(bought.map((call) => call.query)).toEqual([{ auth_token: 'T', ...query }]);
+  expect(impressionBoostStatusSelector(store.getState())).toBeDefined();
+
+  const [title, , [button] = []] = jest.mocked(showAlert).mock.lastCall ?? [];
+  expect(title).toBe('Started');
+  button?.onPress?.();
+  expect(showSelector(store.getState())).toBe(true);
+  expect(store.getState().billing).toMatchObject({
+    isNeedCheckLackOfPoints: true,
+    lackOfPointsModalType: 'boost',
+  });
+});
+
+it('finds a boost whose answer was lost, and doesn’t buy it again', async () => {
+  const { store, calls } = testStore([BoostSaga], {
+    [route]: { body: { user_impression_boosts: [boost] } },
+    [purchase]: { status: 504, body: '' },
+  });
+  store.dispatch(loginSucceeded('T', {} as PersonalInfo));
+  store.dispatch(boostRequested('super'));
+  await jest.advanceTimersByTimeAsync(200);
+  expect(calls.filter((call) => call.route === purchase)).toHaveLength(1);
+  expect(impressionBoostStatusSelector(store.getState())).toBeDefined();
+  expect(boostingSelector(store.getState())).toBe(false);
+  expect(completedSelector(store.getState())).toBe(false);
 });

@@ -1,29 +1,50 @@
 import type { UnknownAction } from 'redux';
 
 import { ActionType, type BoostAction } from './actions';
-import type { ImpressionBoostStatusRecord } from './records';
+import type { BoostInfo, ImpressionBoostStatusRecord } from './records';
 
 export interface BoostState {
   /** The boost dialog is open. */
   show: boolean;
+  /** The running boost or the prices are being asked for. */
   requesting: boolean;
+  /** A boost is being bought: no second one until the service has answered. */
+  boosting: boolean;
+  /** One was just bought. */
+  boostCompleted: boolean;
   /** Absent while no boost runs. */
   impressionBoostStatus?: ImpressionBoostStatusRecord;
+  /** What boosts cost, by their kind; absent until the service has told. */
+  info?: Partial<Record<string, BoostInfo>>;
 }
 
-const initialState: BoostState = { show: false, requesting: false };
+const initialState: BoostState = { show: false, requesting: false, boosting: false, boostCompleted: false };
 
 export function boostReducer(state = initialState, unknown: UnknownAction): BoostState {
   const action = unknown as BoostAction;
   switch (action.type) {
     case ActionType.ChangeBoostModalVisible:
-      return { ...state, show: !state.show };
+      return { ...state, show: !state.show, boostCompleted: false };
     case ActionType.CheckBoostStatusRequest:
+    case ActionType.BoostInfoRequest:
       return { ...state, requesting: true };
     case ActionType.CheckBoostStatusSuccess:
       return { ...state, requesting: false, impressionBoostStatus: action.impressionBoostStatus };
+    case ActionType.BoostInfoSuccess:
+      return {
+        ...state,
+        requesting: false,
+        info: Object.fromEntries([action.normalBoost, ...action.superBoosts].map((info) => [info.key, info])),
+      };
     case ActionType.CheckBoostStatusFailure:
+    case ActionType.BoostInfoFailure:
       return { ...state, requesting: false };
+    case ActionType.BoostRequest:
+      return { ...state, boosting: true, boostCompleted: false };
+    case ActionType.BoostSuccess:
+      return { ...state, boosting: false, boostCompleted: true };
+    case ActionType.BoostFailure:
+      return { ...state, boosting: false };
     default:
       return state;
   }

@@ -49,7 +49,7 @@ it('fetches a report once, holds it, and has the balance looked at', async () =>
     violationInfoList: [{ name: 'Money', violationInfoDetail: [{ name: 'Asked', count: 2 }] }],
   });
   expect(skipAlertPickupSelector(123)(state)).toBe(true);
-  expect(state.billing).toEqual({ isNeedCheckLackOfPoints: true, lackOfPointsModalType: 'pickupData' });
+  expect(state.billing).toMatchObject({ isNeedCheckLackOfPoints: true, lackOfPointsModalType: 'pickupData' });
 });
 
 it('keeps a report that was paid for when the date feedback is opened, too', async () => {

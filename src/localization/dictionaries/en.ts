@@ -33,6 +33,8 @@ export { default as exampleSentence } from './exampleSentence/en';
 export { default as forceRecommend } from './forceRecommend/en';
 export { default as feedbackCheck } from './feedbackCheck/en';
 export { default as friendInvitation } from './friendInvitation/en';
+export { default as boost } from './boost/en';
+export { default as lackOfPointsModal } from './lackOfPointsModal/en';
 export { default as identityVerificationCameraModal } from './identityVerificationCameraModal/en';
 export { default as incomeCertification } from './incomeCertification/en';
 export { default as restriction } from './restriction/en';

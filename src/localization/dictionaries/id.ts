@@ -33,6 +33,8 @@ export { default as exampleSentence } from './exampleSentence/id';
 export { default as forceRecommend } from './forceRecommend/id';
 export { default as feedbackCheck } from './feedbackCheck/id';
 export { default as friendInvitation } from './friendInvitation/id';
+export { default as boost } from './boost/id';
+export { default as lackOfPointsModal } from './lackOfPointsModal/id';
 export { default as identityVerificationCameraModal } from './identityVerificationCameraModal/id';
 export { default as incomeCertification } from './incomeCertification/id';
 export { default as restriction } from './restriction/id';

@@ -33,6 +33,8 @@ export { default as exampleSentence } from './exampleSentence/ja';
 export { default as forceRecommend } from './forceRecommend/ja';
 export { default as feedbackCheck } from './feedbackCheck/ja';
 export { default as friendInvitation } from './friendInvitation/ja';
+export { default as boost } from './boost/ja';
+export { default as lackOfPointsModal } from './lackOfPointsModal/ja';
 export { default as identityVerificationCameraModal } from './identityVerificationCameraModal/ja';
 export { default as incomeCertification } from './incomeCertification/ja';
 export { default as restriction } from './restriction/ja';

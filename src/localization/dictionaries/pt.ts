@@ -33,6 +33,8 @@ export { default as exampleSentence } from './exampleSentence/pt';
 export { default as forceRecommend } from './forceRecommend/pt';
 export { default as feedbackCheck } from './feedbackCheck/pt';
 export { default as friendInvitation } from './friendInvitation/pt';
+export { default as boost } from './boost/pt';
+export { default as lackOfPointsModal } from './lackOfPointsModal/pt';
 export { default as identityVerificationCameraModal } from './identityVerificationCameraModal/pt';
 export { default as incomeCertification } from './incomeCertification/pt';
 export { default as restriction } from './restriction/pt';

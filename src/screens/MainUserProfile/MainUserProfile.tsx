@@ -12,6 +12,7 @@ import { OneAtATime } from '@/components/Overlay/OneAtATime';
 import { statusRequested as ageStatusRequested } from '@/features/ageCertification/actions';
 import { statusRequested as incomeStatusRequested } from '@/features/incomeCertification/actions';
 import { KarteView } from '@/features/karte/views';
+import { fetchAutoChargeSettingRequest } from '@/features/billing/actions';
 import {
   fetchBannerRequested,
   fetchMyProfileRequested,
@@ -29,6 +30,7 @@ import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 import { AppointmentAlert } from '@/widgets/AppointmentAlert/AppointmentAlert';
+import { BoostStatusBanner } from '@/widgets/BoostStatusBanner/BoostStatusBanner';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 
 import { Balances } from './Balances';
@@ -36,6 +38,7 @@ import { BannerStrip } from './BannerStrip';
 import { GoldMemberPrModal, useGoldMemberPr } from './GoldMemberPrModal';
 import { MenuGrid } from './MenuGrid';
 import { MyPageYellowCardBanner } from './MyPageYellowCardBanner';
+import { PointPassModeRow } from './PointPassModeRow';
 import { PurchaseRow } from './PurchaseRow';
 import { SelfProfile } from './SelfProfile';
 import {
@@ -58,6 +61,7 @@ const shown = [
   fetchUnreadNotificationRequested,
   fetchBannerRequested,
   incomeStatusRequested,
+  fetchAutoChargeSettingRequest,
 ];
 
 /** The member's own page: who they are, what they have, what is new, and the way to everything else. */
@@ -91,7 +95,9 @@ export function MainUserProfile() {
           )}
           <Balances profile={profile} />
           <PurchaseRow profile={profile} />
+          {isMan && <PointPassModeRow />}
         </StyledHeaderWrapper>
+        <BoostStatusBanner boostStatus={profile.boostStatus} />
         <MenuGrid profile={profile} onAppointmentsRefused={() => setAppointmentRefused(true)} />
         {canBroadcast && isKnownRoute(RouteName.PreLiveExplanation) && (
           <StyledLiveBanner

@@ -3,6 +3,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
+import { useCheckDisplayLackOfPointsModal } from '@/widgets/hooks/useCheckDisplayLackOfPointsModal';
 import { HomeOverlays } from '@/widgets/HomeOverlays/HomeOverlays';
 import { premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
 import { topTabLayout, topTabOptions } from '@/widgets/TabBarLabel/topTabs';
@@ -16,6 +17,7 @@ const Tab = createMaterialTopTabNavigator();
 
 /** A man's home: the lists of women. */
 export function WomanResultTab() {
+  useCheckDisplayLackOfPointsModal();
   const isPremium = useAppSelector(premiumMemberSelector);
   const firstTab = useFirstTab({
     recommendedWomen: RouteName.SearchResultWomanRecommended,

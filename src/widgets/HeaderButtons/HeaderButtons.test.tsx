@@ -41,8 +41,8 @@ async function headerOn(tab: string | undefined, routeNames: string[] = ['Notifi
 const names = () => screen.queryAllByRole(/button|search/).map((button) => button.props.accessibilityLabel);
 
 it.each([
-  [undefined, ['Search with filters', 'Live ranking', 'Notifications']],
-  ['SearchResultWoman', ['Search with filters', 'Live ranking', 'Notifications']],
+  [undefined, ['Search with filters', 'Boost', 'Live ranking', 'Notifications']],
+  ['SearchResultWoman', ['Search with filters', 'Boost', 'Live ranking', 'Notifications']],
   ['MainUserProfile', ['Help', 'Settings, needs a look']],
   ['BulletinBoard', []],
   ['Messages', []],
@@ -53,7 +53,7 @@ it.each([
 
 it('offers no screen that the client does not have', async () => {
   await headerOn('SearchResultMan', []);
-  expect(names()).toHaveLength(1);
+  expect(names()).toEqual(['Search with filters', 'Boost']);
 });
 
 it('offers the filters of the meet-up board while the board is in front', async () => {

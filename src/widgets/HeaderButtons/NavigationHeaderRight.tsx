@@ -10,7 +10,6 @@ import ranking from '@assets/icons/navigation_header/header_ranking.webp';
 
 import { Pressable } from '@/components/Pressable/Pressable';
 import { changeBoostModalVisible } from '@/features/boost/actions';
-import { hasBoostDialog } from '@/features/boost/dialog';
 import { impressionBoostStatusSelector } from '@/features/boost/selectors';
 import { fetchUnreadNotificationRequested } from '@/features/mainUserProfile/actions';
 import { unreadNotificationCountSelector } from '@/features/mainUserProfile/selectors';
@@ -21,7 +20,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
 import { premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
 
-import { hasHeaderButtons } from './hasHeaderButtons';
 import { useRouteExists } from './useRouteExists';
 
 const { colors } = theme;
@@ -74,21 +72,18 @@ export function NavigationHeaderRight() {
     if (isFocused) dispatch(fetchUnreadNotificationRequested());
   }, [isFocused, dispatch]);
 
-  if (!hasHeaderButtons(exists)) return null;
   return (
     <StyledRootView>
-      {hasBoostDialog && (
-        <StyledButton
-          accessibilityLabel={t('main.header.Boost')}
-          onPress={() => dispatch(changeBoostModalVisible())}
-        >
-          <StyledIcon
-            source={isBoosted ? boostOn : boostOff}
-            resizeMode="contain"
-            tintColor={isBoosted ? undefined : tint}
-          />
-        </StyledButton>
-      )}
+      <StyledButton
+        accessibilityLabel={t('main.header.Boost')}
+        onPress={() => dispatch(changeBoostModalVisible())}
+      >
+        <StyledIcon
+          source={isBoosted ? boostOn : boostOff}
+          resizeMode="contain"
+          tintColor={isBoosted ? undefined : tint}
+        />
+      </StyledButton>
       {exists(RouteName.LiveRanking) && (
         <StyledButton
           accessibilityLabel={t('main.header.LiveRanking')}

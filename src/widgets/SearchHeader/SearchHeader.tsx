@@ -19,7 +19,6 @@ import { useAppSelector } from '@/store/hooks';
 import { Layout } from '@/theme/layout';
 import { theme, unit } from '@/theme/theme';
 import { useUserCountry } from '@/widgets/hooks/useUserCountry';
-import { hasHeaderButtons } from '@/widgets/HeaderButtons/hasHeaderButtons';
 import { hasPremiumLook } from '@/widgets/StackHeader/premiumLook';
 
 import { searchSummary } from './summary';
@@ -29,9 +28,8 @@ const { colors, fontSizes } = theme;
 /** Phones keep what stands in a header away from the window's edges; a browser doesn't. */
 const isInBrowser = Platform.OS === 'web';
 const marginLeft = (isInBrowser ? 6.5 : 2) * unit;
-/** What the field leaves of the window's width: less when it has the header to itself. */
+/** What the field leaves of the window's width to the header's buttons. */
 const restBeside = 75 * unit;
-const restAlone = (isInBrowser ? 13 : 20) * unit;
 
 const StyledPressable = styled(Pressable)`
   min-height: 44px;
@@ -40,8 +38,8 @@ const StyledPressable = styled(Pressable)`
   border-radius: ${9 * unit}px;
 `;
 
-const StyledField = styled.View<{ $hasNeighbours: boolean }>`
-  width: ${({ $hasNeighbours }) => Layout.screen.width - ($hasNeighbours ? restBeside : restAlone)}px;
+const StyledField = styled.View`
+  width: ${Layout.screen.width - restBeside}px;
   height: ${18 * unit}px;
   padding: 0 ${6 * unit}px 0 ${20 * unit}px;
   justify-content: center;
@@ -73,7 +71,7 @@ export function SearchHeader() {
       accessibilityLabel={summary || t('searchFilter.Placeholder')}
       onPress={() => navigateTo(RouteName.SearchFilter)}
     >
-      <StyledField $hasNeighbours={hasHeaderButtons()}>
+      <StyledField>
         <StyledSummary $isOn={Boolean(summary)} numberOfLines={1}>
           {summary || t('searchFilter.Placeholder')}
         </StyledSummary>

@@ -1,0 +1,14 @@
+import { parseReply, type Reply } from '@/api/reply';
+import { memberRequest } from '@/api/request';
+
+import { AutoCharge, AutoChargeSetting } from './records';
+
+const root = '/v1/users/auto_charge_settings';
+
+export const getAutoChargeSetting = () => memberRequest({ path: `${root}/show` });
+export const postAutoChargeSetting = (enabled: boolean) =>
+  memberRequest({ path: `${root}/change`, json: { enabled }, tokenIn: 'body' });
+export const postAutoCharge = () => memberRequest({ path: `${root}/30points`, json: {}, tokenIn: 'body' });
+
+export const parseAutoChargeSettingResponse = (reply: Reply) => parseReply(reply, AutoChargeSetting);
+export const parseAutoChargeResponse = (reply: Reply) => parseReply(reply, AutoCharge);

@@ -1,0 +1,92 @@
+import { loginSucceeded } from '@/features/login/actions';
+import type { PersonalInfo } from '@/features/login/records';
+import { showAlert } from '@/platform/alert/alert';
+import { navigateTo } from '@/routes/navigateTo';
+import { testStore, type Replies } from '@/store/testStore';
+
+import {
+  checkLackOfPoints,
+  fetchAutoChargeSettingRequest,
+  fetchAutoChargeSettingSucceeded,
+  setIsNeedCheckLackOfPoints,
+  updateAutoChargeSettingRequest,
+} from './actions';
+import { BillingSaga } from './saga';
+import {
+  isAutoChargeOnSelector,
+  isNeedCheckLackOfPointsSelector,
+  isVisibleLackOfPointsModal,
+} from './selectors';
+
+jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
+jest.mock('@/features/mainUserProfile/parsers', () => ({
+  parseMyProfileResponse: ({ data }: { data: unknown }) => data,
+}));
+
+const root = '/v1/users/auto_charge_settings';
+const charge = `POST ${root}/30points`;
+const setting = (enabled: boolean) => ({ body: { enabled, credit_card_registration: true } });
+
+function signedIn(replies: Replies) {
+  const test = testStore([BillingSaga], replies);
+  test.store.dispatch(loginSucceeded('T', {} as PersonalInfo));
+  return test;
+}
+
+it.each([
+  ['31 points left', 31, true, false, 0],
+  ['30 points left', 30, false, true, 0],
+  ['30 points left and the point pass mode on', 30, true, false, 1],
+])('after a spend with %s', async (_, point, isOn, isOffered, charges) => {
+  const { store, callsTo, settle } = signedIn({
+    'GET /v1/users/me/profile': { body: { point } },
+    [`GET ${root}/show`]: setting(isOn),
+    [charge]: { body: { stripe_url: 'https://quorel.example/pay' } },
+  });
+  // What is remembered is no consent.
+  store.dispatch(fetchAutoChargeSettingSucceeded({ enabled: !isOn, creditCardRegistration: true }));
+  store.dispatch(setIsNeedCheckLackOfPoints('boost'));
+  store.dispatch(checkLackOfPoints());
+  store.dispatch(checkLackOfPoints());
+  await settle();
+  expect(isVisibleLackOfPointsModal(store.getState())).toBe(isOffered);
+  expect(callsTo(charge)).toHaveLength(charges);
+  expect(jest.mocked(navigateTo).mock.calls).toEqual(
+    charges ? [['WebPage', { url: 'https://quorel.example/pay' }]] : [],
+  );
+  expect(isNeedCheckLackOfPointsSelector(store.getState())).toBe(false);
+  jest.mocked(navigateTo).mockClear();
+});
+
+it('judges no old balance: without a fresh one it waits for the next list', async () => {
+  const { store, callsTo, settle } = signedIn({ 'GET /v1/users/me/profile': { status: 503, body: {} } });
+  store.dispatch(setIsNeedCheckLackOfPoints('boost'));
+  store.dispatch(checkLackOfPoints());
+  await settle();
+  expect(isNeedCheckLackOfPointsSelector(store.getState())).toBe(true);
+  expect(callsTo(charge)).toHaveLength(0);
+});
+
+it('shows what the service holds when the point pass mode couldn’t be switched off', async () => {
+  const { store, settle } = signedIn({
+    [`POST ${root}/change`]: { body: { result: false, message: 'Not now', error_code: 1 } },
+  });
+  store.dispatch(fetchAutoChargeSettingSucceeded({ enabled: true, creditCardRegistration: true }));
+  store.dispatch(updateAutoChargeSettingRequest(false));
+  expect(isAutoChargeOnSelector(store.getState())).toBe(false);
+  await settle();
+  expect(isAutoChargeOnSelector(store.getState())).toBe(true);
+  expect(showAlert).toHaveBeenLastCalledWith(undefined, 'Not now');
+});
+
+it('asks the service once for several screens', async () => {
+  jest.useFakeTimers();
+  const { store, calls } = signedIn({ [`GET ${root}/show`]: setting(true) });
+  store.dispatch(fetchAutoChargeSettingRequest());
+  store.dispatch(fetchAutoChargeSettingRequest());
+  await jest.advanceTimersByTimeAsync(200);
+  expect(calls).toHaveLength(1);
+  expect(isAutoChargeOnSelector(store.getState())).toBe(true);
+  jest.useRealTimers();
+});

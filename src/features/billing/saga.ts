@@ -1,0 +1,97 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import { isUnclear } from '@/api/envelope';
+import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { fetchMyProfileRequested, fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
+import { getMyProfile } from '@/features/mainUserProfile/api';
+import { parseMyProfileResponse } from '@/features/mainUserProfile/parsers';
+import { navigateTo } from '@/routes/navigateTo';
+import { RouteName } from '@/routes/routeName';
+import { afterQuiet, onFirst } from '@/workflow/watch';
+
+import {
+  ActionType,
+  autoChargeFailed,
+  autoChargeRequest,
+  autoChargeSucceeded,
+  fetchAutoChargeSettingFailed,
+  fetchAutoChargeSettingRequest,
+  fetchAutoChargeSettingSucceeded,
+  setIsNeedCheckLackOfPoints,
+  setVisibleLackOfPointsModal,
+  updateAutoChargeSettingFailed,
+  updateAutoChargeSettingSucceeded,
+  type updateAutoChargeSettingRequest,
+} from './actions';
+import {
+  getAutoChargeSetting,
+  parseAutoChargeResponse,
+  parseAutoChargeSettingResponse,
+  postAutoCharge,
+  postAutoChargeSetting,
+} from './api';
+import { LackOfPoints } from './lackOfPoints';
+import { autoChargeSettingSelector, lackOfPointsModalTypeSelector } from './selectors';
+
+/** Screens ask as they come to the front, and several do at once. */
+const quietMs = 100;
+
+export function* FetchAutoChargeSettingRequestedSaga() {
+  const setting = parseAutoChargeSettingResponse(yield* call(getAutoChargeSetting));
+  yield* put(fetchAutoChargeSettingSucceeded(setting));
+}
+
+export function* UpdateAutoChargeSettingRequestedSaga(
+  action: ReturnType<typeof updateAutoChargeSettingRequest>,
+) {
+  try {
+    const reply = yield* call(postAutoChargeSetting, action.enabled);
+    yield* put(updateAutoChargeSettingSucceeded(parseAutoChargeSettingResponse(reply).enabled));
+  } catch (error) {
+    // The service may have changed it all the same, and a card is at stake.
+    if (isUnclear(error)) yield* put(fetchAutoChargeSettingRequest());
+    throw error;
+  }
+}
+
+export function* AutoChargeRequestedSaga() {
+  try {
+    const { stripeUrl } = parseAutoChargeResponse(yield* call(postAutoCharge));
+    yield* put(autoChargeSucceeded());
+    if (stripeUrl) navigateTo(RouteName.WebPage, { url: stripeUrl });
+  } finally {
+    // Also without an answer the card may have been charged.
+    yield* put(fetchMyProfileRequested());
+  }
+}
+
+/** Judges the balance after a spend, never an old one, nor by an old consent to charge a card. */
+export function* CheckLackOfPointsSaga() {
+  const profile = parseMyProfileResponse(yield* call(getMyProfile));
+  yield* put(fetchMyProfileSuccess(profile));
+  const isPear = yield* select((state) => state.foregroundValidation.isPear);
+  if (profile.point <= LackOfPoints && isPear !== true) {
+    yield* call(FetchAutoChargeSettingRequestedSaga);
+    const setting = yield* select(autoChargeSettingSelector);
+    yield* put(setting?.enabled ? autoChargeRequest() : setVisibleLackOfPointsModal(true));
+  }
+  yield* put(setIsNeedCheckLackOfPoints((yield* select(lackOfPointsModalTypeSelector)) ?? '', false));
+}
+
+export function* BillingSaga() {
+  yield* afterQuiet(
+    quietMs,
+    ActionType.FetchAutoChargeSettingRequested,
+    FetchAutoChargeSettingRequestedSaga,
+    { failed: fetchAutoChargeSettingFailed },
+  );
+  yield* onFirst(ActionType.UpdateAutoChargeSettingRequested, UpdateAutoChargeSettingRequestedSaga, {
+    failed: (error) => {
+      tellFailure(error);
+      return updateAutoChargeSettingFailed();
+    },
+  });
+  yield* onFirst(ActionType.AutoChargeRequested, AutoChargeRequestedSaga, { failed: autoChargeFailed });
+  // After a failure it is made up for at the next visit of a list.
+  yield* onFirst(ActionType.CheckLackOfPoints, CheckLackOfPointsSaga);
+}

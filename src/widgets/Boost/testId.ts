@@ -1,0 +1,6 @@
+export const TestId = {
+  Wrapper: 'BoostWrapper',
+  BoostDescriptionWrapper: 'BoostDescriptionWrapper',
+  SeeMore: 'BoostSeeMore',
+  CloseButton: 'BoostCloseButton',
+} as const;
