@@ -37,6 +37,7 @@ export const mainStack: Group = {
   // Talk
   [R.Chat]: screen(() => import('@/screens/Chat/Chat'), 'Chat'),
   [R.MessageSearchEachUserResult]: screen(() => import('@/screens/MessageSearchEachUserResult/MessageSearchEachUserResult'), 'MessageSearchEachUserResult'),
+  [R.SendBulkMessage]: screen(() => import('@/screens/SendBulkMessage/SendBulkMessage'), 'SendBulkMessage'),
   // Likes
   [R.FromYou]: screen(() => import('@/screens/FromYou/FromYou'), 'FromYou'),
   [R.SkipList]: screen(() => import('@/screens/SkipList/SkipList'), 'SkipList'),

@@ -1,6 +1,9 @@
-import type { MessageTemplate } from './records';
+import type { MessageTemplate, MessageTemplateSettings } from './records';
 
 export const ActionType = {
+  FetchMessageTemplateRequest: 'FetchMessageTemplateRequest',
+  FetchMessageTemplateRequestSuccess: 'FetchMessageTemplateRequestSuccess',
+  FetchMessageTemplateRequestFailure: 'FetchMessageTemplateRequestFailure',
   FetchListMessageTemplateRequest: 'FetchListMessageTemplateRequest',
   FetchListMessageTemplateRequestSuccess: 'FetchListMessageTemplateRequestSuccess',
   FetchListMessageTemplateRequestFailure: 'FetchListMessageTemplateRequestFailure',
@@ -8,6 +11,15 @@ export const ActionType = {
   ResetMessageTemplate: 'ResetMessageTemplate',
 } as const;
 
+/** The default message. */
+export const fetchMessageTemplateRequested = () => ({ type: ActionType.FetchMessageTemplateRequest });
+export const fetchMessageTemplateRequestSucceeded = (messageTemplateSettings: MessageTemplateSettings) => ({
+  type: ActionType.FetchMessageTemplateRequestSuccess,
+  messageTemplateSettings,
+});
+export const fetchMessageTemplateRequestFailed = () => ({
+  type: ActionType.FetchMessageTemplateRequestFailure,
+});
 export const fetchListMessageTemplateRequested = () => ({
   type: ActionType.FetchListMessageTemplateRequest,
 });
@@ -27,6 +39,9 @@ export const insertMessageTemplate = (messageTemplate: string) => ({
 export const resetMessageTemplate = () => ({ type: ActionType.ResetMessageTemplate });
 
 export type MessageTemplateAction = ReturnType<
+  | typeof fetchMessageTemplateRequested
+  | typeof fetchMessageTemplateRequestSucceeded
+  | typeof fetchMessageTemplateRequestFailed
   | typeof fetchListMessageTemplateRequested
   | typeof fetchListMessageTemplateRequestSucceeded
   | typeof fetchListMessageTemplateRequestFailed

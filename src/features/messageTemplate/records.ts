@@ -13,3 +13,9 @@ export const MessageTemplate = record('MessageTemplate', () =>
   }),
 );
 export type MessageTemplate = z.infer<ReturnType<typeof MessageTemplate.schema>>;
+
+/** With what a member begins to write to many at once. */
+export const MessageTemplateSettings = record('MessageTemplateSettings', () =>
+  z.object({ defaultMessage: z.string().nullable(), defaultMessageEnable: z.boolean().nullable() }),
+);
+export type MessageTemplateSettings = z.infer<ReturnType<typeof MessageTemplateSettings.schema>>;

@@ -1,10 +1,11 @@
 import type { UnknownAction } from 'redux';
 
 import { ActionType, type MessageTemplateAction } from './actions';
-import type { MessageTemplate } from './records';
+import type { MessageTemplate, MessageTemplateSettings } from './records';
 
 /** The texts that a member keeps ready, and the one that an open room shall take. */
 export interface MessageTemplateState {
+  messageTemplateSettings?: MessageTemplateSettings;
   messageTemplates?: readonly MessageTemplate[];
   insertMessageTemplate?: string;
 }
@@ -14,6 +15,8 @@ const initialState: MessageTemplateState = {};
 export function messageTemplateReducer(state = initialState, unknown: UnknownAction): MessageTemplateState {
   const action = unknown as MessageTemplateAction;
   switch (action.type) {
+    case ActionType.FetchMessageTemplateRequestSuccess:
+      return { ...state, messageTemplateSettings: action.messageTemplateSettings };
     case ActionType.FetchListMessageTemplateRequestSuccess:
       return { ...state, messageTemplates: action.messageTemplates };
     case ActionType.InsertMessageTemplate:

@@ -6,8 +6,20 @@ import {
   ActionType,
   fetchListMessageTemplateRequestFailed,
   fetchListMessageTemplateRequestSucceeded,
+  fetchMessageTemplateRequestFailed,
+  fetchMessageTemplateRequestSucceeded,
 } from './actions';
-import { fetchListMessageTemplate, parseListMessageTemplateSettingsResponse } from './api';
+import {
+  fetchListMessageTemplate,
+  fetchMessageTemplate,
+  parseListMessageTemplateSettingsResponse,
+  parseMessageTemplateSettingsResponse,
+} from './api';
+
+export function* FetchMessageTemplateRequestedSaga() {
+  const settings = parseMessageTemplateSettingsResponse(yield* call(fetchMessageTemplate));
+  yield* put(fetchMessageTemplateRequestSucceeded(settings));
+}
 
 export function* FetchListMessageTemplateRequestedSaga() {
   const templates = parseListMessageTemplateSettingsResponse(yield* call(fetchListMessageTemplate));
@@ -15,6 +27,9 @@ export function* FetchListMessageTemplateRequestedSaga() {
 }
 
 export function* MessageTemplateSaga() {
+  yield* onLatest(ActionType.FetchMessageTemplateRequest, FetchMessageTemplateRequestedSaga, {
+    failed: fetchMessageTemplateRequestFailed,
+  });
   yield* onLatest(ActionType.FetchListMessageTemplateRequest, FetchListMessageTemplateRequestedSaga, {
     failed: fetchListMessageTemplateRequestFailed,
   });

@@ -1,5 +1,7 @@
 import type { RootState } from '@/store/rootReducer';
 
+/** The default message. */
+export const messageTemplateSelector = (state: RootState) => state.messageTemplate.messageTemplateSettings;
 export const messageTemplatesSelector = (state: RootState) => state.messageTemplate.messageTemplates;
 export const insertMessageTemplateSelector = (state: RootState) =>
   state.messageTemplate.insertMessageTemplate;

@@ -1,5 +1,5 @@
 import { useNavigationState, useScrollToTop } from '@react-navigation/native';
-import { useEffect, useMemo, useRef } from 'react';
+import { memo, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import message from '@assets/icons/empty_view/message.webp';
@@ -36,21 +36,21 @@ const pin = (roomId: string) => void dispatch(updatePinnedRequested({ roomId, en
 const release = (roomId: string) => void dispatch(updatePinnedRequested({ roomId, enabled: false }));
 const hide = (userId: number) => void dispatch(hideUserRequested({ targetUserIds: [userId] }));
 
+/** Drawn again only when its conversation changes, wherever it moves. */
+const Row = memo(function Row({ item, canPin }: { item: Matches; canPin: boolean }) {
+  return (
+    <MessageListCell
+      {...ofRow(item)}
+      onPress={() => openChat(item)}
+      onPressFixTopButton={canPin ? pin : undefined}
+      onPressRelaseTopButton={canPin ? release : undefined}
+      onPressHideButton={hide}
+    />
+  );
+});
 /** Conversations can be pinned in their own list only. */
-const row = (canPin: boolean) =>
-  function Row({ item }: { item: Matches }) {
-    return (
-      <MessageListCell
-        {...ofRow(item)}
-        onPress={() => openChat(item)}
-        onPressFixTopButton={canPin ? pin : undefined}
-        onPressRelaseTopButton={canPin ? release : undefined}
-        onPressHideButton={hide}
-      />
-    );
-  };
-const renderPinnable = row(true);
-const renderOther = row(false);
+const renderPinnable = ({ item }: { item: Matches }) => <Row item={item} canPin />;
+const renderOther = ({ item }: { item: Matches }) => <Row item={item} canPin={false} />;
 
 // A row that moves between the pinned ones and the others is in both lists for a moment.
 const keyOf = ({ match, pinned }: Matches) => `${match.id}${pinned ? ' pinned' : ''}`;

@@ -1,10 +1,11 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Gender } from '@/api/gender';
+import { CountryCode } from '@/api/servers';
 import { fetchAdvertisement } from '@/features/advertisement/actions';
 import { AdvType } from '@/features/advertisement/places';
 import { KarteView } from '@/features/karte/views';
@@ -13,11 +14,13 @@ import type { MatchListType } from '@/features/messages/lists';
 import { hasNewMatchSelector, inputSearchKeywordsSelector } from '@/features/messages/selectors';
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 import { TabBarBottomLineLabel } from '@/widgets/TabBarLabel/TabBarLabels';
 import { topTabLayout, topTabOptions } from '@/widgets/TabBarLabel/topTabs';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
+import { useUserCountry } from '@/widgets/hooks/useUserCountry';
 
+import { BulkSendButton } from './BulkSendButton';
 import { KeywordField } from './KeywordField';
 import { KeywordSearchResult } from './KeywordSearchResult';
 import { MatchingList } from './MatchingList';
@@ -34,6 +37,7 @@ const tabs: readonly (readonly [route: string, filterType: MatchListType, label:
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.colors.white.hex },
+  floating: { position: 'absolute', right: 10 * unit, bottom: 5 * unit, alignItems: 'flex-end' },
 });
 
 function MatchingTabs() {
@@ -77,6 +81,7 @@ export function Messages() {
   const keywords = useAppSelector(inputSearchKeywordsSelector);
   const gender = useAppSelector(myProfileGenderSelector);
   const maySearch = useAppSelector((state) => gender === Gender.Man && myProfileSelector(state)?.isVip);
+  const maySendInBulk = useUserCountry() !== CountryCode.ID && gender === Gender.Woman;
   useKarteTracking(KarteView.matchingList);
   useFocusEffect(useCallback(() => void dispatch(fetchAdvertisement(AdvType.MessageListHeader)), [dispatch]));
 
@@ -84,6 +89,9 @@ export function Messages() {
     <SafeAreaView edges={['top']} testID={TestID.MessagesContainer} style={styles.screen}>
       {maySearch && <KeywordField />}
       {maySearch && keywords.length > 0 ? <KeywordSearchResult keywords={keywords} /> : <MatchingTabs />}
+      <View pointerEvents="box-none" style={styles.floating}>
+        {maySendInBulk && <BulkSendButton />}
+      </View>
     </SafeAreaView>
   );
 }

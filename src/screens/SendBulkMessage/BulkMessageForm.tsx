@@ -1,0 +1,39 @@
+import { useState } from 'react';
+
+import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
+import { NextButton } from '@/components/NextButton/NextButton';
+import { messageTemplateSelector } from '@/features/messageTemplate/selectors';
+import { t } from '@/localization/translate';
+import { getState } from '@/store/instance';
+
+import { StyledFooter, StyledText } from './styles';
+
+const accessoryId = 'bulkMessage';
+
+interface BulkMessageFormProps {
+  canSend: boolean;
+  isSending: boolean;
+  onSend: (text: string) => void;
+}
+
+/** What to say. It begins with the text that the member keeps for first messages. */
+export function BulkMessageForm({ canSend, isSending, onSend }: BulkMessageFormProps) {
+  const [text, setText] = useState(() => messageTemplateSelector(getState())?.defaultMessage ?? '');
+  const message = text.trim();
+  return (
+    <StyledFooter>
+      <StyledText
+        multiline
+        value={text}
+        placeholder={t('messages.bulkSendMessage.Placeholder')}
+        accessibilityLabel={t('messages.bulkSendMessage.Placeholder')}
+        inputAccessoryViewID={accessoryId}
+        onChangeText={setText}
+      />
+      <KeyboardDoneBar nativeID={accessoryId} />
+      <NextButton disabled={!canSend || message === ''} loading={isSending} onPress={() => onSend(message)}>
+        {t('messages.bulkSendMessage.SendButtonTitle')}
+      </NextButton>
+    </StyledFooter>
+  );
+}
