@@ -10,6 +10,8 @@ const addressKeys = [
   'QUOREL_MEMBER_URL',
   'QUOREL_WEB_URL',
   'QUOREL_HELP_URL',
+  /** The help pages on introducing friends, on a site that isn't the service's. */
+  'INVITATION_HELP_URL',
 ] as const;
 
 const textKeys = [
@@ -26,21 +28,23 @@ const textKeys = [
   'STORYBOOK',
 ] as const;
 
-/** What the service's purchase page calls the packs of points. */
-const productIds = {
+const defaults = {
+  // What the service's purchase page calls the packs of points.
   PRODUCT_ID_POINTS_30: 'point_30',
   PRODUCT_ID_POINTS_50: 'point_50',
   PRODUCT_ID_POINTS_100: 'point_100',
+  /** Opens the app of that name. */
+  INSTAGRAM_URL: 'instagram://app',
 } as const;
 
 export type BuildSettings = Record<
-  (typeof addressKeys)[number] | (typeof textKeys)[number] | keyof typeof productIds,
+  (typeof addressKeys)[number] | (typeof textKeys)[number] | keyof typeof defaults,
   string
 >;
 
 export function readBuildSettings(env: Record<string, string | undefined>): BuildSettings {
-  const settings = { ...productIds } as BuildSettings;
-  for (const key of Object.keys(productIds) as (keyof typeof productIds)[]) {
+  const settings = { ...defaults } as BuildSettings;
+  for (const key of Object.keys(defaults) as (keyof typeof defaults)[]) {
     if (env[key]) settings[key] = env[key];
   }
   for (const key of textKeys) settings[key] = env[key] ?? '';

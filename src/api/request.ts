@@ -31,7 +31,7 @@ export interface ServerCall {
   form?: Fields;
   multipart?: Fields;
   headers?: Record<string, string>;
-  /** The member neither waits for this call nor has anything to do with it: its failure is no news. */
+  /** No alert tells of its failure: the member didn't wait for it, or the screen says so itself. */
   quiet?: boolean;
   /** Hears what share of the body has been sent, up to 1. */
   onProgress?: (share: number) => void;

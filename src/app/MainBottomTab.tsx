@@ -9,6 +9,7 @@ import { sendHomeTabTapEvent } from '@/routes/homeTabTap';
 import { preload } from '@/routes/knownRoutes';
 import { homes, RouteName } from '@/routes/routeName';
 import { LikesOptions } from '@/screens/Likes/options';
+import { FriendIntroductionOptions } from '@/screens/FriendIntroduction/options';
 import { MainUserProfileOptions } from '@/screens/MainUserProfile/options';
 import { MessagesOptions } from '@/screens/Messages/options';
 import { GlobalSearchResultOptions, SearchResultOptions } from '@/screens/SearchResult/options';
@@ -62,6 +63,7 @@ export function MainBottomTab() {
   const isMan = useAppSelector(myProfileGenderSelector) === Gender.Man;
   // Without a country, the tabs are those of everywhere else.
   const isJapanese = useAppSelector((state) => countrySelector(state)?.country_code === CountryCode.JP);
+  const isPear = useAppSelector((state) => state.foregroundValidation.isPear);
   const home = isMan ? RouteName.SearchResultWoman : RouteName.SearchResultMan;
   useEffect(() => afterPaint(() => preload(near)), []);
   return (
@@ -85,6 +87,14 @@ export function MainBottomTab() {
         listeners={talkListeners}
         layout={unmountedWhenLeft}
       />
+      {isJapanese && !isPear && (
+        <Tab.Screen
+          name={RouteName.FriendIntroduction}
+          component={bottomTabs.FriendIntroduction.component}
+          options={FriendIntroductionOptions}
+          layout={unmountedWhenLeft}
+        />
+      )}
       <Tab.Screen
         name={RouteName.MainUserProfile}
         component={bottomTabs.MainUserProfile.component}

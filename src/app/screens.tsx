@@ -16,13 +16,14 @@ const asModals = () => ({ ...commonNavigatorScreenOption(), presentation: 'modal
 /** Drawn all at once, with options of their own in `MainBottomTab.tsx`; which there are depends on the member. */
 export const bottomTabs = {
   [R.SearchResultWoman]: screen(() => import('@/screens/SearchResult/WomanResultTab'), 'WomanResultTab', {
-    tabs: [R.SearchResultWomanRecommended, R.SearchResultWomanNewUsers, R.SearchResultWomanNewestLogin],
+    tabs: [R.SearchResultWomanRecommended, R.GenreList, R.SearchResultWomanNewUsers, R.SearchResultWomanNewestLogin],
   }),
   [R.SearchResultMan]: screen(() => import('@/screens/SearchResult/ManResultTab'), 'ManResultTab', {
-    tabs: [R.SearchResultManRecommended, R.SearchResultManNewestLogin, R.SearchResultManGoldVip],
+    tabs: [R.SearchResultManRecommended, R.GenreList, R.SearchResultManNewestLogin, R.SearchResultManGoldVip],
   }),
   [R.Messages]: screen(() => import('@/screens/Messages/Messages'), 'Messages'),
   [R.Likes]: screen(() => import('@/screens/Likes/Likes'), 'Likes'),
+  [R.FriendIntroduction]: screen(() => import('@/screens/FriendIntroduction/FriendIntroduction'), 'FriendIntroduction'),
   [R.MainUserProfile]: screen(() => import('@/screens/MainUserProfile/MainUserProfile'), 'MainUserProfile'),
 } satisfies Group;
 
@@ -33,6 +34,10 @@ export const mainStack: Group = {
   // Members
   [R.ProfileDetail]: screen(() => import('@/screens/ProfileDetail/ProfileDetail'), 'ProfileDetail'),
   [R.MovieView]: screen(() => import('@/screens/MovieView/MovieView'), 'MovieView'),
+  [R.GenreDetail]: screen(() => import('@/screens/GenreDetail/GenreDetail'), 'GenreDetail'),
+
+  // The member's own
+  [R.MissionList]: screen(() => import('@/screens/MissionList/MissionList'), 'MissionList', { options: 'MissonListOptions' }),
 
   // Talk
   [R.Chat]: screen(() => import('@/screens/Chat/Chat'), 'Chat'),

@@ -38,6 +38,7 @@ import { mainUserProfileReducer } from '@/features/mainUserProfile/reducer';
 import { managePointsReducer } from '@/features/managePoints/reducer';
 import { meetUpReducer } from '@/features/meetUp/reducer';
 import { meetUpSelectedFiltersReducer } from '@/features/meetUpSelectedFilters/reducer';
+import { missionListReducer } from '@/features/missionList/reducer';
 import { matchedUserFilterSettingReducer } from '@/features/matchedUserFilterSetting/reducer';
 import { messagesReducer } from '@/features/messages/reducer';
 import { messageTemplateReducer } from '@/features/messageTemplate/reducer';
@@ -85,6 +86,7 @@ const slices = combineReducers({
   // The member's own profile
   mainUserProfile: mainUserProfileReducer,
   editProfile: editProfileReducer,
+  missionList: missionListReducer,
   friendInvites: friendInvitesReducer,
   friendInvitation: friendInvitationReducer,
   // What members prove

@@ -42,6 +42,7 @@ import { LoginSaga } from '@/features/login/saga';
 import { LookAtMeSaga } from '@/features/lookAtMe/saga';
 import { ManagePointsSaga } from '@/features/managePoints/saga';
 import { MeetUpSaga } from '@/features/meetUp/saga';
+import { MissionListSaga } from '@/features/missionList/saga';
 import { MyPageSaga } from '@/features/mainUserProfile/saga';
 import { MyProfileSage } from '@/features/myProfile/saga';
 import { messagesSaga } from '@/features/messages/saga';
@@ -80,6 +81,7 @@ const features = [
   ChangePasswordSaga,
   SettingEmailSaga,
   MyPageSaga,
+  MissionListSaga,
   EditProfileSaga,
   AgeCertificationStatusSaga,
   AgeCertificationUploadSaga,

@@ -3,6 +3,6 @@ import { memberRequest } from '@/api/request';
 
 import { FriendInviteSchema } from './records';
 
-export const getFriendInvites = () => memberRequest({ path: '/v1/users/friend_invites' });
+export const getFriendInvites = () => memberRequest({ path: '/v1/users/friend_invites', quiet: true });
 
 export const parseFriendInvitesResponse = (reply: Reply) => parseReply(reply, FriendInviteSchema);

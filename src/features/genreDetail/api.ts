@@ -5,7 +5,7 @@ import { memberRequest } from '@/api/request';
 import { ParticipantSchema } from './records';
 
 export const getParticipants = (genreId: number, page: number) =>
-  memberRequest({ path: '/v1/users/genre', query: { genre_id: genreId, page } });
+  memberRequest({ path: '/v1/users/genre', query: { genre_id: genreId, page }, quiet: true });
 
 export const postTagOpenHistories = (targetUserId: number, targetGenreId: number) =>
   memberRequest({

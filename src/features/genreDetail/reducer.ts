@@ -8,14 +8,28 @@ import type { Participant } from './records';
 /** The members of the genre that is open. `genreList` holds the genres themselves. */
 export interface GenreDetailState extends Paged, Paging {
   participantList: readonly Participant[];
+  /** The genre whose members these are. */
+  genreId?: number;
   tagOpenRequesting: boolean;
+  /** Whose tag is being opened at this moment. */
+  opening: readonly number[];
 }
 
-const initialState: GenreDetailState = { ...unasked, participantList: [], tagOpenRequesting: false };
+const initialState: GenreDetailState = {
+  ...unasked,
+  participantList: [],
+  tagOpenRequesting: false,
+  opening: [],
+};
 const list = pagedList(initialState, 'participantList', {
   id: ({ profile }) => profile.userId,
   isFlat: true,
 });
+
+function opening(state: GenreDetailState, ids: readonly number[]): GenreDetailState {
+  return { ...state, opening: ids, tagOpenRequesting: ids.length > 0 };
+}
+const without = ({ opening: ids }: GenreDetailState, userId: number) => ids.filter((id) => id !== userId);
 
 /** The service tells no page size. */
 const pageSize = 50;
@@ -24,9 +38,9 @@ export function genreDetailReducer(state = initialState, unknown: UnknownAction)
   const action = unknown as GenreDetailAction;
   switch (action.type) {
     case ActionType.GenreDetailRequested:
-      return list.asked(state);
+      return { ...list.asked(state), genreId: action.genreId };
     case ActionType.RefreshGenreDetail:
-      return list.askedAnew(state);
+      return { ...list.askedAnew(state), genreId: action.genreId };
     case ActionType.GenreDetailReceived: {
       const { users: rows, sent } = action.participantList;
       return list.arrived(state, { rows, sent, pageSize });
@@ -34,18 +48,19 @@ export function genreDetailReducer(state = initialState, unknown: UnknownAction)
     case ActionType.GenreDetailRequestFailed:
       return list.failed(state);
     case ActionType.ResetGenreDetail:
-      return initialState;
+      // What is being paid for goes on.
+      return opening(initialState, state.opening);
     case ActionType.TagOpenHistoriesRequested:
-      return { ...state, tagOpenRequesting: true };
+      return opening(state, [...without(state, action.targetUserId), action.targetUserId]);
     case ActionType.TagOpenHistoriesFailed:
-      return { ...state, tagOpenRequesting: false };
+      return opening(state, without(state, action.targetUserId));
     case ActionType.TagOpenHistoriesSucceeded: {
       const opened = list.changed(state, (row) =>
         row.profile.userId === action.targetUserId
           ? { ...row, profile: { ...row.profile, opened: true } }
           : row,
       );
-      return { ...opened, tagOpenRequesting: false };
+      return opening(opened, without(state, action.targetUserId));
     }
     default:
       return state;

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { refusalOf } from '@/api/envelope';
+import { isUnclear, refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { onFirst, onLatest } from '@/workflow/watch';
@@ -9,14 +9,14 @@ import {
   ActionType,
   genreDetailReceived,
   genreDetailRequestFailed,
+  refreshGenreDetail,
   tagOpenHistoriesFailed,
   tagOpenHistoriesSucceeded,
   type genreDetailRequested,
-  type refreshGenreDetail,
   type tagOpenHistoriesRequested,
 } from './actions';
 import { getParticipants, parsedGenreDetailResponse, postTagOpenHistories } from './api';
-import { pageNumberSelector } from './selectors';
+import { genreDetailSelector, pageNumberSelector } from './selectors';
 
 type PageAction = ReturnType<typeof genreDetailRequested | typeof refreshGenreDetail>;
 
@@ -29,7 +29,14 @@ export function* TabOpenHistoriesRequestSaga({
   targetUserId,
   targetGenreId,
 }: ReturnType<typeof tagOpenHistoriesRequested>) {
-  requireSuccess(yield* call(postTagOpenHistories, targetUserId, targetGenreId));
+  try {
+    requireSuccess(yield* call(postTagOpenHistories, targetUserId, targetGenreId));
+  } catch (error) {
+    // The points may be spent all the same: the list then shows what the service holds, before anybody pays again.
+    const { genreId } = yield* select(genreDetailSelector);
+    if (isUnclear(error) && genreId === targetGenreId) yield* put(refreshGenreDetail(genreId));
+    throw error;
+  }
   yield* put(tagOpenHistoriesSucceeded(targetUserId, targetGenreId));
 }
 

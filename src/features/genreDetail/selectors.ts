@@ -1,5 +1,7 @@
 import type { RootState } from '@/store/rootReducer';
 
+export const genreDetailSelector = (state: RootState) => state.genreDetail;
+export const openingSelector = (state: RootState) => state.genreDetail.opening;
 export const participantListSelector = (state: RootState) => state.genreDetail.participantList;
 export const requestingSelector = (state: RootState) => state.genreDetail.requesting;
 export const refreshingSelector = (state: RootState) => state.genreDetail.refreshing;

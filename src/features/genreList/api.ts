@@ -4,7 +4,7 @@ import { memberRequest } from '@/api/request';
 
 import { GenreSchema, PickUpGenreSchema } from './records';
 
-export const getGenres = () => memberRequest({ path: '/v1/users/genres' });
+export const getGenres = () => memberRequest({ path: '/v1/users/genres', quiet: true });
 
 const path = '/v1/users/genre';
 export const postJoinGenre = (genreId: number) => memberRequest({ path, multipart: { genre_id: genreId } });

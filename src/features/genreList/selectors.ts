@@ -2,6 +2,9 @@ import type { RootState } from '@/store/rootReducer';
 
 export const showSelector = (state: RootState) => state.genreList.showOnboarding;
 export const genresSelector = (state: RootState) => state.genreList.genres;
+/** Whether the member shows the genre, if the list knows it. */
+export const registeredSelector = (genreId: number) => (state: RootState) =>
+  state.genreList.genres?.find(({ id }) => id === genreId)?.registered;
 export const pickUpGenresSelector = (state: RootState) => state.genreList.pickUpGenres;
 export const requestingSelector = (state: RootState) => state.genreList.requesting;
 export const failedSelector = (state: RootState) => state.genreList.failed;

@@ -39,6 +39,7 @@ export { default as identityVerificationCameraModal } from './identityVerificati
 export { default as incomeCertification } from './incomeCertification/en';
 export { default as restriction } from './restriction/en';
 export { default as selfCertification } from './selfCertification/en';
+export { default as friendIntroduction } from './friendIntroduction/en';
 export { default as imagePickerActionSheet } from './imagePickerActionSheet/en';
 export { default as internationalization } from './internationalization/en';
 export { default as live } from './live/en';
@@ -50,6 +51,7 @@ export { default as meetUpPost } from './meetUpPost/en';
 export { default as menuList } from './menuList/en';
 export { default as messageListCell } from './messageListCell/en';
 export { default as messages } from './messages/en';
+export { default as mission } from './mission/en';
 export { default as modalPopUp } from './modalPopUp/en';
 export { default as netInfo } from './netInfo/en';
 export { default as paidMemberPromotion } from './paidMemberPromotion/en';

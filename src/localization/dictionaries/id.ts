@@ -39,6 +39,7 @@ export { default as identityVerificationCameraModal } from './identityVerificati
 export { default as incomeCertification } from './incomeCertification/id';
 export { default as restriction } from './restriction/id';
 export { default as selfCertification } from './selfCertification/id';
+export { default as friendIntroduction } from './friendIntroduction/id';
 export { default as imagePickerActionSheet } from './imagePickerActionSheet/id';
 export { default as internationalization } from './internationalization/id';
 export { default as live } from './live/id';
@@ -50,6 +51,7 @@ export { default as meetUpPost } from './meetUpPost/id';
 export { default as menuList } from './menuList/id';
 export { default as messageListCell } from './messageListCell/id';
 export { default as messages } from './messages/id';
+export { default as mission } from './mission/id';
 export { default as modalPopUp } from './modalPopUp/id';
 export { default as netInfo } from './netInfo/id';
 export { default as paidMemberPromotion } from './paidMemberPromotion/id';

@@ -39,6 +39,7 @@ export { default as identityVerificationCameraModal } from './identityVerificati
 export { default as incomeCertification } from './incomeCertification/ja';
 export { default as restriction } from './restriction/ja';
 export { default as selfCertification } from './selfCertification/ja';
+export { default as friendIntroduction } from './friendIntroduction/ja';
 export { default as imagePickerActionSheet } from './imagePickerActionSheet/ja';
 export { default as internationalization } from './internationalization/ja';
 export { default as live } from './live/ja';
@@ -50,6 +51,7 @@ export { default as meetUpPost } from './meetUpPost/ja';
 export { default as menuList } from './menuList/ja';
 export { default as messageListCell } from './messageListCell/ja';
 export { default as messages } from './messages/ja';
+export { default as mission } from './mission/ja';
 export { default as modalPopUp } from './modalPopUp/ja';
 export { default as netInfo } from './netInfo/ja';
 export { default as paidMemberPromotion } from './paidMemberPromotion/ja';

@@ -39,6 +39,7 @@ export { default as identityVerificationCameraModal } from './identityVerificati
 export { default as incomeCertification } from './incomeCertification/pt';
 export { default as restriction } from './restriction/pt';
 export { default as selfCertification } from './selfCertification/pt';
+export { default as friendIntroduction } from './friendIntroduction/pt';
 export { default as imagePickerActionSheet } from './imagePickerActionSheet/pt';
 export { default as internationalization } from './internationalization/pt';
 export { default as live } from './live/pt';
@@ -50,6 +51,7 @@ export { default as meetUpPost } from './meetUpPost/pt';
 export { default as menuList } from './menuList/pt';
 export { default as messageListCell } from './messageListCell/pt';
 export { default as messages } from './messages/pt';
+export { default as mission } from './mission/pt';
 export { default as modalPopUp } from './modalPopUp/pt';
 export { default as netInfo } from './netInfo/pt';
 export { default as paidMemberPromotion } from './paidMemberPromotion/pt';

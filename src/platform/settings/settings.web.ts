@@ -14,4 +14,6 @@ export const settings: Settings = {
   QUOREL_MEMBER_URL: built.QUOREL_MEMBER_URL || origin,
   QUOREL_WEB_URL: built.QUOREL_WEB_URL || origin,
   QUOREL_HELP_URL: built.QUOREL_HELP_URL || `${origin}/help`,
+  INVITATION_HELP_URL: built.INVITATION_HELP_URL || `${origin}/webpages/invitation`,
+  INSTAGRAM_URL: 'https://www.instagram.com/',
 };

@@ -21,6 +21,7 @@ import {
 } from '@/features/mainUserProfile/actions';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { visibleDailyPickupModal } from '@/features/register/actions';
+import { fetchUserMissionsRequested } from '@/features/missionList/actions';
 import { selfCertStatusRequested } from '@/features/selfCertification/actions';
 import { countrySelector } from '@/features/welcome/selectors';
 import { t } from '@/localization/translate';
@@ -37,6 +38,7 @@ import { Balances } from './Balances';
 import { BannerStrip } from './BannerStrip';
 import { GoldMemberPrModal, useGoldMemberPr } from './GoldMemberPrModal';
 import { MenuGrid } from './MenuGrid';
+import { MissionSection } from './MissionSection';
 import { MyPageYellowCardBanner } from './MyPageYellowCardBanner';
 import { PointPassModeRow } from './PointPassModeRow';
 import { PurchaseRow } from './PurchaseRow';
@@ -62,6 +64,7 @@ const shown = [
   fetchBannerRequested,
   incomeStatusRequested,
   fetchAutoChargeSettingRequest,
+  fetchUserMissionsRequested,
 ];
 
 /** The member's own page: who they are, what they have, what is new, and the way to everything else. */
@@ -96,6 +99,7 @@ export function MainUserProfile() {
           <Balances profile={profile} />
           <PurchaseRow profile={profile} />
           {isMan && <PointPassModeRow />}
+          <MissionSection />
         </StyledHeaderWrapper>
         <BoostStatusBanner boostStatus={profile.boostStatus} />
         <MenuGrid profile={profile} onAppointmentsRefused={() => setAppointmentRefused(true)} />

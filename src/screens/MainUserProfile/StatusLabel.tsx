@@ -6,11 +6,16 @@ import quorelPlus from '@assets/icons/quorel_plus_icon.webp';
 import { Gender } from '@/api/gender';
 import { ReviewStatus } from '@/api/reviewStatus';
 import { isJapan, type Country } from '@/api/servers';
+import { fittedFontSize } from '@/components/fittedFontSize';
 import { Text } from '@/components/Text/Text';
 import { t } from '@/localization/translate';
+import { Layout } from '@/theme/layout';
 import { theme, unit } from '@/theme/theme';
 
 const { colors, fontSizes, fontWeights } = theme;
+
+/** For a text in one of three columns. */
+const room = (Layout.screen.width - 20 * unit) / 3 - 18 * unit;
 
 const label = (textKey?: string) => ({
   // Looked up at each reading, so that the text follows the language.
@@ -108,7 +113,11 @@ export function StatusLabel({ testID, gender, ageStatus, country, quorelPlusMemb
         </StyledValueWrapper>
       ) : (
         <StyledValueWrapper $background={statusBackGroundColor.hex}>
-          <StyledValueText $color={statusTextColor.hex} numberOfLines={1}>
+          <StyledValueText
+            $color={statusTextColor.hex}
+            numberOfLines={1}
+            style={{ fontSize: fittedFontSize(statusText, room, fontSizes.smaller.pixels) }}
+          >
             {statusText}
           </StyledValueText>
         </StyledValueWrapper>

@@ -94,5 +94,5 @@ export const StyledBannerAreaWrapper = styled(ScrollView).attrs({
   contentContainerStyle: { paddingHorizontal: unit * 13 },
 })`
   flex-grow: 0;
-  margin: ${unit * 2}px 0 ${unit * 10}px;
+  margin: ${unit * 5}px 0 ${unit * 10}px;
 `;

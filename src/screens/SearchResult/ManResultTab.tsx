@@ -15,8 +15,14 @@ import { HomeOverlays } from '@/widgets/HomeOverlays/HomeOverlays';
 import { topTabLayout, topTabOptions } from '@/widgets/TabBarLabel/topTabs';
 import { useUserCountry } from '@/widgets/hooks/useUserCountry';
 
+import { GenreList } from './GenreList/GenreList';
 import { SearchResultManGoldVip, SearchResultManNewestLogin, SearchResultManRecommended } from './menTabs';
-import { GoldVipResultManOption, NewestLoginResultManOption, RecommendedManOption } from './options';
+import {
+  GenreListOptions,
+  GoldVipResultManOption,
+  NewestLoginResultManOption,
+  RecommendedManOption,
+} from './options';
 
 import { useFirstTab } from './useFirstTab';
 
@@ -50,13 +56,14 @@ export function ManResultTab() {
       <Tab.Navigator
         initialRouteName={firstTab}
         screenLayout={topTabLayout}
-        screenOptions={topTabOptions(theme.colors.white.hex, country === CountryCode.JP ? 3 : 2)}
+        screenOptions={topTabOptions(theme.colors.white.hex, country === CountryCode.JP ? 4 : 3)}
       >
         <Tab.Screen
           name={RouteName.SearchResultManRecommended}
           component={SearchResultManRecommended}
           options={RecommendedManOption}
         />
+        <Tab.Screen name={RouteName.GenreList} component={GenreList} options={GenreListOptions} />
         <Tab.Screen
           name={RouteName.SearchResultManNewestLogin}
           component={SearchResultManNewestLogin}

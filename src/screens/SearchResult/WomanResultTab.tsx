@@ -8,7 +8,8 @@ import { HomeOverlays } from '@/widgets/HomeOverlays/HomeOverlays';
 import { premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
 import { topTabLayout, topTabOptions } from '@/widgets/TabBarLabel/topTabs';
 
-import { NewestLoginOptions, NewUsersOptions, RecommendedOptions } from './options';
+import { GenreList } from './GenreList/GenreList';
+import { GenreListOptions, NewestLoginOptions, NewUsersOptions, RecommendedOptions } from './options';
 
 import { useFirstTab } from './useFirstTab';
 import { NewestLogin, NewUsers, Recommended } from './womenTabs';
@@ -30,13 +31,14 @@ export function WomanResultTab() {
       <Tab.Navigator
         initialRouteName={firstTab}
         screenLayout={topTabLayout}
-        screenOptions={topTabOptions((isPremium ? premiumAppBackground : white).hex, 3)}
+        screenOptions={topTabOptions((isPremium ? premiumAppBackground : white).hex, 4)}
       >
         <Tab.Screen
           name={RouteName.SearchResultWomanRecommended}
           component={Recommended}
           options={RecommendedOptions}
         />
+        <Tab.Screen name={RouteName.GenreList} component={GenreList} options={GenreListOptions} />
         <Tab.Screen
           name={RouteName.SearchResultWomanNewUsers}
           component={NewUsers}

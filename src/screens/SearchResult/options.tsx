@@ -5,54 +5,50 @@ import type { ImageSourcePropType } from 'react-native';
 import home from '@assets/icons/bottom_tab/home.webp';
 import list from '@assets/icons/bottom_tab/list.webp';
 
+import { Gender } from '@/api/gender';
 import { isJapan } from '@/api/servers';
 import { BottomBarIcon } from '@/components/BottomBarIcon/BottomBarIcon';
+import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import { countrySelector } from '@/features/welcome/selectors';
 import { t } from '@/localization/translate';
-import { isKnownRoute } from '@/routes/knownRoutes';
-import { RouteName } from '@/routes/routeName';
 import { getState } from '@/store/instance';
 import { TabBarBottomLineLabel } from '@/widgets/TabBarLabel/TabBarLabels';
 
 import { TestId } from './testId';
 
 interface LabelOptions {
-  /** How many labels share the bar; looked up when the label is drawn. */
-  labelCount?: () => number;
   premium?: boolean;
   testID?: string;
 }
 
-const tab = (
-  key: string,
-  { labelCount = () => 4, premium, testID }: LabelOptions = {},
-): MaterialTopTabNavigationOptions => ({
+/** Men have four tabs everywhere, women the fourth in Japan alone. */
+function labelCount(): number {
+  const state = getState();
+  return myProfileGenderSelector(state) === Gender.Man || isJapan(countrySelector(state)) ? 4 : 3;
+}
+
+const tab = (key: string, { premium, testID }: LabelOptions = {}): MaterialTopTabNavigationOptions => ({
   tabBarButtonTestID: testID,
   // Without it, a screen reader says the route's name. The language is known only when the bar is drawn.
   get tabBarAccessibilityLabel() {
-    return t(`searchResult.${key}`);
+    return t(key);
   },
   tabBarLabel: ({ focused }) => (
-    <TabBarBottomLineLabel
-      focused={focused}
-      label={t(`searchResult.${key}`)}
-      // The genres take a share once they are there.
-      labelCount={labelCount() - (isKnownRoute(RouteName.GenreList) ? 0 : 1)}
-      premium={premium}
-    />
+    <TabBarBottomLineLabel focused={focused} label={t(key)} labelCount={labelCount()} premium={premium} />
   ),
 });
 
-export const RecommendedOptions = tab('SearchResultWomanRecommended', { premium: true });
-export const NewUsersOptions = tab('SearchResultWomanNewUsers', { premium: true, testID: TestId.NewUsers });
-export const NewestLoginOptions = tab('SearchResultWomanNewestLogin', { premium: true });
-
-export const RecommendedManOption = tab('SearchResultWomanRecommended', {
+export const RecommendedOptions = tab('searchResult.SearchResultWomanRecommended', { premium: true });
+export const GenreListOptions = tab('genreList.ScreenHeaderName', { premium: true });
+export const NewUsersOptions = tab('searchResult.SearchResultWomanNewUsers', {
   premium: true,
-  labelCount: () => (isJapan(countrySelector(getState())) ? 4 : 3),
+  testID: TestId.NewUsers,
 });
-export const NewestLoginResultManOption = tab('SearchResultWomanNewestLogin');
-export const GoldVipResultManOption = tab('SearchResultManGoldVip');
+export const NewestLoginOptions = tab('searchResult.SearchResultWomanNewestLogin', { premium: true });
+
+export const RecommendedManOption = RecommendedOptions;
+export const NewestLoginResultManOption = tab('searchResult.SearchResultWomanNewestLogin');
+export const GoldVipResultManOption = tab('searchResult.SearchResultManGoldVip');
 
 const bottomTab = (image: ImageSourcePropType, key: string): BottomTabNavigationOptions => ({
   tabBarIcon: ({ focused }) => <BottomBarIcon hasTwin focused={focused} imageSource={image} label={t(key)} />,

@@ -21,6 +21,7 @@ import { theme, unit } from '@/theme/theme';
 import { scaleOf, UserProfileLayout } from './layout';
 import { openMember } from './openMember';
 import type { UserProfileProps } from './props';
+import { UserProfileWithTagBlur } from './UserProfileWithTagBlur';
 
 const { colors, fontSizes, fontWeights } = theme;
 const smaller = fontSizes.smaller.pixels;
@@ -131,12 +132,16 @@ function Member({
   bottomText,
   annualIncome,
   incomeCertificationStatus,
+  needPoints: _needPoints,
+  opened: _opened,
+  numColumns: ownColumns,
   onPress,
   testID,
   ...member
 }: UserProfileProps) {
   'use memo';
-  const numColumns = useNumColumns();
+  const chosenColumns = useNumColumns();
+  const numColumns = ownColumns ?? chosenColumns;
   const isMan = useAppSelector(myProfileGenderSelector) === Gender.Man;
   const { userId, imageUrl, age, city, isOnline, isVip = false, isOnlyForGoldMembers, isYellowcard } = member;
 
@@ -229,7 +234,11 @@ function Member({
 
 /** One member in a grid: a large photo with its marks, who they are, and the way to their profile. */
 export const UserProfile = memo(function UserProfile(props: UserProfileProps | { isLoading: unknown }) {
-  if (!('isLoading' in props)) return <Member {...props} />;
+  if (!('isLoading' in props)) {
+    const { genreId, needPoints = 0, opened } = props;
+    if (genreId === undefined || needPoints <= 0 || opened) return <Member {...props} />;
+    return <UserProfileWithTagBlur {...props} genreId={genreId} needPoints={needPoints} />;
+  }
   return (
     <SkeletonPlaceholder>
       <UserProfileSkeleton />

@@ -28,6 +28,11 @@ export interface UserProfileProps extends MemberInList {
   bottomText?: string | null;
   annualIncome?: string | null;
   incomeCertificationStatus?: string | null;
+  /** What it costs to see a member of this genre, who hasn't been `opened` yet. */
+  needPoints?: number;
+  opened?: boolean;
+  /** Of the grid, where the viewer has no choice. */
+  numColumns?: number;
   /** Takes the place of whatever a tap would do. */
   onPress?: () => void;
   testID?: string;

@@ -11,6 +11,9 @@ export default {
     Caption: 'Try changing your filters to meet more people.',
     Button: 'Change filters',
   },
+  mission: {
+    Title: 'No missions right now',
+  },
   genre: {
     Title: 'Nobody has added this tag yet',
   },

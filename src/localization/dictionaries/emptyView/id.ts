@@ -11,6 +11,9 @@ export default {
     Caption: 'Coba ubah filter untuk menemukan lebih banyak orang.',
     Button: 'Ubah filter',
   },
+  mission: {
+    Title: 'Belum ada misi',
+  },
   genre: {
     Title: 'Belum ada yang menambahkan tag ini',
   },

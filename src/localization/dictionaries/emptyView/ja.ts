@@ -11,6 +11,9 @@ export default {
     Caption: '検索条件を変えると、\n新しいお相手に出会えるかもしれません。',
     Button: '検索条件を変える',
   },
+  mission: {
+    Title: 'ミッションはありません',
+  },
   genre: {
     Title: 'このタグを追加した人はまだいません',
   },

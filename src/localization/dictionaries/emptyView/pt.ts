@@ -11,6 +11,9 @@ export default {
     Caption: 'Mude os filtros para encontrar mais pessoas.',
     Button: 'Mudar filtros',
   },
+  mission: {
+    Title: 'Nenhuma missão agora',
+  },
   genre: {
     Title: 'Ninguém adicionou esta tag ainda',
   },

@@ -4,5 +4,7 @@ export default {
   GenreTitle: 'Search by tag',
   PeopleAreParticipating: 'members',
   joining: 'Added',
+  Locked: '{{needPoints}}pt to open a member',
+  About: 'About tags',
   SettingTag: '+ Tag settings',
 };

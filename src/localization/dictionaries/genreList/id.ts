@@ -4,5 +4,7 @@ export default {
   GenreTitle: 'Cari berdasarkan tag',
   PeopleAreParticipating: 'anggota',
   joining: 'Ditambahkan',
+  Locked: '{{needPoints}}pt untuk membuka anggota',
+  About: 'Tentang tag',
   SettingTag: '+ Penandaan',
 };

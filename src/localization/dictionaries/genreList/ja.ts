@@ -4,5 +4,7 @@ export default {
   GenreTitle: 'タグからさがす',
   PeopleAreParticipating: '人が参加中',
   joining: '参加中',
+  Locked: '開封 {{needPoints}}pt',
+  About: 'アピールタグとは',
   SettingTag: '＋ タグ設定',
 };

@@ -4,5 +4,7 @@ export default {
   GenreTitle: 'Pesquisar por tag',
   PeopleAreParticipating: 'membros',
   joining: 'Adicionada',
+  Locked: '{{needPoints}}pt para abrir um membro',
+  About: 'Sobre as tags',
   SettingTag: '+ Marcação',
 };

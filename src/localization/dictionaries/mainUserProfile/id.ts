@@ -1,9 +1,9 @@
 export default {
   ScreenHeaderName: 'Profilku',
   Status: 'Status',
-  AgeUnconfirmed: 'Usia belum dikonfirmasi',
+  AgeUnconfirmed: 'Usia belum jelas',
   UnderReview: 'Sedang ditinjau',
-  AgeConfirmed: 'Usia terkonfirmasi',
+  AgeConfirmed: 'Usia terbukti',
   RemainingLikes: 'Sisa Like',
   RemainingPoints: 'Poin',
   RemainingCoins: 'Koin',

@@ -1,0 +1,25 @@
+import assert from 'node:assert/strict';
+
+import { journey } from '../harness/journey.ts';
+import { signIn } from '../steps/signIn.ts';
+
+const path = 'users/tag_open_histories';
+
+journey('joins a tag, and opens one of its members for points', {}, async (member, { service }) => {
+  await signIn(member, 'japaneseMan');
+  await member.tap('アピールタグ');
+  await member.tap(/^お酒好き/);
+  await member.tap('＋ このタグを追加');
+  await member.sees('✔︎ 追加済み');
+
+  const locked = member.find(/タップで開封/);
+  await locked.first().waitFor();
+  const before = await locked.count();
+  await locked.first().tap();
+  await locked.nth(before - 1).waitFor({ state: 'detached' });
+  assert.equal((await service.calls(path)).length, 1);
+  await member.tap('戻る');
+  await member.sees(/^お酒好き.*追加済み/);
+  await member.tap('マイページ');
+  await member.sees('残りポイント 117');
+});

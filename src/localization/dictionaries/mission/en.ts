@@ -1,0 +1,7 @@
+export default {
+  ScreenHeaderName: 'Missions',
+  Cleared: 'done',
+  RemainDate: 'Days left: {{date}}',
+  Challenge: 'Go',
+  Detail: 'Details',
+};

@@ -1,0 +1,7 @@
+export default {
+  ScreenHeaderName: 'Misi',
+  Cleared: 'selesai',
+  RemainDate: 'Sisa {{date}} hari',
+  Challenge: 'Mulai',
+  Detail: 'Detail',
+};

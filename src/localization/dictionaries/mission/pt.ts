@@ -1,0 +1,7 @@
+export default {
+  ScreenHeaderName: 'Missões',
+  Cleared: 'concluída',
+  RemainDate: 'Dias restantes: {{date}}',
+  Challenge: 'Começar',
+  Detail: 'Detalhes',
+};

@@ -1,0 +1,76 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import more from '@assets/icons/mission/mission_section_more.webp';
+
+import { Image } from '@/components/Image/Image';
+import { Pressable } from '@/components/Pressable/Pressable';
+import { Text } from '@/components/Text/Text';
+import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
+import { missionLink } from '@/features/missionList/missionLink';
+import type { UserMissionRecord } from '@/features/missionList/records';
+import { userMissionsSelector } from '@/features/missionList/selectors';
+import { t } from '@/localization/translate';
+import { navigateTo } from '@/routes/navigateTo';
+import { RouteName } from '@/routes/routeName';
+import { useAppSelector } from '@/store/hooks';
+import { theme, unit } from '@/theme/theme';
+import { MissionIcon } from '@/widgets/Missions/MissionIcon';
+
+const iconSize = 26 * unit;
+const atMost = 5;
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, marginBottom: 4 * unit },
+  cards: { paddingHorizontal: 12 * unit },
+  card: { width: 42 * unit, alignItems: 'center', paddingHorizontal: 2 * unit },
+  title: {
+    marginTop: 2 * unit,
+    fontSize: theme.fontSizes.smallest.pixels,
+    lineHeight: 1.3 * theme.fontSizes.smallest.pixels,
+    textAlign: 'center',
+  },
+  more: { width: iconSize, height: iconSize },
+});
+
+function MissionSectionCard({ userMission }: { userMission: UserMissionRecord }) {
+  const gender = useAppSelector(myProfileGenderSelector);
+  const { cleared, mission } = userMission;
+  return (
+    <Pressable
+      disabled={cleared}
+      accessibilityLabel={cleared ? `${mission.title}, ${t('mission.Cleared')}` : mission.title}
+      style={styles.card}
+      onPress={() => void missionLink(gender, mission)}
+    >
+      <MissionIcon userMission={userMission} size={iconSize} />
+      <Text numberOfLines={2} style={styles.title}>
+        {mission.title}
+      </Text>
+    </Pressable>
+  );
+}
+
+/** The first missions, and the way to all of them; takes no room while there are none. */
+export function MissionSection() {
+  const missions = useAppSelector(userMissionsSelector);
+  if (missions.length === 0) return null;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.cards}
+    >
+      {missions.slice(0, atMost).map((userMission, index) => (
+        <MissionSectionCard key={index} userMission={userMission} />
+      ))}
+      <Pressable
+        accessibilityLabel={t('mission.ScreenHeaderName')}
+        style={styles.card}
+        onPress={() => navigateTo(RouteName.MissionList)}
+      >
+        <Image source={more} resizeMode="contain" style={styles.more} />
+      </Pressable>
+    </ScrollView>
+  );
+}
