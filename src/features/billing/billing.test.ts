@@ -39,7 +39,7 @@ it.each([
   ['30 points left', 30, false, true, 0],
   ['30 points left and the point pass mode on', 30, true, false, 1],
 ])('after a spend with %s', async (_, point, isOn, isOffered, charges) => {
-  const { store, callsTo, settle } = signedIn({
+  const { store, callsTo, actionTypes, settle } = signedIn({
     'GET /v1/users/me/profile': { body: { point } },
     [`GET ${root}/show`]: setting(isOn),
     [charge]: { body: { stripe_url: 'https://quorel.example/pay' } },
@@ -52,6 +52,8 @@ it.each([
   await settle();
   expect(isVisibleLackOfPointsModal(store.getState())).toBe(isOffered);
   expect(callsTo(charge)).toHaveLength(charges);
+  // The card was charged: the balance on screen is an old one.
+  expect(actionTypes().filter((type) => type === 'FetchMyProfileRequested')).toHaveLength(charges);
   expect(jest.mocked(navigateTo).mock.calls).toEqual(
     charges ? [['WebPage', { url: 'https://quorel.example/pay' }]] : [],
   );
