@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { Gender } from '@/api/gender';
 import { CountryCode } from '@/api/servers';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
+import { fetchUserMissionsRequested } from '@/features/missionList/actions';
 import { countrySelector } from '@/features/welcome/selectors';
 import { sendHomeTabTapEvent } from '@/routes/homeTabTap';
 import { preload } from '@/routes/knownRoutes';
@@ -13,7 +14,7 @@ import { FriendIntroductionOptions } from '@/screens/FriendIntroduction/options'
 import { MainUserProfileOptions } from '@/screens/MainUserProfile/options';
 import { MessagesOptions } from '@/screens/Messages/options';
 import { GlobalSearchResultOptions, SearchResultOptions } from '@/screens/SearchResult/options';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 import { getHeaderButtonLeft } from '@/widgets/HeaderButtons/HeaderButtonLeft';
 import { getHeaderButtonRight } from '@/widgets/HeaderButtons/HeaderButtonRight';
@@ -60,12 +61,21 @@ const near = [
 
 /** The tabs of a signed-in member; which there are depends on sex and country. */
 export function MainBottomTab() {
+  const dispatch = useAppDispatch();
   const isMan = useAppSelector(myProfileGenderSelector) === Gender.Man;
   // Without a country, the tabs are those of everywhere else.
   const isJapanese = useAppSelector((state) => countrySelector(state)?.country_code === CountryCode.JP);
   const isPear = useAppSelector((state) => state.foregroundValidation.isPear);
   const home = isMan ? RouteName.SearchResultWoman : RouteName.SearchResultMan;
-  useEffect(() => afterPaint(() => preload(near)), []);
+  useEffect(
+    () =>
+      afterPaint(() => {
+        preload(near);
+        // Arriving later, they would push My Page's menu away from under a finger.
+        dispatch(fetchUserMissionsRequested());
+      }),
+    [dispatch],
+  );
   return (
     <Tab.Navigator screenLayout={tabLayout} screenOptions={screenOptions}>
       <Tab.Screen
