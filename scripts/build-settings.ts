@@ -12,6 +12,8 @@ const addressKeys = [
   'QUOREL_HELP_URL',
   /** The help pages on introducing friends, on a site that isn't the service's. */
   'INVITATION_HELP_URL',
+  /** The form in which members suggest a tag, likewise. */
+  'APPEAL_TAG_FORM_URL',
 ] as const;
 
 const textKeys = [

@@ -64,7 +64,13 @@ export const mainStack: Group = {
 /** Over everything: the own profile, item by item. */
 const profileEditing = stack(
   {
-    [R.EditProfileHomeStackNavigator]: stack({ [R.EditUserProfile]: screen(() => import('@/screens/EditUserProfile/EditUserProfile'), 'EditUserProfile') }, asModals),
+    [R.EditProfileHomeStackNavigator]: stack(
+      {
+        [R.EditUserProfile]: screen(() => import('@/screens/EditUserProfile/EditUserProfile'), 'EditUserProfile'),
+        [R.SubImageDisplaySetting]: screen(() => import('@/screens/EditUserProfile/media/DisplaySettings'), 'DisplaySettings'),
+      },
+      asModals,
+    ),
     [R.EditTweet]: screen(() => import('@/screens/EditUserProfile/texts/EditTweet'), 'EditTweet'),
     [R.EditIntroduction]: screen(() => import('@/screens/EditUserProfile/texts/EditIntroduction'), 'EditIntroduction'),
     [R.EditBasicProfile]: stack(
@@ -97,6 +103,7 @@ export const standings = {
       [R.Billing]: screen(() => import('@/screens/Billing/Billing'), 'Billing'),
     }),
     [R.EditUserProfileNavigator]: profileEditing,
+    [R.EditAppealTag]: screen(() => import('@/screens/EditAppealTag/EditAppealTag'), 'EditAppealTag'),
     [R.SearchFilter]: screen(() => import('@/screens/SearchFilter/SearchFilter'), 'SearchFilter'),
 
     // Completing a new profile

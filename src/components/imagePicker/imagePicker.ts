@@ -18,19 +18,25 @@ const unusable: Partial<Record<string, string>> = {
   E_TOO_LARGE: 'pictureCropper.TooLargeMessage',
 };
 
+type Source = 'OpenPicker' | 'OpenCamera';
+
 /**
- * Tells a member what to do when the phone keeps the photos or the camera from the client, or when the
+ * Tells a member what to do when the phone keeps the album or the camera from the client, or when the
  * file is none that can be used.
  */
-async function pickFrom(source: 'OpenPicker' | 'OpenCamera', onPicked: OnPicked, options: PickOptions) {
+export function tellPickerFailure(source: Source, error: unknown): void {
+  const code = error instanceof PickerError ? error.code : '';
+  const reason = unusable[code];
+  if (forbidden.has(code)) showAlert(text(`${source}ErrorTitle`), text(`${source}ErrorMessage`));
+  if (reason) showAlert(undefined, t(reason));
+}
+
+async function pickFrom(source: Source, onPicked: OnPicked, options: PickOptions) {
   let image: PickedImage;
   try {
     image = await imagePicker[source === 'OpenPicker' ? 'openPicker' : 'openCamera'](options);
   } catch (error) {
-    const code = error instanceof PickerError ? error.code : '';
-    const reason = unusable[code];
-    if (forbidden.has(code)) showAlert(text(`${source}ErrorTitle`), text(`${source}ErrorMessage`));
-    if (reason) showAlert(undefined, t(reason));
+    tellPickerFailure(source, error);
     return;
   }
   onPicked(image);

@@ -67,6 +67,25 @@ it('loads a new member whose first photo is still in review', async () => {
   expect(myProfileSelector(store.getState())?.images[0]?.imageUrl).toEqual({ uri: '', status: 'pending' });
 });
 
+it('loads a member with a movie', async () => {
+  const files = ['value', 'was_accepted', 'was_rejected', 'was_reserve', 'before'];
+  const movie = {
+    ...Object.fromEntries(
+      files.flatMap((name) => [name, `${name}_thumbnail`]).map((name) => [name, 'a.mp4']),
+    ),
+    status: 'pending',
+    rejected_reason: null,
+    reserve_reason: null,
+    confirmed_at: null,
+  };
+  const { store, settle } = await signedIn({
+    [route]: { body: { ...reply, profile_movies: [{ id: 5, approvable_status: 'pending', movie }] } },
+  });
+  store.dispatch(fetchMyProfileRequested());
+  await settle();
+  expect(myProfileSelector(store.getState())?.movies[0]).toMatchObject({ id: 5, movie: { value: 'a.mp4' } });
+});
+
 it('stands by a loaded profile when the marketing service is down', async () => {
   jest.mocked(marketing.identify).mockRejectedValueOnce(new Error('down'));
   const { store, settle } = await signedIn({ [route]: { body: reply } });

@@ -2,6 +2,7 @@ import { z } from 'zod';
 
 import { record } from '@/api/record';
 import { ReviewStatus } from '@/api/reviewStatus';
+import { ProfileMovieSchema } from '@/features/profileDetail/records';
 import { Gender } from '@/api/gender';
 
 const reviewStatus = () => z.enum(ReviewStatus);
@@ -13,29 +14,6 @@ export const ImageSchema = record('OwnImage', () =>
     imageUrl: z.object({ uri: z.string(), status: reviewStatus() }),
     imageRole: z.string(),
     sortOrder: z.number(),
-  }),
-);
-
-export const ProfileMovieSchema = record('ProfileMovie', () =>
-  z.object({
-    id: z.number(),
-    approvableStatus: reviewStatus(),
-    movie: z.object({
-      value: z.string(),
-      valueThumbnail: z.string(),
-      wasAccepted: z.string(),
-      wasAcceptedThumbnail: z.string(),
-      wasRejected: z.string(),
-      wasRejectedThumbnail: z.string(),
-      wasReserve: z.string(),
-      wasReserveThumbnail: z.string(),
-      before: z.string(),
-      beforeThumbnail: z.string(),
-    }),
-    status: reviewStatus(),
-    rejectedReason: z.string().nullable(),
-    reserveReason: z.string().nullable(),
-    confirmedAt: z.string().nullable(),
   }),
 );
 

@@ -1,31 +1,9 @@
+import { chooseFile, toBase64 } from './chooseFile';
 import type { ImagePicker, PickedImage, PickOptions } from './contract';
 import { askForCrop, fitInto, pictureQuality, pictureSize, sizeOfCrop, workingSize } from './drawnCrops';
 import { PickerError } from './PickerError';
 
 const largestFile = 20 * 1024 * 1024;
-
-/** With `capture`, phones open their camera; other devices let the member choose a file. */
-const chooseFile = (capture?: string) =>
-  new Promise<File>((resolve, reject) => {
-    const input = document.createElement('input');
-    input.type = 'file';
-    input.accept = 'image/*';
-    if (capture) input.setAttribute('capture', capture);
-    input.hidden = true;
-    // Some browsers forget an input that isn't part of the page.
-    document.body.append(input);
-    input.addEventListener('change', () => {
-      input.remove();
-      const file = input.files?.[0];
-      if (file) resolve(file);
-      else reject(new PickerError('E_PICKER_CANCELLED'));
-    });
-    input.addEventListener('cancel', () => {
-      input.remove();
-      reject(new PickerError('E_PICKER_CANCELLED'));
-    });
-    input.click();
-  });
 
 interface Area {
   width: number;
@@ -52,14 +30,6 @@ const toFile = (canvas: HTMLCanvasElement) =>
       pictureQuality,
     ),
   );
-
-const toBase64 = (blob: Blob) =>
-  new Promise<string>((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(String(reader.result).replace(/^.*?,/, ''));
-    reader.onerror = () => reject(new PickerError('E_NO_PICTURE'));
-    reader.readAsDataURL(blob);
-  });
 
 /** The picture as it is meant to be seen: cameras only note how they were held. */
 async function readUpright(file: File): Promise<HTMLCanvasElement> {
@@ -92,7 +62,7 @@ async function crop(upright: HTMLCanvasElement, shape?: number): Promise<HTMLCan
 }
 
 async function pick({ cropping = false, shape }: PickOptions, capture?: string): Promise<PickedImage> {
-  const file = await chooseFile(capture);
+  const file = await chooseFile('image/*', capture);
   const upright = await readUpright(file);
   const area = fitInto(pictureSize, upright);
   const picture = cropping

@@ -2,6 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useCallback, useEffect, useState } from 'react';
 
+import { Gender } from '@/api/gender';
+import { isJapan } from '@/api/servers';
 import { BottomIndicator } from '@/components/BottomIndicator/BottomIndicator';
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseButton';
@@ -12,11 +14,18 @@ import {
   editProfileUploadingTextSelector,
 } from '@/features/editProfile/selectors';
 import { KarteView } from '@/features/karte/views';
+import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
+import { countrySelector } from '@/features/welcome/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 
 import { CheckProfileView } from './CheckProfileView';
+import { AppealTagView } from './AppealTagView';
 import { editorHeader } from './header';
+import { AppealMovieView } from './media/AppealMovieView';
+import { MainImageView } from './media/MainImageView';
+import { RawImageView } from './media/RawImageView';
+import { SubImageView } from './media/SubImageView';
 import { SetupProfileView } from './SetupProfileView';
 import { StyledDivider, StyledScreen, StyledScroller } from './styles';
 import { TestId } from './testId';
@@ -51,11 +60,32 @@ export function EditUserProfile() {
   const dispatch = useAppDispatch();
   useKarteTracking(KarteView.profileEdit);
   useFocusEffect(useCallback(() => void dispatch(fetchMyProfileRequested()), [dispatch]));
+  // Of a member whose country isn't known yet, too.
+  const isInJapan = isJapan(useAppSelector(countrySelector));
+  const hasMovies = useAppSelector(myProfileGenderSelector) === Gender.Woman && isInJapan;
   return (
     <StyledScreen>
       <StyledScroller testID={TestId.Wrapper}>
         <StyledDivider />
         <CheckProfileView />
+        <StyledDivider />
+        <MainImageView />
+        {hasMovies && (
+          <>
+            <StyledDivider />
+            <RawImageView />
+          </>
+        )}
+        <StyledDivider />
+        <SubImageView />
+        {hasMovies && (
+          <>
+            <StyledDivider />
+            <AppealMovieView />
+          </>
+        )}
+        <StyledDivider />
+        <AppealTagView />
         <StyledDivider />
         <TweetView />
         <StyledDivider />

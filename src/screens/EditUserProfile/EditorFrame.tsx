@@ -1,9 +1,13 @@
 import type { ReactNode } from 'react';
 
+import check from '@assets/icons/profile-detail/check.webp';
+
+import { CompletionToast } from '@/components/CompletionToast/CompletionToast';
+import { t } from '@/localization/translate';
 import { goBackFrom } from '@/routes/navigateTo';
 import type { RouteName } from '@/routes/routeName';
 
-import { SavedToast, SavingIndicator } from './SavedToast';
+import { SavingIndicator } from './SavingIndicator';
 import { StyledScreen } from './styles';
 
 interface EditorFrameProps {
@@ -17,7 +21,13 @@ interface EditorFrameProps {
 /** The screen of an editor for a single value. */
 export const EditorFrame = ({ route, isSaved, testID, children }: EditorFrameProps) => (
   <StyledScreen testID={testID}>
-    {isSaved && <SavedToast onCompletion={() => goBackFrom(route)} />}
+    {isSaved && (
+      <CompletionToast
+        icon={check}
+        message={t('editUserProfile.toastText.Saved')}
+        onCompletion={() => goBackFrom(route)}
+      />
+    )}
     {children}
     <SavingIndicator />
   </StyledScreen>

@@ -2,11 +2,10 @@ import styled from 'styled-components/native';
 
 import camera from '@assets/images/edit_profile/raw_media/camera.webp';
 
+import { ExplainingSheet } from '@/components/ExplainingSheet/ExplainingSheet';
 import { Text } from '@/components/Text/Text';
 import { t } from '@/localization/translate';
 import { theme, unit } from '@/theme/theme';
-
-import { ExplainingSheet } from './ExplainingSheet';
 
 const { colors, fontSizes, fontWeights } = theme;
 

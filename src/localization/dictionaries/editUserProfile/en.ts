@@ -47,6 +47,7 @@ export default {
   subImage: {
     Title: 'More photos',
     Caption: 'Hobbies, meals, travels: show what you like.',
+    Add: 'Add a photo',
     Learn: 'Which photos are good here?',
     actionSheet: {
       Title: 'Photo',

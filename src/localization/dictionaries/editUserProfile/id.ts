@@ -47,6 +47,7 @@ export default {
   subImage: {
     Title: 'Foto lainnya',
     Caption: 'Hobi, makanan, liburan: tunjukkan yang kamu suka.',
+    Add: 'Tambah foto',
     Learn: 'Foto apa yang cocok di sini?',
     actionSheet: {
       Title: 'Foto',
@@ -122,7 +123,7 @@ export default {
       Height: 'Tinggi badan',
       BodyShape: 'Bentuk tubuh',
       VisualType: 'Tipe yang kamu suka',
-      VisualTypeForFemale: 'Tipe penampilanmu',
+      VisualTypeForFemale: 'Tipemu',
       AnnualIncome: 'Pendapatan per tahun',
       Occupation: 'Pekerjaan',
       AcademicBackground: 'Pendidikan',

@@ -47,6 +47,7 @@ export default {
   subImage: {
     Title: 'サブ写真',
     Caption: '趣味やごはん、旅行など、あなたらしい写真を追加しましょう。',
+    Add: '写真を追加',
     Learn: 'おすすめのサブ写真とは',
     actionSheet: {
       Title: 'サブ写真',

@@ -47,6 +47,7 @@ export default {
   subImage: {
     Title: 'Mais fotos',
     Caption: 'Hobbies, comida, viagens: mostre do que você gosta.',
+    Add: 'Adicionar foto',
     Learn: 'Quais fotos combinam aqui?',
     actionSheet: {
       Title: 'Foto',

@@ -11,4 +11,10 @@ export default {
   Next: 'Next video',
   Previous: 'Previous video',
   Unplayable: 'This video can’t be played right now.',
+  fileSizeErrorAlert: {
+    Message: 'This video is too large. Please choose one of up to 180 MB.',
+  },
+  durationErrorAlert: {
+    Message: 'This video is too long. Please choose one of up to 10 seconds.',
+  },
 };

@@ -11,4 +11,10 @@ export default {
   Next: 'Video berikutnya',
   Previous: 'Video sebelumnya',
   Unplayable: 'Video ini belum bisa diputar.',
+  fileSizeErrorAlert: {
+    Message: 'Videonya terlalu besar. Pilih yang paling besar 180 MB.',
+  },
+  durationErrorAlert: {
+    Message: 'Videonya terlalu panjang. Pilih yang paling lama 10 detik.',
+  },
 };

@@ -11,4 +11,10 @@ export default {
   Next: 'Próximo vídeo',
   Previous: 'Vídeo anterior',
   Unplayable: 'Não é possível reproduzir este vídeo agora.',
+  fileSizeErrorAlert: {
+    Message: 'O vídeo é grande demais. Escolha um de até 180 MB.',
+  },
+  durationErrorAlert: {
+    Message: 'O vídeo é longo demais. Escolha um de até 10 segundos.',
+  },
 };

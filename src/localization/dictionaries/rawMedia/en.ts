@@ -28,4 +28,29 @@ export default {
       },
     },
   },
+  editUserProfile: {
+    Title: 'Unedited camera',
+    SelfCertification: 'Identity check',
+    GetCash: 'Earn cash',
+    Caption: 'One photo and one video, taken right here and never retouched.',
+    LearnMore: 'What is the unedited camera?',
+    actionSheet: {
+      rawImage: {
+        Title: 'Unedited photo',
+      },
+      rawMovie: {
+        Title: 'Unedited video',
+      },
+    },
+  },
+  editUserProfileModal: {
+    TitleCaption: 'Show yourself as you are',
+    Title: 'Unedited camera',
+    Caption: 'Photos and videos that are taken with the camera of this service, and can’t be retouched.',
+    Title2: 'It confirms who you are',
+    Caption2: 'Once it is approved, your profile shows a mark that others trust.',
+    Title3: 'You earn cash',
+    Caption3: 'Whenever a member opens your photo or video, you get some.',
+    OkSamples: 'Photos like these are fine',
+  },
 };

@@ -28,4 +28,29 @@ export default {
       },
     },
   },
+  editUserProfile: {
+    Title: 'Kamera tanpa edit',
+    SelfCertification: 'Cek identitas',
+    GetCash: 'Dapat cash',
+    Caption: 'Satu foto dan satu video, diambil di sini dan tanpa edit.',
+    LearnMore: 'Apa itu kamera tanpa edit?',
+    actionSheet: {
+      rawImage: {
+        Title: 'Foto tanpa edit',
+      },
+      rawMovie: {
+        Title: 'Video tanpa edit',
+      },
+    },
+  },
+  editUserProfileModal: {
+    TitleCaption: 'Tunjukkan dirimu apa adanya',
+    Title: 'Kamera tanpa edit',
+    Caption: 'Foto dan video yang diambil dengan kamera layanan ini dan tidak bisa diedit.',
+    Title2: 'Identitasmu terkonfirmasi',
+    Caption2: 'Setelah disetujui, profilmu mendapat tanda yang dipercaya orang lain.',
+    Title3: 'Kamu mendapat cash',
+    Caption3: 'Setiap kali anggota membuka foto atau videomu, kamu mendapatkannya.',
+    OkSamples: 'Foto seperti ini sudah cukup',
+  },
 };

@@ -28,4 +28,29 @@ export default {
       },
     },
   },
+  editUserProfile: {
+    Title: '無加工カメラ',
+    SelfCertification: '本人確認',
+    GetCash: 'キャッシュ獲得',
+    Caption: 'この場で撮る、加工なしの写真と動画です。',
+    LearnMore: '無加工カメラとは',
+    actionSheet: {
+      rawImage: {
+        Title: '無加工の写真',
+      },
+      rawMovie: {
+        Title: '無加工の動画',
+      },
+    },
+  },
+  editUserProfileModal: {
+    TitleCaption: 'ありのままの魅力を伝える',
+    Title: '無加工カメラ',
+    Caption: 'サービス内のカメラで撮影する、加工できない写真と動画です。',
+    Title2: '本人確認ができます',
+    Caption2: '承認されると、プロフィールに確認済みマークがつき、お相手に安心してもらえます。',
+    Title3: 'キャッシュがもらえます',
+    Caption3: 'お相手が写真や動画を見るたびに、キャッシュがもらえます。',
+    OkSamples: 'このような写真でOKです',
+  },
 };

@@ -28,4 +28,29 @@ export default {
       },
     },
   },
+  editUserProfile: {
+    Title: 'Câmera sem edição',
+    SelfCertification: 'Identidade',
+    GetCash: 'Ganhe cash',
+    Caption: 'Uma foto e um vídeo, feitos aqui e sem retoque.',
+    LearnMore: 'O que é a câmera sem edição?',
+    actionSheet: {
+      rawImage: {
+        Title: 'Foto sem edição',
+      },
+      rawMovie: {
+        Title: 'Vídeo sem edição',
+      },
+    },
+  },
+  editUserProfileModal: {
+    TitleCaption: 'Mostre-se como você é',
+    Title: 'Câmera sem edição',
+    Caption: 'Fotos e vídeos feitos com a câmera do serviço, que não podem ser retocados.',
+    Title2: 'Confirma quem você é',
+    Caption2: 'Depois de aprovada, seu perfil ganha um selo em que os outros confiam.',
+    Title3: 'Você ganha cash',
+    Caption3: 'Sempre que um membro abre sua foto ou vídeo, você recebe.',
+    OkSamples: 'Fotos assim já servem',
+  },
 };

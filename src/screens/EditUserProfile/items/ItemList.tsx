@@ -7,9 +7,10 @@ import { openProfileSelector } from '@/features/editProfile/actions';
 import type { EditedProfile, SelectProfileItemType } from '@/features/editProfile/records';
 import { t } from '@/localization/translate';
 import { useAppDispatch } from '@/store/hooks';
+import { SavedToast } from '@/widgets/SavedToast/SavedToast';
 
 import { ReviewBadge } from '../ReviewBadge';
-import { ChangeFeedback } from '../SavedToast';
+import { SavingIndicator } from '../SavingIndicator';
 import { StyledArrow, StyledScreen, StyledScroller } from '../styles';
 import { ItemPicker } from './ItemPicker';
 import type { ItemPlan, Section } from './plans';
@@ -38,7 +39,7 @@ export function ItemList({
     open ? open() : void dispatch(openProfileSelector(item, isMulti, true));
   return (
     <StyledScreen>
-      <ChangeFeedback />
+      <SavedToast />
       <StyledScroller>
         <View testID={testID}>
           {sections.map(({ title, items }) => (
@@ -66,6 +67,7 @@ export function ItemList({
           ))}
         </View>
       </StyledScroller>
+      <SavingIndicator />
       <ItemPicker titleOf={titleOf} testID={pickerTestID} selectableMaxCount={selectableMaxCount} />
     </StyledScreen>
   );

@@ -5,13 +5,12 @@ import top from '@assets/images/feedback/modal/top.webp';
 
 import { Gender } from '@/api/gender';
 import { FullWidthImage } from '@/components/FullWidthImage/FullWidthImage';
+import { ExplainingSheet } from '@/components/ExplainingSheet/ExplainingSheet';
 import { Text } from '@/components/Text/Text';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
 import { useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
-
-import { ExplainingSheet } from '../ExplainingSheet';
 
 const { colors, fontSizes, fontWeights } = theme;
 

@@ -73,7 +73,7 @@ interface ExplainingSheetProps {
   children: ReactNode;
 }
 
-/** Tells what something on the profile means. */
+/** Tells what something means that members haven't met before. */
 export const ExplainingSheet = ({
   visible,
   onDismiss,

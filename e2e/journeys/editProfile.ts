@@ -1,0 +1,56 @@
+import assert from 'node:assert/strict';
+import { join } from 'node:path';
+
+import { journey } from '../harness/journey.ts';
+import { signIn } from '../steps/signIn.ts';
+
+const photo = join(import.meta.dirname, '../../assets/images/woman/main4471.webp');
+const update = '/v1/users/me/profile/update';
+
+journey('a woman renews her profile, and others see it', {}, async (member, { service, another }) => {
+  await signIn(member);
+  await member.tap('マイページ');
+  await member.tap('#EditProfileButton');
+
+  // What the service refuses stays typed; what it saved without a word isn't sent again.
+  const tweet = 'おいしいパン屋さんを探しています';
+  await member.tap('#EditTweet');
+  await service.change({ faults: [{ path: update, status: 422, message: 'もう少し短くしてください' }] });
+  await member.type('今の気分や予定をひとこと', tweet);
+  await member.tap('保存');
+  await member.sees('もう少し短くしてください');
+  await member.tap('OK');
+  await service.change({ faults: [{ path: update, reply: 'malformed', afterwards: true }] });
+  await member.tap('保存');
+  await member.sees('保存しました');
+  assert.equal((await service.calls(update)).length, 2);
+  await member.seesNoMore('保存しました');
+  await member.sees(tweet);
+
+  await member.tap('#EditMainImage');
+  await member.tap('写真を変更する');
+  await member.tap('写真・動画を追加');
+  const choosing = member.page.waitForEvent('filechooser');
+  await member.tap('アルバムから選ぶ');
+  await (await choosing).setFiles(photo);
+  await member.tap('完了');
+  await member.sees('アップロード中…');
+  await member.seesNoMore('アップロード中…');
+
+  await member.tap('アピールタグを設定');
+  const tag = member.find(/, ＋ 追加$/).first();
+  const name = (await tag.getAttribute('aria-label'))?.split(',')[0] ?? '';
+  await member.tap(`${name}, ＋ 追加`);
+  await member.sees(`${name}, 追加済み`);
+  await member.tap('閉じる');
+
+  await member.tap('#EditBasicProfile');
+  await member.tap('身長');
+  await member.tap('165cm');
+  await member.sees('身長, 165cm');
+
+  const man = await another();
+  await signIn(man, 'japaneseMan');
+  await man.open(`/?link=${encodeURIComponent('quorel://userprofile/101')}`);
+  await man.sees(tweet, '165cm', name);
+});

@@ -1,0 +1,35 @@
+import { File } from 'expo-file-system';
+import * as SystemPicker from 'expo-image-picker';
+
+import { PickerError } from '../imagePicker/PickerError';
+import { systemScreen } from '../systemSheet/systemScreen';
+import { duringSystemSheet } from '../systemSheet/systemSheet';
+import type { MoviePicker, PickedMovie } from './contract';
+
+const options = { mediaTypes: 'videos' } as const satisfies SystemPicker.ImagePickerOptions;
+
+async function pick(open: () => Promise<SystemPicker.ImagePickerResult>): Promise<PickedMovie> {
+  const { assets } = await systemScreen.during(open);
+  const asset = assets?.[0];
+  if (!asset?.uri || !asset.mimeType) throw new PickerError('E_PICKER_CANCELLED');
+  // The package types its files differently for the browser, which has a variant of its own.
+  const file = new File(asset.uri) as object as { size: number; base64: () => Promise<string> };
+  return {
+    mime: asset.mimeType,
+    // Some phones don't say how large it is.
+    size: asset.fileSize ?? file.size,
+    duration: typeof asset.duration === 'number' ? asset.duration / 1000 : undefined,
+    read: () => file.base64(),
+  };
+}
+
+export const moviePicker: MoviePicker = {
+  openLibrary: () => pick(() => SystemPicker.launchImageLibraryAsync(options)),
+  async openCamera() {
+    const { granted } = await duringSystemSheet(SystemPicker.requestCameraPermissionsAsync);
+    if (!granted) throw new PickerError('E_PICKER_NO_CAMERA_PERMISSION');
+    return pick(() =>
+      SystemPicker.launchCameraAsync({ ...options, cameraType: SystemPicker.CameraType.front }),
+    );
+  },
+};

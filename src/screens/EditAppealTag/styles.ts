@@ -1,0 +1,113 @@
+import styled from 'styled-components/native';
+
+import { Image } from '@/components/Image/Image';
+import { Pressable } from '@/components/Pressable/Pressable';
+import { Text } from '@/components/Text/Text';
+import { theme, unit } from '@/theme/theme';
+
+const { boxShadow, colors, fontSizes, fontWeights } = theme;
+
+export const StyledScreen = styled.View`
+  flex: 1;
+  background-color: ${colors.white.hex};
+`;
+
+export const StyledCaption = styled.View`
+  flex-direction: row;
+  align-items: center;
+  padding: ${6 * unit}px ${10 * unit}px;
+  background-color: ${colors.backgroundColorPrivateMessage.hex};
+`;
+
+export const StyledIcon = styled(Image)`
+  width: ${11 * unit}px;
+  height: ${11 * unit}px;
+  margin-right: ${5 * unit}px;
+`;
+
+export const StyledCaptionText = styled(Text)`
+  flex: 1;
+  color: ${colors.primaryText.hex};
+  font-size: ${fontSizes.smaller.pixels}px;
+  line-height: ${9 * unit}px;
+`;
+
+export const StyledHeading = styled(Text).attrs({ accessibilityRole: 'header' })`
+  padding: ${10 * unit}px ${10 * unit}px ${4 * unit}px;
+  color: ${colors.primaryText.hex};
+  font-size: ${fontSizes.medium.pixels}px;
+  font-weight: ${fontWeights.bold.numerical};
+`;
+
+export const StyledLine = styled.View`
+  flex-direction: row;
+  padding: 0 ${6 * unit}px;
+`;
+
+export const StyledItem = styled(Pressable)`
+  width: 33.33%;
+  padding: ${4 * unit}px;
+`;
+
+export const StyledPictureBox = styled.View`
+  aspect-ratio: 1;
+  align-items: center;
+  justify-content: center;
+  border-radius: 10px;
+  overflow: hidden;
+  background-color: ${colors.backgroundGray.hex};
+`;
+
+/** Fills the box; the shadow lies over the picture, and keeps the name readable. */
+export const StyledLayer = styled(Image)`
+  position: absolute;
+  top: 0;
+  left: 0;
+  width: 100%;
+  height: 100%;
+`;
+
+export const StyledName = styled(Text).attrs({
+  numberOfLines: 1,
+  adjustsFontSizeToFit: true,
+  minimumFontScale: 0.7,
+})`
+  padding: 0 ${2 * unit}px;
+  color: ${colors.white.hex};
+  font-size: ${fontSizes.small.pixels}px;
+  font-weight: ${fontWeights.bold.numerical};
+`;
+
+export const StyledButton = styled.View`
+  height: ${18 * unit}px;
+  align-items: center;
+  justify-content: center;
+  margin-top: ${4 * unit}px;
+  border-radius: ${9 * unit}px;
+  background-color: ${colors.white.hex};
+  box-shadow: ${boxShadow.general};
+  elevation: 3;
+`;
+
+export const StyledButtonText = styled(Text)<{ $isAdded: boolean }>`
+  color: ${({ $isAdded }) => ($isAdded ? colors.quorelPurple : colors.primaryText).hex};
+  font-size: ${fontSizes.small.pixels}px;
+  font-weight: ${fontWeights.bold.numerical};
+`;
+
+export const StyledRequest = styled(Pressable)`
+  min-height: ${28 * unit}px;
+  flex-direction: row;
+  align-items: center;
+  margin: ${6 * unit}px ${10 * unit}px;
+  padding: 0 ${6 * unit}px;
+  border-radius: ${5 * unit}px;
+  background-color: ${colors.backgroundColorPrivateMessage.hex};
+`;
+
+export const StyledRequestText = styled(Text)`
+  flex: 1;
+  color: ${colors.quorelPurple.hex};
+  font-size: ${fontSizes.small.pixels}px;
+  font-weight: ${fontWeights.bold.numerical};
+`;
