@@ -34,7 +34,6 @@ journey('a woman renews her profile, and others see it', {}, async (member, { se
   await member.tap('アルバムから選ぶ');
   await (await choosing).setFiles(photo);
   await member.tap('完了');
-  await member.sees('アップロード中…');
   await member.seesNoMore('アップロード中…');
 
   await member.tap('アピールタグを設定');
@@ -48,6 +47,8 @@ journey('a woman renews her profile, and others see it', {}, async (member, { se
   await member.tap('身長');
   await member.tap('165cm');
   await member.sees('身長, 165cm');
+
+  assert.equal((await service.state<{ uploadCount: number }>('japaneseWoman')).uploadCount, 1);
 
   const man = await another();
   await signIn(man, 'japaneseMan');

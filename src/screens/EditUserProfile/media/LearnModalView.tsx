@@ -8,7 +8,7 @@ import { unit } from '@/theme/theme';
 
 import { StyledGuide, StyledGuidePicture } from './styles';
 
-const button = { width: '85%', alignSelf: 'center', marginTop: -12 * unit } as const;
+const button = { width: '85%', alignSelf: 'center', marginTop: -6 * unit } as const;
 
 interface LearnModalViewProps {
   /** What a reading voice calls it. */
