@@ -13,14 +13,29 @@ function mountedScreenfuls(list: HTMLElement | SVGElement): number {
   return cells.reduce((sum, { height }) => sum + height, 0) / list.getBoundingClientRect().height;
 }
 
-/** Scrolls through the catalogue's list of a thousand members. */
-export async function longList(browser: Browser, catalogue: string): Promise<Row[]> {
+/** Lists of a thousand, by their names in the catalogue. */
+const lists = [
+  { component: 'CommonUserListCell', story: 'a thousand members', what: 'a list of 1,000 members' },
+  { component: 'ToYouNotification', story: 'a thousand likes', what: '1,000 received likes' },
+];
+
+/** Scrolls through the catalogue's long lists. */
+export async function longLists(browser: Browser, catalogue: string): Promise<Row[]> {
+  const rows: Row[] = [];
+  for (const list of lists) rows.push(...(await longList(browser, catalogue, list)));
+  return rows;
+}
+
+async function longList(
+  browser: Browser,
+  catalogue: string,
+  { component, story, what }: (typeof lists)[number],
+): Promise<Row[]> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-US' });
   try {
     const page = await context.newPage();
-    await page.goto(catalogue);
-    await page.getByText('CommonUserListCell', { exact: true }).click();
-    const list = page.getByTestId('a thousand members');
+    await page.goto(`${catalogue}/components/${component}`);
+    const list = page.getByTestId(story);
     await list.scrollIntoViewIfNeeded();
     await list.hover();
 
@@ -38,13 +53,13 @@ export async function longList(browser: Browser, catalogue: string): Promise<Row
     const longest = median(tasks);
     return [
       {
-        what: 'a list of 1,000 members: cells mounted while scrolling',
+        what: `${what}: cells mounted while scrolling`,
         measured: `${screenfuls.toFixed(1)} screenfuls`,
         bound: `${screenfulsBound} screenfuls`,
         kept: screenfuls > 0 && screenfuls <= screenfulsBound,
       },
       {
-        what: 'a list of 1,000 members: longest task while scrolling, processor slowed 4 times',
+        what: `${what}: longest task while scrolling, processor slowed 4 times`,
         measured: `${longest.toFixed(0)} ms`,
         bound: `${taskBound} ms`,
         kept: longest <= taskBound,

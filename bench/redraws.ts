@@ -20,8 +20,8 @@ interface Fiber {
 
 declare global {
   interface Window {
-    /** For each component drawn since the last look: whether it shows anything but the focused input. */
-    redraws: { elsewhere: boolean }[];
+    /** For each component drawn since the last look: its text, and whether it shows anything but the focused input. */
+    redraws: { text: string; elsewhere: boolean }[];
     dispatchToClient: (action: object) => boolean;
   }
 }
@@ -49,7 +49,8 @@ function noteRedraws(): void {
   };
   const visit = (fiber: Fiber): void => {
     if (componentTags.has(fiber.tag) && (fiber.flags & workedFlag) !== 0) {
-      window.redraws.push({ elsewhere: showsMoreThanTheInput(fiber) });
+      const text = elementsOf(fiber).map((element) => element.textContent);
+      window.redraws.push({ text: text.join(' '), elsewhere: showsMoreThanTheInput(fiber) });
       // What lies in a redrawn component belongs to it.
       return;
     }
@@ -119,6 +120,14 @@ export async function redraws(browser: Browser, client: string): Promise<Row[]> 
   if (!changed) throw new Error('The action that should change an unread part of the store changed nothing.');
   await page.waitForTimeout(300);
   const unread = (await takeRedraws(page)).length;
+
+  const freeLikes = { type: 'UnlimitedFreeLikeRequestSuccess', status: true, remainingSec: 1800 };
+  await page.evaluate((action) => window.dispatchToClient(action), freeLikes);
+  await member.sees(/^29:\d\d$/);
+  await takeRedraws(page);
+  await page.waitForTimeout(3000);
+  const ticks = await takeRedraws(page);
+  const others = ticks.filter(({ text }) => !/^29:\d\d$/.test(text)).length;
   await member.leave();
 
   return [
@@ -127,6 +136,12 @@ export async function redraws(browser: Browser, client: string): Promise<Row[]> 
       measured: `${unread} components redrawn`,
       bound: 'none',
       kept: unread === 0,
+    },
+    {
+      what: 'three seconds of the countdown of free likes',
+      measured: `${ticks.length - others} redraws of the time, ${others} of anything else`,
+      bound: 'only the time',
+      kept: ticks.length > 0 && others === 0,
     },
     {
       what: `a keystroke (${keys.length} of them)`,

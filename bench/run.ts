@@ -10,7 +10,7 @@ import { inCopy } from '../scripts/lib/copy.ts';
 import { run } from '../scripts/lib/processes.ts';
 import { Advice, main, quietExpo, root } from '../scripts/lib/project.ts';
 import { firstScreen } from './firstScreen.ts';
-import { longList } from './longList.ts';
+import { longLists } from './longList.ts';
 import { redraws } from './redraws.ts';
 import { memberGrid } from './memberGrid.ts';
 import { restartWithMembers } from './restart.ts';
@@ -56,7 +56,7 @@ main(async () => {
   const rows: Row[] = [];
   try {
     rows.push(...(await firstScreen(browser, ours!.address, empty!.address)));
-    rows.push(...(await longList(browser, catalogue!.address)));
+    rows.push(...(await longLists(browser, catalogue!.address)));
     rows.push(...(await redraws(browser, ours!.address)));
     rows.push(...(await restartWithMembers(browser, ours!.address)));
     rows.push(...(await memberGrid(browser, ours!.address)));

@@ -17,6 +17,8 @@ export { default as likes } from './likes/en';
 export { default as skipList } from './skipList/en';
 export { default as FromYou } from './FromYou/en';
 export { default as forceLike } from './forceLike/en';
+export { default as promoteLike } from './promoteLike/en';
+export { default as fevertimeModal } from './fevertimeModal/en';
 export { default as exchangeOfLikes } from './exchangeOfLikes/en';
 export { default as instantDate } from './instantDate/en';
 export { default as instantDatePost } from './instantDatePost/en';

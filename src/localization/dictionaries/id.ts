@@ -17,6 +17,8 @@ export { default as likes } from './likes/id';
 export { default as skipList } from './skipList/id';
 export { default as FromYou } from './FromYou/id';
 export { default as forceLike } from './forceLike/id';
+export { default as promoteLike } from './promoteLike/id';
+export { default as fevertimeModal } from './fevertimeModal/id';
 export { default as exchangeOfLikes } from './exchangeOfLikes/id';
 export { default as instantDate } from './instantDate/id';
 export { default as instantDatePost } from './instantDatePost/id';

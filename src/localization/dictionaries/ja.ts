@@ -17,6 +17,8 @@ export { default as likes } from './likes/ja';
 export { default as skipList } from './skipList/ja';
 export { default as FromYou } from './FromYou/ja';
 export { default as forceLike } from './forceLike/ja';
+export { default as promoteLike } from './promoteLike/ja';
+export { default as fevertimeModal } from './fevertimeModal/ja';
 export { default as exchangeOfLikes } from './exchangeOfLikes/ja';
 export { default as instantDate } from './instantDate/ja';
 export { default as instantDatePost } from './instantDatePost/ja';

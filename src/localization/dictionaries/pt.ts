@@ -17,6 +17,8 @@ export { default as likes } from './likes/pt';
 export { default as skipList } from './skipList/pt';
 export { default as FromYou } from './FromYou/pt';
 export { default as forceLike } from './forceLike/pt';
+export { default as promoteLike } from './promoteLike/pt';
+export { default as fevertimeModal } from './fevertimeModal/pt';
 export { default as exchangeOfLikes } from './exchangeOfLikes/pt';
 export { default as instantDate } from './instantDate/pt';
 export { default as instantDatePost } from './instantDatePost/pt';

@@ -29,6 +29,7 @@ import { AdvertisementListItem } from '@/widgets/Advertisement/AdvertisementList
 import { UserListBanner } from '@/widgets/Advertisement/UserListBanner';
 import { ApplovinMaxBanner } from '@/widgets/ApplovinMaxBanner/ApplovinMaxBanner';
 import { PositionType } from '@/widgets/ApplovinMaxBanner/positions';
+import { PromoteLikeBanner } from '@/widgets/FreeLikeTime/PromoteLikeBanner';
 import { PagedList } from '@/widgets/PagedList/PagedList';
 import { SearchResultMarginHorizontal } from '@/widgets/UserProfile/layout';
 import { ofRow } from '@/widgets/UserProfile/ofRow';
@@ -178,6 +179,7 @@ export function ResultList({
       contentContainerStyle={styles.content}
       ListHeaderComponent={
         <>
+          <PromoteLikeBanner />
           <UserListBanner
             marginHorizontal={SearchResultMarginHorizontal}
             hasPlaceholder={list.profiles.length === 0}

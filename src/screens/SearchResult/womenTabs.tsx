@@ -3,6 +3,7 @@ import { useCallback, useEffect } from 'react';
 
 import { Gender } from '@/api/gender';
 import { CountryCode } from '@/api/servers';
+import { unlimitedFreeLikeStatusSelector } from '@/features/foregroundValidation/selectors';
 import { KarteView } from '@/features/karte/views';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import {
@@ -10,6 +11,7 @@ import {
   resetProfileMovieGallery,
 } from '@/features/profileMovies/actions';
 import { clearTempFreeWritingSelectedFilters } from '@/features/searchFilter/actions';
+import { unlimitedFreeLikeRequest } from '@/features/unlimitedFreeLike/actions';
 import { AccessFrom, BillingWebPageDictionary, openBilling } from '@/routes/billingPages';
 import { isKnownRoute } from '@/routes/knownRoutes';
 import { RouteName } from '@/routes/routeName';
@@ -47,6 +49,11 @@ export function Recommended() {
   useEffect(() => {
     if (!maySearchByWord) dispatch(clearTempFreeWritingSelectedFilters());
   }, [maySearchByWord, dispatch]);
+
+  const isFreeLikeTime = useAppSelector(unlimitedFreeLikeStatusSelector);
+  useEffect(() => {
+    if (isFreeLikeTime) dispatch(unlimitedFreeLikeRequest());
+  }, [isFreeLikeTime, dispatch]);
 
   return (
     <ResultList

@@ -1,6 +1,7 @@
 import { OneAtATime } from '@/components/Overlay/OneAtATime';
 import { showSelector } from '@/features/friendInvitation/selectors';
 import { useAppSelector } from '@/store/hooks';
+import { FeverTimeModal } from '@/widgets/FreeLikeTime/FeverTimeModal';
 import { FriendInvitation } from '@/widgets/FriendInvitation/FriendInvitation';
 import { IDFAModal } from '@/widgets/IDFAModal/IDFAModal';
 import { ProfileRegistrationEntry } from '@/widgets/ProfileRegistrationEntry/ProfileRegistrationEntry';
@@ -13,5 +14,6 @@ export const HomeOverlays = () => (
     <IDFAModal />
     <FriendInvitation visible={useAppSelector(showSelector)} />
     <ProfileRegistrationEntry />
+    <FeverTimeModal />
   </OneAtATime>
 );

@@ -1,0 +1,4 @@
+export default {
+  ComebackCloseButton: 'Find someone to like',
+  CloseButton: 'Start liking',
+};

@@ -1,0 +1,4 @@
+export default {
+  ComebackCloseButton: 'Cari seseorang',
+  CloseButton: 'Mulai kirim like',
+};

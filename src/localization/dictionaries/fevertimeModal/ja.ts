@@ -1,0 +1,4 @@
+export default {
+  ComebackCloseButton: 'さっそくお相手を探す',
+  CloseButton: 'さっそくいいね！する',
+};

@@ -1,0 +1,4 @@
+export default {
+  ComebackCloseButton: 'Procurar alguém',
+  CloseButton: 'Começar a curtir',
+};

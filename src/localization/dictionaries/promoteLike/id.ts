@@ -1,0 +1,5 @@
+export default {
+  firstPressLimited: 'Hanya sebentar',
+  Title: 'Like gratis selama {{minutes}} menit',
+  remaining: 'Sisa waktu',
+};

@@ -1,0 +1,5 @@
+export default {
+  firstPressLimited: 'Só por pouco tempo',
+  Title: 'Curtidas grátis por {{minutes}} minutos',
+  remaining: 'Tempo restante',
+};
