@@ -33,7 +33,7 @@ import {
   StyledWarning,
 } from './styles';
 import { useExampleMember } from './useExampleMember';
-import { Remaining, useTextEditor, type TextPlan } from './useTextEditor';
+import { mostTyped, Remaining, useTextEditor, type TextPlan } from './useTextEditor';
 
 export const TestId = { Wrapper: 'EditIntroductionWrapper' } as const;
 
@@ -87,7 +87,7 @@ export function EditIntroduction() {
             control={control}
             name="text"
             accessibilityLabel={text('Title')}
-            maxLength={plan.max}
+            maxLength={mostTyped(plan.max)}
             multiline
             textAlignVertical="top"
             inputAccessoryViewID={keyboardBar}

@@ -10,7 +10,7 @@ import { EditorFrame } from '../EditorFrame';
 import { editorHeader } from '../header';
 import { StyledTitle } from '../styles';
 import { StyledClear, StyledEditor, StyledLine, StyledLineInput, StyledTitleRow } from './styles';
-import { Remaining, useTextEditor, type TextPlan } from './useTextEditor';
+import { mostTyped, Remaining, useTextEditor, type TextPlan } from './useTextEditor';
 
 export const TestId = { Wrapper: 'EditTweetWrapper' } as const;
 
@@ -33,7 +33,12 @@ export function EditTweet() {
           <StyledTitle>{title}</StyledTitle>
         </StyledTitleRow>
         <StyledLine>
-          <StyledLineInput control={control} name="text" accessibilityLabel={title} maxLength={plan.max} />
+          <StyledLineInput
+            control={control}
+            name="text"
+            accessibilityLabel={title}
+            maxLength={mostTyped(plan.max)}
+          />
           <StyledClear
             accessibilityLabel={t('editUserProfile.editTweet.Clear')}
             onPress={() => setValue('text', '')}

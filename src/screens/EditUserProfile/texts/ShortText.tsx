@@ -7,7 +7,7 @@ import { EditorFrame } from '../EditorFrame';
 import { ReviewBadge } from '../ReviewBadge';
 import { StyledTitle } from '../styles';
 import { StyledCardInput, StyledEditor, StyledNote, StyledTitleRow } from './styles';
-import { Remaining, useTextEditor, type TextPlan } from './useTextEditor';
+import { mostTyped, Remaining, useTextEditor, type TextPlan } from './useTextEditor';
 
 const keyboardBar = 'inputAccessoryView';
 
@@ -46,7 +46,7 @@ export function ShortText({
         control={control}
         name="text"
         accessibilityLabel={title}
-        maxLength={plan.max}
+        maxLength={mostTyped(plan.max)}
         multiline={isLong}
         textAlignVertical={isLong ? 'top' : 'center'}
         inputAccessoryViewID={keyboardBar}

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { useForm, useWatch, type Control } from 'react-hook-form';
+import { Platform } from 'react-native';
 
 import { updateProfile } from '@/features/editProfile/actions';
 import type { EditedProfile } from '@/features/editProfile/records';
@@ -26,6 +27,12 @@ export interface TextPlan {
   /** Whether the text has to stay as it is for now. */
   isLocked?: (profile: EditedProfile) => boolean;
 }
+
+/**
+ * What the field itself lets in. Browsers wait until kana have been converted; phones count them as they are typed, so
+ * they get some room, and only what can be saved goes by the limit.
+ */
+export const mostTyped = (max: number) => (Platform.OS === 'web' ? max : max + 30);
 
 interface SaveTextProps extends Pick<TextPlan, 'min' | 'max'> {
   control: Control<Entry>;
