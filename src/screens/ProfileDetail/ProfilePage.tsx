@@ -162,8 +162,7 @@ export const ProfilePage = memo(function ProfilePage({
           onPress={openTile}
           testID={isInFront ? TestId.HorizontalImageList : undefined}
         />
-        {isInFront && <InsightTabs params={params} />}
-        {!member.isLoaded && hasFailed && !isRequesting && (
+        {!member.isLoaded && hasFailed && !isRequesting ? (
           <StyledFailure>
             <StyledFailureText>{t('profileDetail.failed.Title')}</StyledFailureText>
             <TextButton
@@ -171,6 +170,8 @@ export const ProfilePage = memo(function ProfilePage({
               onPress={() => dispatch(fetchProfileRequested(userId, isFoundByPost(transitionSource)))}
             />
           </StyledFailure>
+        ) : (
+          isInFront && <InsightTabs params={params} />
         )}
         <StyledEnd />
       </ScrollView>

@@ -13,7 +13,8 @@ import { Profile } from '@/widgets/ProfileTab/Profile';
 import { underlinedMargin } from '@/widgets/TabBarLabel/layout';
 import { TabBarBottomLineLabel } from '@/widgets/TabBarLabel/TabBarLabels';
 
-import { isProposed } from '../viewedMember';
+import { MeetUpPost } from '../MeetUpPost';
+import { isOwnProfile, isProposed } from '../viewedMember';
 import { FeedbackStatisticCoinModal, ViolationCheckerCoinModal } from './CoinModals';
 import { FeedbackStatistic } from './FeedbackStatistic';
 import { PickedUpData } from './PickedUpData';
@@ -76,6 +77,7 @@ export function InsightTabs({ params }: { params: ProfileDetailParams }) {
       isAccessFromLive={searchResultsReducerKey === 'live'}
     />
   );
+  if (params.meetUp && isOwnProfile(params, me)) return <MeetUpPost meetUp={params.meetUp} />;
   if (tabs.length === 0) return profile;
   return (
     <>
