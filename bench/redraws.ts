@@ -27,7 +27,7 @@ declare global {
 }
 
 /** Runs in the page before anything else: takes the place where React reports to its developer tools. */
-function noteRedraws(): void {
+export function noteRedraws(): void {
   const componentTags = new Set([0, 1, 11, 14, 15]);
   const hostTag = 5;
   const workedFlag = 1;
@@ -83,10 +83,10 @@ function noteRedraws(): void {
   };
 }
 
-const takeRedraws = (page: Page) => page.evaluate(() => window.redraws.splice(0));
+export const takeRedraws = (page: Page) => page.evaluate(() => window.redraws.splice(0));
 
 /** Waits until the client has stopped drawing by itself. */
-async function settle(page: Page): Promise<void> {
+export async function settle(page: Page): Promise<void> {
   await page.waitForLoadState('networkidle');
   do await page.waitForTimeout(300);
   while ((await takeRedraws(page)).length > 0);

@@ -1,33 +1,9 @@
 import assert from 'node:assert/strict';
 
-import sharp from 'sharp';
-
 import { journey } from '../harness/journey.ts';
-import type { Member, Target } from '../harness/member.ts';
+import type { Member } from '../harness/member.ts';
+import { photographs } from '../steps/photographs.ts';
 import { signIn } from '../steps/signIn.ts';
-
-/** A card on a table. */
-const photo = async () => ({
-  name: 'card.jpg',
-  mimeType: 'image/jpeg',
-  buffer: await sharp({ create: { width: 2400, height: 1800, channels: 3, background: '#7a5a40' } })
-    .composite([
-      {
-        input: { create: { width: 1900, height: 1200, channels: 3, background: '#dfe9f7' } },
-        left: 250,
-        top: 300,
-      },
-    ])
-    .jpeg()
-    .toBuffer(),
-});
-
-async function photographs(member: Member, target: Target): Promise<void> {
-  const chooser = member.page.waitForEvent('filechooser');
-  await member.tap(target);
-  await (await chooser).setFiles(await photo());
-  await member.tap('完了');
-}
 
 const openBy = (member: Member, link: string) => member.open(`/?link=${encodeURIComponent(link)}`);
 

@@ -1,18 +1,9 @@
 import assert from 'node:assert/strict';
 
-import sharp from 'sharp';
-
-import { journey } from '../harness/journey.ts';
+import { journey, type Scene } from '../harness/journey.ts';
 import type { Member } from '../harness/member.ts';
+import { photographs } from '../steps/photographs.ts';
 import { signIn } from '../steps/signIn.ts';
-
-const picture = async () => ({
-  name: 'sea.jpg',
-  mimeType: 'image/jpeg',
-  buffer: await sharp({ create: { width: 1200, height: 1600, channels: 3, background: '#3a7aa0' } })
-    .jpeg()
-    .toBuffer(),
-});
 
 const field = 'メッセージを入力';
 
@@ -34,33 +25,92 @@ async function conversation(member: Member, texts: readonly string[]): Promise<s
   return places.sort((one, other) => one.top - other.top).map(({ text }) => text);
 }
 
-journey('two members talk to each other', { situation: 'just matched' }, async (misaki, { another }) => {
+/** Both have their room open. */
+async function meet(misaki: Member, another: Scene['another']): Promise<Member> {
   await signIn(misaki, 'japaneseWoman');
   await openRoom(misaki, '101+102');
   const daichi = await another();
   await signIn(daichi, 'japaneseMan');
   await openRoom(daichi, '101+102');
+  await daichi.sees(field);
+  return daichi;
+}
 
-  const texts = ['はじめまして！', 'こんにちは、大地です', '週末は何をしていますか？'];
-  await writes(misaki, texts[0]!);
-  await daichi.sees(texts[0]!);
-  await writes(daichi, texts[1]!);
-  await misaki.sees(texts[1]!);
+journey(
+  'two members talk to each other',
+  { situation: 'just matched' },
+  async (misaki, { another, service }) => {
+    const daichi = await meet(misaki, another);
+    const [hello, reply, question, answer] = [
+      'はじめまして！',
+      'こんにちは、大地です',
+      '週末は何をしていますか？',
+      '山に登っています',
+    ];
+    await writes(misaki, hello);
+    await daichi.sees(hello);
+    await writes(daichi, reply);
+    await misaki.sees(reply);
 
-  // Without a network the text comes back, and goes out once there is one.
-  await misaki.page.route('**/api/**', (call) => call.abort());
-  await misaki.type(field, texts[2]!);
-  await misaki.tap('送信');
-  await misaki.sees('送信できませんでした');
-  await misaki.tap('OK');
-  await misaki.page.unroute('**/api/**');
-  await misaki.tap('送信');
-  await daichi.sees(texts[2]!);
+    // Without a network the text comes back, and goes out once there is one.
+    await misaki.page.route('**/api/**', (call) => call.abort());
+    await misaki.type(field, question);
+    await misaki.tap('送信');
+    await misaki.sees('送信できませんでした');
+    await misaki.tap('OK');
+    await misaki.page.unroute('**/api/**');
+    await misaki.tap('送信');
+    await daichi.sees(question);
 
-  await misaki.reload();
-  await misaki.sees(texts[2]!);
-  for (const member of [misaki, daichi]) assert.deepEqual(await conversation(member, texts), texts);
-});
+    // It has arrived, though nobody said so: it stands in the room once.
+    await service.change({
+      keep: true,
+      faults: [{ path: '/v3/users/message_handler', reply: 'malformed', afterwards: true }],
+    });
+    await writes(daichi, answer);
+    await misaki.sees(answer);
+
+    await misaki.reload();
+    await misaki.sees(answer);
+    const texts = [hello, reply, question, answer];
+    for (const member of [misaki, daichi]) {
+      assert.deepEqual(await conversation(member, texts), texts);
+      assert.equal(await member.find(answer).count(), 1);
+    }
+  },
+);
+
+journey(
+  'the age check comes before the first message, which waits for it',
+  { situation: ['just matched', 'without age check'] },
+  async (misaki, { service }) => {
+    await signIn(misaki, 'japaneseWoman');
+    await openRoom(misaki, '101+102');
+    await misaki.type(field, 'はじめまして！');
+    await misaki.tap('送信');
+    await misaki.tap('年齢確認に進む');
+    await misaki.tap('書類を撮影する');
+    await photographs(misaki, '運転免許証');
+    await misaki.tap('この写真を送信する');
+    await misaki.tap('OK');
+    await misaki.sees('マイページ');
+    const isAccepted = async () => {
+      const { certification } = await service.state<{ certification: { ageConfirmedAt: string | null } }>(
+        'japaneseWoman',
+      );
+      return certification.ageConfirmedAt !== null;
+    };
+    while (!(await isAccepted())) await misaki.page.waitForTimeout(500);
+
+    await misaki.tap('トーク');
+    await misaki.tap('マッチング');
+    await misaki.tap(/大地/);
+    await misaki.tap('送信');
+    await misaki.sees('はじめまして！');
+    await misaki.seesNoMore('送信中');
+    assert.equal((await service.calls('/v3/users/message_handler')).length, 1);
+  },
+);
 
 journey(
   'an invented member answers the first message',
@@ -81,18 +131,9 @@ journey(
   'a photo reaches the other one, and can be taken back',
   { situation: 'just matched' },
   async (misaki, { another }) => {
-    await signIn(misaki, 'japaneseWoman');
-    await openRoom(misaki, '101+102');
-    const daichi = await another();
-    await signIn(daichi, 'japaneseMan');
-    await openRoom(daichi, '101+102');
-    await daichi.sees(field);
-
+    const daichi = await meet(misaki, another);
     await misaki.tap('添付する');
-    const chooser = misaki.page.waitForEvent('filechooser');
-    await misaki.tap('アルバム');
-    await (await chooser).setFiles(await picture());
-    await misaki.tap('完了');
+    await photographs(misaki, 'アルバム');
     await daichi.sees('#ChatImage');
     await misaki.seesNoMore('送信中');
 

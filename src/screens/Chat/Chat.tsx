@@ -10,6 +10,7 @@ import type { ChatParams, ScreenProps } from '@/routes/params';
 import { ChatAvatar } from '@/widgets/ChatHeader/ChatAvatar';
 import { ChatHeaderLeft } from '@/widgets/ChatHeader/ChatHeaderLeft';
 
+import { ChatHeaderRight } from './ChatHeaderRight';
 import { ChatInputView } from './ChatInputView';
 import { HiddenMessageOffer } from './HiddenMessageOffer';
 import { MessageList } from './MessageList';
@@ -27,6 +28,7 @@ export const ChatOptions = ({ route: { params } }: ScreenProps<'Chat'>): NativeS
   headerBackVisible: false,
   headerLeft: () => <Left params={params} />,
   headerTitle: () => <Title params={params} />,
+  headerRight: () => <ChatHeaderRight params={params} />,
 });
 
 function OpenRoom({ params }: { params: ChatParams }) {

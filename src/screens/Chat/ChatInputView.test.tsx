@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { Gender } from '@/api/gender';
@@ -106,8 +106,7 @@ it('closes the room for the age check, and keeps the text', async () => {
   const { send, sent, text: input } = await inRoom({ gender: Gender.Woman, ageConfirmedAt: null });
   await send('Hello');
   await fireEvent.press(screen.getByTestId('DetailButton'));
-  await new Promise((resolve) => setTimeout(resolve, 300));
-  expect(jest.mocked(goBackFrom).mock.calls).toEqual([['Chat']]);
+  await waitFor(() => expect(jest.mocked(goBackFrom).mock.calls).toEqual([['Chat']]));
   expect(jest.mocked(navigateTo).mock.calls).toEqual([['AgeCertificationNavigator']]);
   expect([sent(), input()]).toEqual([[], 'Hello']);
 });

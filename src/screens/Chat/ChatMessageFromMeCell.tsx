@@ -43,7 +43,7 @@ function Footer({ message }: { message: HeldMessage }) {
 
 /** What the member sent, from the moment of sending on. */
 export const ChatMessageFromMeCell = ({ message }: { message: HeldMessage }) => (
-  <View style={[styles.row, styles.fromMe]}>
+  <View testID="Message" style={[styles.row, styles.fromMe]}>
     {message.deleted_at === null && <Footer message={message} />}
     <MessageBody message={message} isMine />
   </View>

@@ -46,7 +46,7 @@ function Avatar() {
 export function ChatMessageToMeCell({ message }: { message: HeldMessage }) {
   const { offerPlan } = use(RoomContext);
   return (
-    <View style={styles.row}>
+    <View testID="Message" style={styles.row}>
       {!isDeletedPhoto(message) && <Avatar />}
       {message.is_blur ? (
         <Pressable

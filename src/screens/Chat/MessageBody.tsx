@@ -10,10 +10,12 @@ import { Image } from '@/components/Image/Image';
 import { LinkedText } from '@/components/LinkedText/LinkedText';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
+import { useTooltip } from '@/components/Tooltip/useTooltip';
 import type { HeldMessage } from '@/features/chat/messages';
 import { GiftType } from '@/features/giftModal/giftType';
 import { giftsSelector } from '@/features/giftModal/selectors';
 import { t } from '@/localization/translate';
+import { copyText } from '@/platform/clipboard/clipboard';
 import { AccessFrom } from '@/routes/billingPages';
 import { isKnownRoute } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
@@ -29,24 +31,40 @@ export interface BodyProps {
   isMine: boolean;
 }
 
-/** On Android a selection would take the long press that copies the member's own text. */
-const isSelectable = (isMine: boolean) => !isMine || Platform.OS !== 'android';
-
 const bubble = (isMine: boolean) => [styles.bubble, isMine ? styles.mine : styles.theirs];
 const words = (isMine: boolean) => [styles.text, isMine ? styles.mineText : styles.theirsText];
 
-const TextBody = ({ message: { content }, isMine }: BodyProps) => (
-  <View style={bubble(isMine)}>
+/** Android selects no text that can be held down; there a long press offers to copy all of it. */
+function Copyable({ text, isMine, children }: { text: string; isMine: boolean; children: ReactNode }) {
+  const { show, tooltip } = useTooltip(t('chat.Copy'), () => void copyText(text).catch(() => undefined));
+  return (
+    <>
+      <Pressable accessible={false} onLongPress={show} style={bubble(isMine)}>
+        {children}
+      </Pressable>
+      {tooltip}
+    </>
+  );
+}
+
+function TextBody({ message: { content }, isMine }: BodyProps) {
+  const text = (
     <LinkedText
       accessFrom={AccessFrom.MessageDetail}
-      selectable={isSelectable(isMine)}
+      selectable={!isMine || Platform.OS !== 'android'}
       style={words(isMine)}
       linkStyle={isMine ? styles.mineText : undefined}
     >
       {content ?? ''}
     </LinkedText>
-  </View>
-);
+  );
+  if (Platform.OS !== 'android') return <View style={bubble(isMine)}>{text}</View>;
+  return (
+    <Copyable text={content ?? ''} isMine={isMine}>
+      {text}
+    </Copyable>
+  );
+}
 
 /** A proposed date; it opens where dates are arranged. */
 function AppointmentBody({ message: { content, option_id: scheduleId }, isMine }: BodyProps) {

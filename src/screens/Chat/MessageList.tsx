@@ -76,6 +76,7 @@ export function MessageList() {
   const { messages, isFinishedPaging, requesting, requestingOlder, knownTo } = useAppSelector(
     chatRoomSelector(roomId),
   );
+  const isWaiting = requesting && knownTo === undefined;
   const rows = useMemo(() => chatRows(messages), [messages]);
   const list = useRef<ListHandle<Row>>(null);
   const isReadingAlong = useRef(true);
@@ -106,7 +107,7 @@ export function MessageList() {
   };
 
   return (
-    <View onStartShouldSetResponderCapture={leaveInput} style={styles.fill}>
+    <View onStartShouldSetResponderCapture={leaveInput} testID="MessageList" style={styles.fill}>
       {rows.length > 0 && (
         <List
           ref={list}
@@ -132,8 +133,8 @@ export function MessageList() {
           showsVerticalScrollIndicator={false}
         />
       )}
-      {rows.length === 0 && !requesting && <ChatEmpty />}
-      {rows.length === 0 && requesting && (
+      {rows.length === 0 && !isWaiting && <ChatEmpty />}
+      {rows.length === 0 && isWaiting && (
         <StyledOverlay pointerEvents="none" accessibilityRole="progressbar">
           <ActivityIndicator color={colors.quorelPurple.hex} />
         </StyledOverlay>

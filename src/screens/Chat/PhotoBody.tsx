@@ -3,7 +3,7 @@ import { ActivityIndicator, View } from 'react-native';
 
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
-import { placeOf, Tooltip, type TooltipPlace } from '@/components/Tooltip/Tooltip';
+import { useTooltip } from '@/components/Tooltip/useTooltip';
 import { deleteChatImageRequested } from '@/features/chat/actions';
 import { isDeletingImageSelector } from '@/features/chat/selectors';
 import { t } from '@/localization/translate';
@@ -47,15 +47,14 @@ function useDeletion(messageId: number) {
 export function PhotoBody({ message, isMine }: BodyProps) {
   const { content, sending, id, temporaryId = id } = message;
   const { showImage } = use(RoomContext);
-  const [tip, setTip] = useState<TooltipPlace>();
-  const askToDelete = useDeletion(id);
+  const { show, tooltip } = useTooltip(t('chat.DeleteImage'), useDeletion(id));
   const isBusy = useAppSelector(isDeletingImageSelector(id)) || sending !== undefined;
   return (
     <>
       <Pressable
         accessibilityLabel={t('common.Photo')}
         onPress={() => showImage(content ?? '')}
-        onLongPress={isMine && !isBusy ? (event) => setTip(placeOf(event)) : undefined}
+        onLongPress={isMine && !isBusy ? show : undefined}
         testID="ChatImage"
         style={styles.photo}
       >
@@ -66,17 +65,7 @@ export function PhotoBody({ message, isMine }: BodyProps) {
           </View>
         )}
       </Pressable>
-      {isMine && (
-        <Tooltip
-          title={t('chat.DeleteImage')}
-          place={tip}
-          onPress={() => {
-            setTip(undefined);
-            askToDelete();
-          }}
-          onClose={() => setTip(undefined)}
-        />
-      )}
+      {tooltip}
     </>
   );
 }

@@ -9,6 +9,7 @@ import { refreshMessageList } from '@/features/messages/actions';
 import { SocketMessageType } from '@/realtime/records';
 import { useRoom } from '@/realtime/useRoom';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getState } from '@/store/instance';
 import type { Partner } from '@/widgets/ChatHeader/openPartner';
 
 /** Both members' clients come to the same name. */
@@ -33,8 +34,10 @@ export function useChatWebSocket(roomId: string, { userId: partnerId, uniqueKey 
       if (message.fromID !== partnerId && !isOwnNews) return;
       dispatch(addMessageRequest(roomId, mappingToChatMessage(message)));
     },
-    onJoined(isAgain) {
-      if (isAgain) dispatch(fetchChatMessagesRequested({ roomId, isQuiet: true }));
+    onJoined() {
+      // Whatever was written before this moment was heard by nobody.
+      const isQuiet = chatRoomSelector(roomId)(getState()).knownTo !== undefined;
+      dispatch(fetchChatMessagesRequested({ roomId, isQuiet }));
     },
   });
 

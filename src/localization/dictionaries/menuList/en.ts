@@ -1,4 +1,6 @@
 export default {
+  Memo: 'Memo',
+  ReportViolation: 'Report',
   SaveImage: 'Save image',
   Cancel: 'Cancel',
 };

@@ -1,4 +1,6 @@
 export default {
+  Memo: 'Catatan',
+  ReportViolation: 'Laporkan',
   SaveImage: 'Simpan gambar',
   Cancel: 'Batal',
 };

@@ -1,4 +1,6 @@
 export default {
+  Memo: 'Anotação',
+  ReportViolation: 'Denunciar',
   SaveImage: 'Salvar imagem',
   Cancel: 'Cancelar',
 };

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type GestureResponderEvent } from 'react-native';
 
 import { Overlay } from '@/components/Overlay/Overlay';
@@ -27,40 +28,48 @@ const styles = StyleSheet.create({
   },
 });
 
-export interface TooltipPlace {
+interface Shown {
   x: number;
   y: number;
+  isVisible: boolean;
 }
 
-/** Where a finger or a pointer is. */
-export const placeOf = ({ nativeEvent }: GestureResponderEvent): TooltipPlace => ({
-  x: nativeEvent.pageX,
-  y: nativeEvent.pageY,
-});
-
-interface TooltipProps {
-  title: string;
-  /** It is shown above this point; without one it is gone. */
-  place: TooltipPlace | undefined;
-  onPress: () => void;
-  /** A tap beside it, or the back button. */
-  onClose: () => void;
-}
-
-/** The one thing that can be done with what the member holds down. */
-export function Tooltip({ title, place, onPress, onClose }: TooltipProps) {
+/**
+ * The one thing that can be done with what a member holds down, offered above their finger. `show` is for
+ * `onLongPress`, `tooltip` stands anywhere beside it; until then it costs nothing, so long lists may have many.
+ */
+export function useTooltip(title: string, onPress: () => void) {
   const window = useWindowDimensions();
-  const left = Math.min(Math.max((place?.x ?? 0) - width / 2, distance), window.width - width - distance);
-  const top = Math.max((place?.y ?? 0) - height - 2 * distance, distance);
-  return (
-    <Overlay isVisible={place !== undefined} name={title} onDismiss={onClose} backdropOpacity={0}>
+  const [shown, setShown] = useState<Shown>();
+  const close = () => setShown((last) => last && { ...last, isVisible: false });
+  const show = ({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) =>
+    setShown({ x, y, isVisible: true });
+
+  if (!shown) return { show, tooltip: null };
+  const left = Math.min(Math.max(shown.x - width / 2, distance), window.width - width - distance);
+  const top = Math.max(shown.y - height - 2 * distance, distance);
+  const tooltip = (
+    <Overlay
+      isVisible={shown.isVisible}
+      name={title}
+      onDismiss={close}
+      onHidden={() => setShown(undefined)}
+      backdropOpacity={0}
+    >
       <View pointerEvents="box-none" style={styles.layer}>
         <View pointerEvents="box-none" style={[styles.place, { left, top }]}>
-          <Pressable onPress={onPress} style={styles.tip}>
+          <Pressable
+            onPress={() => {
+              close();
+              onPress();
+            }}
+            style={styles.tip}
+          >
             <Text style={styles.text}>{title}</Text>
           </Pressable>
         </View>
       </View>
     </Overlay>
   );
+  return { show, tooltip };
 }

@@ -1,0 +1,133 @@
+import { join } from 'node:path';
+
+import type { Browser, Page } from 'playwright-core';
+
+import { Member } from '../e2e/harness/member.ts';
+import { signIn } from '../e2e/steps/signIn.ts';
+import { root } from '../scripts/lib/project.ts';
+import { noteRedraws, settle, takeRedraws } from './redraws.ts';
+import { longestTask, scroll } from './scrolling.ts';
+import { median, type Row } from './table.ts';
+
+const taskBound = 50;
+const screenfulsBound = 3;
+const passes = 3;
+
+interface Drawn {
+  flags: number;
+  alternate: Drawn | null;
+  child: Drawn | null;
+  sibling: Drawn | null;
+  memoizedProps: { message?: { id: number } } | null;
+}
+
+/** Runs after `noteRedraws`: notes which messages each drawing has drawn. */
+function noteMessages(): void {
+  const drawn = new Set<number>();
+  const { __REACT_DEVTOOLS_GLOBAL_HOOK__: hook } = window as unknown as {
+    __REACT_DEVTOOLS_GLOBAL_HOOK__: { onCommitFiberRoot: (id: number, root: { current: Drawn }) => void };
+  };
+  const visit = (fiber: Drawn): void => {
+    const id = fiber.memoizedProps?.message?.id;
+    if (id !== undefined && (fiber.flags & 1) !== 0) drawn.add(id);
+    if (fiber.alternate && fiber.alternate.child === fiber.child) return;
+    for (let child = fiber.child; child; child = child.sibling) visit(child);
+  };
+  const noteRedraw = hook.onCommitFiberRoot;
+  hook.onCommitFiberRoot = (id, fibers) => {
+    noteRedraw(id, fibers);
+    visit(fibers.current);
+  };
+  Object.assign(window, { drawnMessages: drawn });
+}
+
+const takeMessages = (page: Page) =>
+  page.evaluate(() => {
+    const { drawnMessages } = window as unknown as { drawnMessages: Set<number> };
+    const ids = [...drawnMessages];
+    drawnMessages.clear();
+    return ids;
+  });
+
+/** The height of all mounted messages, in heights of the list. */
+const mountedScreenfuls = (page: Page) =>
+  page.getByTestId('MessageList').evaluate((list) => {
+    const rows = [...list.querySelectorAll('[data-testid=Message]')];
+    const height = rows.reduce((sum, row) => sum + row.getBoundingClientRect().height, 0);
+    return height / list.getBoundingClientRect().height;
+  });
+
+/** A conversation of 2,000 messages: reading it from its end to its beginning, writing, and hearing the partner. */
+export async function chatRoom(browser: Browser, address: string): Promise<Row[]> {
+  const change = (situation: object) =>
+    fetch(new URL('/__local/situation', address), { method: 'POST', body: JSON.stringify(situation) });
+  await change({ situation: ['endless chat', 'prompt neighbours', 'gold'] });
+  const context = await browser.newContext({
+    baseURL: address,
+    viewport: { width: 390, height: 844 },
+    locale: 'ja-JP',
+    hasTouch: true,
+  });
+  const page = await context.newPage();
+  await page.addInitScript(noteRedraws);
+  await page.addInitScript(noteMessages);
+  const member = new Member(context, page, join(root, 'test-results/bench'), []);
+  await member.open('/');
+  await signIn(member, 'japaneseMan');
+  await member.open(`/?link=${encodeURIComponent('quorel://chat/102+10001')}`);
+  await member.sees('#Message');
+  await member.tap('メッセージを入力');
+  await page.keyboard.type('a');
+  await settle(page);
+  await page.keyboard.type('bcdefghij', { delay: 30 });
+  const typed = await takeRedraws(page);
+  const elsewhere = typed.filter((redraw) => redraw.elsewhere).length;
+
+  const known = new Set(await takeMessages(page));
+  await member.tap('送信');
+  await settle(page);
+  const drawn = await takeMessages(page);
+  const redrawn = drawn.filter((id) => known.has(id)).length;
+
+  const devtools = await context.newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const browserTools = await browser.newBrowserCDPSession();
+  await page.getByTestId('MessageList').hover();
+  const tasks: number[] = [];
+  let screenfuls = 0;
+  const measure = async () => {
+    screenfuls = Math.max(screenfuls, await mountedScreenfuls(page));
+  };
+  for (let pass = 0; pass < passes; pass += 1) {
+    tasks.push(await longestTask(browserTools, () => scroll(page, 'up', measure)));
+  }
+  const longest = median(tasks);
+  await member.leave();
+
+  return [
+    {
+      what: 'a room of 2,000 messages: rows mounted while scrolling',
+      measured: `${screenfuls.toFixed(1)} screenfuls`,
+      bound: `${screenfulsBound} screenfuls`,
+      kept: screenfuls > 0 && screenfuls <= screenfulsBound,
+    },
+    {
+      what: 'a room of 2,000 messages: longest task while scrolling, processor slowed 4 times',
+      measured: `${longest.toFixed(0)} ms`,
+      bound: `${taskBound} ms`,
+      kept: longest <= taskBound,
+    },
+    {
+      what: 'a keystroke in a room',
+      measured: `${typed.length - elsewhere} redraws of the input, ${elsewhere} of anything else`,
+      bound: 'only the input',
+      kept: typed.length > 0 && elsewhere === 0,
+    },
+    {
+      what: 'a message that is sent, and one that arrives',
+      measured: `${drawn.length - redrawn} messages drawn, ${redrawn} drawn again`,
+      bound: 'no other one',
+      kept: drawn.length > redrawn && redrawn === 0,
+    },
+  ];
+}

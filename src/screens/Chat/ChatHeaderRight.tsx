@@ -1,0 +1,41 @@
+import { MenuButton, type MenuAction } from '@/components/MenuButton/MenuButton';
+import { profileSelector } from '@/features/profileDetail/selectors';
+import { t } from '@/localization/translate';
+import { isKnownRoute } from '@/routes/knownRoutes';
+import { navigateTo } from '@/routes/navigateTo';
+import type { ChatParams } from '@/routes/params';
+import { RouteName } from '@/routes/routeName';
+import { useAppSelector } from '@/store/hooks';
+import { theme } from '@/theme/theme';
+import type { Partner } from '@/widgets/ChatHeader/openPartner';
+
+import { usePartner } from './usePartner';
+
+const nothing = () => undefined;
+const dot = { backgroundColor: theme.colors.darkGray.hex };
+
+/** What can be done about the partner, in the menu's order. */
+function entriesOf({ userId = 0, userName: name, ...partner }: Partner): MenuAction[] {
+  const { profileImageUrl, age, city, gender, isDeletedUser } = partner;
+  const entry = (text: string, route: RouteName, open: () => void) =>
+    isKnownRoute(route) ? [{ name: t(text), onPress: open }] : [];
+  return [
+    ...entry('chat.ReportViolation', RouteName.Violations, () =>
+      navigateTo(RouteName.Violations, { userId, name, profileImageUrl, isDeletedUser, gender }),
+    ),
+    ...(isDeletedUser
+      ? []
+      : entry('menuList.Memo', RouteName.Memo, () =>
+          navigateTo(RouteName.Memo, { userId, profileImageUrl, name, age, city }),
+        )),
+  ];
+}
+
+/** The menu of the room; not there while the partner isn't known, or there is nothing to choose. */
+export function ChatHeaderRight({ params }: { params: ChatParams }) {
+  const partner = usePartner(params);
+  const isKnown = useAppSelector((state) => Boolean(profileSelector(partner.userId ?? 0)(state)));
+  const entries = entriesOf(partner);
+  if (!isKnown || entries.length === 0) return null;
+  return <MenuButton actions={[...entries, { name: t('menuList.Cancel'), onPress: nothing }]} style={dot} />;
+}
