@@ -24,7 +24,7 @@ export const relatedMemberRecord = (name: string): RecordShape<RelatedMember> =>
       .and(MatchAssociationWithUserRecord.schema()),
   );
 
-const relatedMemberObject = (item: Wire) => ({
+export const relatedMemberObject = (item: Wire) => ({
   ...generalProfileObject(item),
   ...likeAssociationWithUserObject(item),
   ...matchAssociationWithUserObject(item),

@@ -46,6 +46,9 @@ export const mainStack: Group = {
   // Likes
   [R.FromYou]: screen(() => import('@/screens/FromYou/FromYou'), 'FromYou'),
   [R.SkipList]: screen(() => import('@/screens/SkipList/SkipList'), 'SkipList'),
+  // Favorites and visitors
+  [R.FavoriteList]: screen(() => import('@/screens/FavoriteList/FavoriteListContainer'), 'FavoriteListContainer'),
+  [R.Visitors]: screen(() => import('@/screens/Visitors/Visitors'), 'Visitors'),
   // The own profile
   [R.EditOtherProfile]: screen(() => import('@/screens/EditUserProfile/items/EditOtherProfileView'), 'EditOtherProfileView'),
   [R.ForceLikeList]: screen(() => import('@/screens/ForceLikeList/ForceLikeList'), 'ForceLikeList'),
@@ -54,6 +57,7 @@ export const mainStack: Group = {
   // Settings
   [R.Settings]: screen(() => import('@/screens/Settings/Settings'), 'Settings'),
   [R.AccessibilitySetting]: screen(() => import('@/screens/AccessibilitySetting/AccessibilitySetting'), 'AccessibilitySetting'),
+  [R.FootprintSetting]: screen(() => import('@/screens/FootprintSetting/FootprintSetting'), 'FootprintSetting'),
   [R.ChangePassword]: screen(() => import('@/screens/InputPassword/InputPassword'), 'InputPassword'),
   [R.ConfirmPhoneNumber]: screen(() => import('@/screens/ConfirmPhoneNumber/ConfirmPhoneNumber'), 'ConfirmPhoneNumber'),
   [R.InputPhoneNumber]: screen(() => import('@/screens/InputPhoneNumber/InputPhoneNumber'), 'InputPhoneNumber'),

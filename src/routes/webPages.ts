@@ -49,6 +49,7 @@ export const WebPageDictionary = {
   VipPresents1n: page('webPage.VipPresents1n', '/webpages/vip_presents_1-n'),
   Question: page('webPage.Help', '/webpages/question'),
   GiftTicketsReceipt: page('webPage.DefaultHeaderTitle', '/gift_tickets/receipt'),
+  Footprint: page('settings.footprintSetting.ScreenHeaderName', '/webpages/footprint'),
   ProfileVisibilitySetting: page(
     'settings.profileVisibilitySetting.ScreenHeaderName',
     '/webpages/disclosure_range',

@@ -21,7 +21,11 @@ import { forgotPasswordReducer } from '@/features/forgotPassword/reducer';
 import { likeReducer } from '@/features/like/reducer';
 import { exampleSentenceReducer } from '@/features/exampleSentence/reducer';
 import { exchangeOfLikesReducer } from '@/features/exchangeOfLikes/reducer';
+import { favoriteReducer } from '@/features/favorite/reducer';
+import { favoriteFolderReducer } from '@/features/favoriteFolder/reducer';
+import { favoriteListReducer } from '@/features/favoriteList/reducer';
 import { firstMatchReducer } from '@/features/firstMatch/reducer';
+import { footprintSettingReducer } from '@/features/footprintSetting/reducer';
 import { forceLikeReducer } from '@/features/forceLike/reducer';
 import { freeLikeReducer } from '@/features/freeLike/reducer';
 import { friendInvitationReducer } from '@/features/friendInvitation/reducer';
@@ -60,6 +64,7 @@ import { selfCertificationReducer } from '@/features/selfCertification/reducer';
 import { settingEmailReducer } from '@/features/settingEmail/reducer';
 import { skipReducer } from '@/features/skip/reducer';
 import { unlimitedFreeLikeReducer } from '@/features/unlimitedFreeLike/reducer';
+import { visitorsReducer } from '@/features/visitors/reducer';
 import { welcomeReducer } from '@/features/welcome/reducer';
 import { yellowCardPenaltyUserModalReducer } from '@/features/yellowCardPenaltyUserModal/reducer';
 import { ActionType } from '@/workflow/resetStore';
@@ -122,6 +127,11 @@ const slices = combineReducers({
   forceLike: forceLikeReducer,
   exchangeOfLikes: exchangeOfLikesReducer,
   unlimitedFreeLike: unlimitedFreeLikeReducer,
+  // Favorites and visitors
+  favorite: favoriteReducer,
+  favoriteFolder: favoriteFolderReducer,
+  favoriteReducer: favoriteListReducer,
+  visitors: visitorsReducer,
   // Messages
   messages: messagesReducer,
   chat: chatReducer,
@@ -142,6 +152,7 @@ const slices = combineReducers({
   pushNotification: pushNotificationReducer,
   deviceInfo: deviceInfoReducer,
   // Settings
+  footprintSetting: footprintSettingReducer,
   numberScreen: numberScreenReducer,
   editIcon: editIconReducer,
 });

@@ -22,6 +22,10 @@ import { EditProfileSaga } from '@/features/editProfile/saga';
 import { ErrorInterceptorSaga } from '@/features/errorInterceptor/saga';
 import { ExchangeOfLikesSaga } from '@/features/exchangeOfLikes/saga';
 import { ExampleSentenceSaga } from '@/features/exampleSentence/saga';
+import { FavoriteSaga } from '@/features/favorite/saga';
+import { FavoriteFolderSaga } from '@/features/favoriteFolder/saga';
+import { FavoriteListSaga } from '@/features/favoriteList/saga';
+import { FootprintSettingSaga } from '@/features/footprintSetting/saga';
 import { ForceLikeSaga } from '@/features/forceLike/saga';
 import { ForegroundValidationSaga } from '@/features/foregroundValidation/saga';
 import { ForgotPasswordSaga } from '@/features/forgotPassword/saga';
@@ -62,6 +66,7 @@ import { RequestSaga as SelfCertificationSaga } from '@/features/selfCertificati
 import { SettingEmailSaga } from '@/features/settingEmail/saga';
 import { SkipSaga } from '@/features/skip/saga';
 import { UnlimitedFreeLikeSaga } from '@/features/unlimitedFreeLike/saga';
+import { VisitorsSaga } from '@/features/visitors/saga';
 import { WelcomeSaga } from '@/features/welcome/saga';
 import { crashReports } from '@/platform/crashReports/crashReports';
 
@@ -94,6 +99,10 @@ const features = [
   FromYouSaga,
   ForceLikeSaga,
   ExchangeOfLikesSaga,
+  FavoriteSaga,
+  FavoriteFolderSaga,
+  FavoriteListSaga,
+  VisitorsSaga,
   messagesSaga,
   chatSaga,
   GiftModalSaga,
@@ -127,6 +136,7 @@ const features = [
   pushNotificationSaga,
   AdjustSaga,
   EditIconSaga,
+  FootprintSettingSaga,
 ];
 
 const isRestored = (action: Action) =>

@@ -31,6 +31,9 @@ export const KarteView = {
   likeFromPartner: 'like_from_partner',
   likeFromYou: 'like_from_you',
   likePointChange: 'like_point_change',
+  favorite: 'favorite',
+  footPrint: 'foot_print',
+  settingFootPrint: 'setting_foot_print',
 } as const;
 export type KarteView = (typeof KarteView)[keyof typeof KarteView];
 
@@ -67,4 +70,7 @@ export const KarteViewTitle: Record<KarteView, string> = {
   like_from_partner: 'いいね！：お相手から',
   like_from_you: 'いいね！：自分から',
   like_point_change: 'いいね！：ポイント交換',
+  favorite: 'お気に入り',
+  foot_print: '足あと',
+  setting_foot_print: '設定：足あと',
 };

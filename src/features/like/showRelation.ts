@@ -1,6 +1,7 @@
 import { put, select } from 'typed-redux-saga';
 
 import type { RelatedMember } from '@/api/relatedMembers';
+import { updateFavoriteItem } from '@/features/favoriteList/actions';
 import { updateForceLikeItem } from '@/features/forceLike/actions';
 import { updateFromYouItem } from '@/features/fromYou/actions';
 import { updateLikesItem } from '@/features/likes/actions';
@@ -8,11 +9,19 @@ import { setIsAlreadyLiked } from '@/features/mainUserProfile/actions';
 import { isAlreadyLikedSelector } from '@/features/mainUserProfile/selectors';
 import { updateProfile } from '@/features/profileDetail/actions';
 import { updateSkipItem } from '@/features/skip/actions';
+import { updateVisitorItem } from '@/features/visitors/actions';
 
 type Relation = Pick<RelatedMember, 'incomingLike' | 'outgoingLike' | 'outgoingSuperLike' | 'roomId'>;
 
 /** Every list whose rows show what stands between two members. One that isn't open ignores the news. */
-const lists = [updateLikesItem, updateFromYouItem, updateSkipItem, updateForceLikeItem];
+const lists = [
+  updateLikesItem,
+  updateFromYouItem,
+  updateSkipItem,
+  updateForceLikeItem,
+  updateFavoriteItem,
+  updateVisitorItem,
+];
 
 /** Tells everything that may show a member what has changed between the two. */
 export function* showRelation(userId: number, { roomId, ...likes }: Partial<Relation>) {

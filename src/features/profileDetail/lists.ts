@@ -4,6 +4,7 @@ import type { Dispatch, UnknownAction } from 'redux';
 
 import type { Gender } from '@/api/gender';
 import type { GeneralProfileRecord, UnparsedGeneralProfileRecord } from '@/api/profileRecords';
+import { currentFavoriteListSelector } from '@/features/favoriteList/selectors';
 import { forceLikeListSelector } from '@/features/forceLike/selectors';
 import { fromYouListSelector } from '@/features/fromYou/selectors';
 import { likesListSelector } from '@/features/likes/selectors';
@@ -12,6 +13,7 @@ import { resultListActions } from '@/features/searchResult/actions';
 import { resultListKeys, type ResultListKey } from '@/features/searchResult/records';
 import { resultListSelector } from '@/features/searchResult/selectors';
 import { skipListSelector } from '@/features/skip/selectors';
+import { visitorListSelector } from '@/features/visitors/selectors';
 import type { RootState } from '@/store/rootReducer';
 import { joined } from '@/workflow/pages';
 
@@ -87,6 +89,11 @@ const lists = new Map<string, MembersSelector>(
     skipList: list(skipListSelector, asListed, { showsEverybody: true }),
     fromYouList: list(fromYouListSelector, asListed),
     forceLikeList: list(forceLikeListSelector, asListed),
+    favoriteList: list(currentFavoriteListSelector, asListed),
+    visitorList: list(
+      createSelector([visitorListSelector], (days) => days.flatMap(({ data }) => data)),
+      asListed,
+    ),
     /** The members who are recommended below the profile of `targetUserId`. */
     targetUsersList: list(
       (state, targetUserId) => recommendedTargetUsersSelector(targetUserId)(state)?.profiles,

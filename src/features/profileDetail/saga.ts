@@ -4,6 +4,7 @@ import { refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { resetDirectMessage } from '@/features/directMessage/actions';
+import { resetFavorite } from '@/features/favorite/actions';
 import { resetLike } from '@/features/like/actions';
 import { resetLookAtMe } from '@/features/lookAtMe/actions';
 import { onEvery, onFirst } from '@/workflow/watch';
@@ -40,7 +41,7 @@ import {
 import { lookAgain } from './lookAgain';
 
 /** What was done to the member before is no news for whoever opens the next one. */
-const resets = [resetLike, resetLookAtMe, resetDirectMessage];
+const resets = [resetLike, resetLookAtMe, resetDirectMessage, resetFavorite];
 
 export function* FetchProfileRequestedSaga(action: ReturnType<typeof fetchProfileRequested>) {
   for (const reset of resets) yield* put(reset());

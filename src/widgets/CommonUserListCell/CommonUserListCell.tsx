@@ -26,6 +26,8 @@ export interface CommonUserListCellProps {
   freeLikeRelationType?: RelationType;
   /** A list of members who have left. */
   isWithdrawalList?: boolean;
+  /** Shows what else can be done with the member. Always the same function, or the row is drawn again. */
+  onMenu?: (member: ListedMember) => void;
 }
 
 const side = 44 * unit;
@@ -43,6 +45,7 @@ export const CommonUserListCell = memo(function CommonUserListCell({
   searchResultsReducerKey,
   freeLikeRelationType,
   isWithdrawalList = false,
+  onMenu,
 }: CommonUserListCellProps) {
   const { userId, name, age, city, gender, height, job, tweet, profileImageUrl } = profile;
   const photo = useMemo(() => (profileImageUrl ? { uri: profileImageUrl } : undefined), [profileImageUrl]);
@@ -58,7 +61,7 @@ export const CommonUserListCell = memo(function CommonUserListCell({
         disabled={transitionDisabled}
         onPress={() => openListedMember(profile, { searchResultsReducerKey, freeLikeRelationType })}
         // Takes the long press, so that its end is no tap.
-        onLongPress={ignore}
+        {...(onMenu ? { onMenu: () => onMenu(profile) } : { onLongPress: ignore })}
         style={StyleSheet.absoluteFill}
         pressedStyle={styles.held}
       />

@@ -1,6 +1,7 @@
 import type { UnknownAction } from 'redux';
 
 import type { GeneralProfileRecord, LikeAssociationWithUserRecord } from '@/api/profileRecords';
+import { operateFavoriteRequested, Operator } from '@/features/favorite/actions';
 import { freeLikeRequested } from '@/features/freeLike/actions';
 import type { RelationType } from '@/features/freeLike/records';
 import { likeRequested } from '@/features/like/actions';
@@ -67,7 +68,12 @@ export function switchingViewProp(
         };
   }
   if (shouldShowToPastMessagesButton) return outlined('ToPastMessages', 'delete', 'quorelPurple');
-  if (member.isDeletedUser) return outlined('CancelFavorite', 'cancelFavorite', 'darkGray', 'lightGray');
+  if (member.isDeletedUser) {
+    return {
+      ...outlined('CancelFavorite', 'cancelFavorite', 'darkGray', 'lightGray'),
+      action: operateFavoriteRequested(Operator.Remove, member.userId),
+    };
+  }
   if (member.roomId) return full('SendMessage', 'sendMessage', 'quorelPurple');
   if (member.incomingLike) return full('Match', 'match', 'quorelPink');
   if (member.outgoingSuperLike) {

@@ -1,5 +1,5 @@
 import { useCallback, useMemo, type ReactElement } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 import { Text } from '@/components/Text/Text';
 import { theme, unit } from '@/theme/theme';
@@ -26,6 +26,7 @@ export interface SectionedListProps<One extends Section<unknown>> extends Omit<
   sections: readonly One[];
   /** The field with a section's heading. */
   heading: keyof One;
+  headingStyle?: StyleProp<TextStyle>;
   /** Always the same function, or all rows are drawn again with the list. */
   renderRow: (row: One['data'][number]) => ReactElement;
   keyOf: (row: One['data'][number]) => string;
@@ -35,6 +36,7 @@ export interface SectionedListProps<One extends Section<unknown>> extends Omit<
 export function SectionedList<One extends Section<unknown>>({
   sections,
   heading,
+  headingStyle,
   renderRow,
   keyOf,
   ...list
@@ -61,13 +63,13 @@ export function SectionedList<One extends Section<unknown>>({
       renderItem={useCallback(
         ({ item }: { item: SectionedItem<Row> }) =>
           'heading' in item ? (
-            <Text accessibilityRole="header" style={styles.heading}>
+            <Text accessibilityRole="header" style={[styles.heading, headingStyle]}>
               {item.heading}
             </Text>
           ) : (
             renderRow(item.row)
           ),
-        [renderRow],
+        [renderRow, headingStyle],
       )}
     />
   );

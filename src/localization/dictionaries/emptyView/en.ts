@@ -54,6 +54,15 @@ export default {
     Caption: 'A like is the first step to a match.',
     Button: 'Find someone',
   },
+  favorite: {
+    Title: 'No favorites here yet',
+    Caption: 'Keep someone you’re curious about: open the menu on their profile.',
+  },
+  visitor: {
+    Title: 'No visitors yet',
+    Caption: 'Look at other profiles: many will look at yours.',
+    Button: 'Find someone',
+  },
   forceLike: {
     Title: 'No suggestions right now',
     Caption: 'New ones come every day.',

@@ -54,6 +54,15 @@ export default {
     Caption: 'Like adalah langkah pertama menuju match.',
     Button: 'Cari seseorang',
   },
+  favorite: {
+    Title: 'Belum ada favorit di sini',
+    Caption: 'Simpan orang yang menarik buatmu lewat menu di profilnya.',
+  },
+  visitor: {
+    Title: 'Belum ada jejak',
+    Caption: 'Coba lihat profil orang lain, banyak yang akan melihat profilmu.',
+    Button: 'Cari seseorang',
+  },
   forceLike: {
     Title: 'Belum ada rekomendasi',
     Caption: 'Ada yang baru setiap hari.',

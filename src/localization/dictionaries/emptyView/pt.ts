@@ -54,6 +54,15 @@ export default {
     Caption: 'Uma curtida é o primeiro passo para um match.',
     Button: 'Encontrar alguém',
   },
+  favorite: {
+    Title: 'Nenhum favorito aqui ainda',
+    Caption: 'Guarde quem chamou sua atenção pelo menu do perfil.',
+  },
+  visitor: {
+    Title: 'Nenhuma visita ainda',
+    Caption: 'Veja outros perfis: muita gente vai ver o seu.',
+    Button: 'Encontrar alguém',
+  },
   forceLike: {
     Title: 'Nenhuma sugestão agora',
     Caption: 'Há novas todos os dias.',

@@ -11,6 +11,8 @@ export default {
     Offline: 'Offline',
   },
   OfficialUser: 'Official account',
+  AddedToFavorite: 'Added to favorites',
+  RemovedFavorite: 'Removed from favorites',
   QuestionMark: '?',
   LikesThisMonth: 'Likes within a month',
   IncomingRelationMessage: 'Message from {{name}}',

@@ -11,6 +11,8 @@ export default {
     Offline: 'Offline',
   },
   OfficialUser: 'Akun resmi',
+  AddedToFavorite: 'Ditambahkan ke favorit',
+  RemovedFavorite: 'Dihapus dari favorit',
   QuestionMark: '?',
   LikesThisMonth: 'Suka dalam sebulan',
   IncomingRelationMessage: 'Pesan dari {{name}}',

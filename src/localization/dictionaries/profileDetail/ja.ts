@@ -11,6 +11,8 @@ export default {
     Offline: 'オフライン',
   },
   OfficialUser: '公式アカウント',
+  AddedToFavorite: 'お気に入りに\n追加しました',
+  RemovedFavorite: 'お気に入りから\n削除しました',
   QuestionMark: '?',
   LikesThisMonth: '1ヶ月のいいね',
   IncomingRelationMessage: '{{name}}さんからのメッセージ',

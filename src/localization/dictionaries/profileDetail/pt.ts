@@ -11,6 +11,8 @@ export default {
     Offline: 'Offline',
   },
   OfficialUser: 'Conta oficial',
+  AddedToFavorite: 'Adicionado aos favoritos',
+  RemovedFavorite: 'Removido dos favoritos',
   QuestionMark: '?',
   LikesThisMonth: 'Curtidas no mês',
   IncomingRelationMessage: 'Mensagem de {{name}}',

@@ -1,0 +1,31 @@
+import type { Failure } from '@/api/envelope';
+
+export const Operator = { Add: 'Add', Remove: 'Remove' } as const;
+export type Operator = (typeof Operator)[keyof typeof Operator];
+
+export const ActionType = {
+  OperateFavoriteRequest: 'OperateFavoriteRequest',
+  OperateFavoriteFailure: 'OperateFavoriteFailure',
+  OperateFavoriteSuccess: 'OperateFavoriteSuccess',
+  ResetFavorite: 'ResetFavorite',
+} as const;
+
+/** Whoever is added goes into a folder; to remove somebody takes none. */
+export const operateFavoriteRequested = (
+  operator: Operator,
+  targetUserId: number,
+  targetFolderId?: number,
+) => ({ type: ActionType.OperateFavoriteRequest, operator, targetUserId, targetFolderId });
+export const operateFavoriteFailed = (error?: Failure) => ({
+  type: ActionType.OperateFavoriteFailure,
+  error,
+});
+export const operateFavoriteSucceeded = () => ({ type: ActionType.OperateFavoriteSuccess });
+export const resetFavorite = () => ({ type: ActionType.ResetFavorite });
+
+export type FavoriteAction = ReturnType<
+  | typeof operateFavoriteRequested
+  | typeof operateFavoriteFailed
+  | typeof operateFavoriteSucceeded
+  | typeof resetFavorite
+>;

@@ -1,0 +1,42 @@
+import { call, put } from 'typed-redux-saga';
+
+import { refusalOf } from '@/api/envelope';
+import { requireSuccess } from '@/api/reply';
+import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { deleteFavoriteItem } from '@/features/favoriteList/actions';
+import { updateMatch } from '@/features/messages/actions';
+import { updateProfile } from '@/features/profileDetail/actions';
+import { deleteVisitorItem } from '@/features/visitors/actions';
+import { inTurn } from '@/workflow/watch';
+
+import {
+  ActionType,
+  operateFavoriteFailed,
+  operateFavoriteSucceeded,
+  Operator,
+  type operateFavoriteRequested,
+} from './actions';
+import { postFavorite } from './api';
+
+export function* OperateFavoriteRequestedSaga(action: ReturnType<typeof operateFavoriteRequested>) {
+  const { operator, targetUserId } = action;
+  const isFavorite = operator === Operator.Add;
+  requireSuccess(yield* call(postFavorite, action));
+  yield* put(operateFavoriteSucceeded());
+  yield* put(updateProfile(targetUserId, { isFavorite }));
+  yield* put(updateMatch(targetUserId, { outcomming_favorite_user: isFavorite }));
+  if (isFavorite) return;
+  yield* put(deleteFavoriteItem(targetUserId));
+  yield* put(deleteVisitorItem(targetUserId));
+}
+
+export function* FavoriteSaga() {
+  // Of two changes about the same member, the later one has to win at the service, too.
+  yield* inTurn(ActionType.OperateFavoriteRequest, OperateFavoriteRequestedSaga, {
+    key: ({ targetUserId }) => targetUserId,
+    failed: (error) => {
+      tellFailure(error);
+      return operateFavoriteFailed(refusalOf(error));
+    },
+  });
+}

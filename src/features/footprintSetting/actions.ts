@@ -1,0 +1,41 @@
+import type { Failure } from '@/api/envelope';
+
+export const ActionType = {
+  UpdateFootprintSettingRequested: 'UpdateFootprintSettingRequested',
+  UpdateFootprintSettingSucceeded: 'UpdateFootprintSettingSucceeded',
+  UpdateFootprintSettingFailed: 'UpdateFootprintSettingFailed',
+  FetchFootprintSettingRequested: 'FetchFootprintSettingRequested',
+  FetchFootprintSettingSucceeded: 'FetchFootprintSettingSucceeded',
+  FetchFootprintSettingFailed: 'FetchFootprintSettingFailed',
+} as const;
+
+export const fetchFootprintSettingRequested = () => ({ type: ActionType.FetchFootprintSettingRequested });
+export const fetchFootprintSettingSucceeded = (isEnabled: boolean) => ({
+  type: ActionType.FetchFootprintSettingSucceeded,
+  isEnabled,
+});
+export const fetchFootprintSettingFailed = (error?: Failure) => ({
+  type: ActionType.FetchFootprintSettingFailed,
+  error,
+});
+export const updateFootprintSettingRequested = (isEnabled: boolean) => ({
+  type: ActionType.UpdateFootprintSettingRequested,
+  isEnabled,
+});
+export const updateFootprintSettingSucceeded = (isEnabled: boolean) => ({
+  type: ActionType.UpdateFootprintSettingSucceeded,
+  isEnabled,
+});
+export const updateFootprintSettingFailed = (error?: Failure) => ({
+  type: ActionType.UpdateFootprintSettingFailed,
+  error,
+});
+
+export type FootprintSettingAction = ReturnType<
+  | typeof fetchFootprintSettingRequested
+  | typeof fetchFootprintSettingSucceeded
+  | typeof fetchFootprintSettingFailed
+  | typeof updateFootprintSettingRequested
+  | typeof updateFootprintSettingSucceeded
+  | typeof updateFootprintSettingFailed
+>;

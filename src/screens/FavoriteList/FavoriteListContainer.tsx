@@ -1,0 +1,103 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { useIsFocused } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import favorite from '@assets/icons/empty_view/favorite.webp';
+
+import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
+import { EmptyView } from '@/components/EmptyView/EmptyView';
+import { resetFavorite } from '@/features/favorite/actions';
+import { requestingSelector } from '@/features/favorite/selectors';
+import { favoriteFolderListRequest, resetFavoriteFolderCompletion } from '@/features/favoriteFolder/actions';
+import {
+  failedSelector,
+  favoriteFoldersSelector,
+  requestingFolderSelector,
+} from '@/features/favoriteFolder/selectors';
+import { resetFavoriteList } from '@/features/favoriteList/actions';
+import { KarteView } from '@/features/karte/views';
+import { t } from '@/localization/translate';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { theme } from '@/theme/theme';
+import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
+import { TabBarBottomLineLabel } from '@/widgets/TabBarLabel/TabBarLabels';
+import { topTabLayout, topTabOptions } from '@/widgets/TabBarLabel/topTabs';
+
+import { CompletionNews } from './CompletionNews';
+import { FavoriteList } from './FavoriteList';
+import { FavoriteListContainerHeaderRight } from './FavoriteListContainerHeaderRight';
+
+const Tab = createMaterialTopTabNavigator();
+
+/** Each folder has a place of its own in the bar, also while there are fewer. */
+const places = ['FavoriteFolder1', 'FavoriteFolder2', 'FavoriteFolder3', 'FavoriteFolder4'];
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: theme.colors.white.hex } });
+
+/** Whom the member keeps, one tab for each folder. */
+export function FavoriteListContainer() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const folders = useAppSelector(favoriteFoldersSelector);
+  const hasFailed = useAppSelector(failedSelector);
+  const isChanging = useAppSelector(requestingSelector);
+  const isFetchingFolders = useAppSelector(requestingFolderSelector);
+  useKarteTracking(KarteView.favorite);
+
+  useEffect(() => {
+    // What was done elsewhere is no news here.
+    dispatch(resetFavorite());
+    dispatch(resetFavoriteFolderCompletion());
+    dispatch(favoriteFolderListRequest());
+    return () => void dispatch(resetFavoriteList());
+  }, [dispatch]);
+
+  return (
+    <View style={styles.screen}>
+      {isFocused && <CompletionNews />}
+      {folders && folders.length > 0 ? (
+        <Tab.Navigator
+          screenLayout={topTabLayout}
+          screenOptions={topTabOptions(theme.colors.white.hex, places.length)}
+        >
+          {places.slice(0, folders.length).map((place, index) => {
+            const { id = 0, name = '' } = folders[index] ?? {};
+            return (
+              <Tab.Screen
+                key={place}
+                name={place}
+                options={{
+                  tabBarAccessibilityLabel: name,
+                  tabBarLabel: ({ focused }) => (
+                    <TabBarBottomLineLabel label={name} focused={focused} labelCount={places.length} />
+                  ),
+                }}
+              >
+                {() => <FavoriteList folderId={id} />}
+              </Tab.Screen>
+            );
+          })}
+        </Tab.Navigator>
+      ) : (
+        !isFetchingFolders && (
+          <EmptyView
+            imageSource={favorite}
+            title={t(hasFailed ? 'emptyView.failed.Title' : 'emptyView.favorite.Title')}
+            caption={t(hasFailed ? 'emptyView.failed.Caption' : 'emptyView.favorite.Caption')}
+            buttonText={hasFailed ? t('emptyView.failed.Button') : undefined}
+            onPress={() => dispatch(favoriteFolderListRequest())}
+          />
+        )
+      )}
+      <DarkIndicator loading={isFocused && (isChanging || (isFetchingFolders && !folders))} />
+    </View>
+  );
+}
+
+export const FavoriteListContainerOptions = (): NativeStackNavigationOptions => ({
+  title: t('favoriteList.ScreenHeaderName'),
+  headerBackButtonDisplayMode: 'minimal',
+  headerRight: () => <FavoriteListContainerHeaderRight />,
+});
