@@ -111,7 +111,11 @@ export class Member {
       const roles = (['button', 'link', 'tab', 'menuitem', 'checkbox', 'radio', 'switch'] as const).map(
         (role) => this.page.getByRole(role, { name: nameOf(target) }),
       );
-      const pressable = roles.reduce((all, one) => all.or(one)).filter({ visible: true });
+      const pressable = roles
+        .reduce((all, one) => all.or(one))
+        // Pages out of sight are inert.
+        .and(this.page.locator(':not([inert] *)'))
+        .filter({ visible: true });
       await patiently(
         `nothing to press called "${target}"`,
         pressable.or(this.find(target)).last().waitFor(),

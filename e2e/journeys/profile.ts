@@ -17,22 +17,35 @@ async function swipes(member: Member): Promise<void> {
 const nameOf = (member: Member) =>
   member.find('#ProfileDetailWrapper').getByRole('heading').first().innerText();
 
+/** Somebody else stands in front. */
+const isPast = (member: Member, name: string) =>
+  member.page.waitForFunction(
+    (last) =>
+      document.querySelector('[data-testid=ProfileDetailWrapper] [role=heading]')?.textContent !== last,
+    name,
+  );
+
 journey('a man looks at one woman after the other', { situation: 'gold' }, async (member, { service }) => {
   await signIn(member, 'japaneseMan');
   await member.tap('#SearchResultWomanUserProfile');
   await member.sees('基本プロフィール');
+  // Of her photos, one is opened on request only.
+  await member.tap('写真2');
+  await member.sees('無加工の写真');
   const first = await nameOf(member);
   await swipes(member);
-  await member.page.waitForFunction(
-    (name) =>
-      document.querySelector('[data-testid=ProfileDetailWrapper] [role=heading]')?.textContent !== name,
-    first,
-  );
+  await isPast(member, first);
   await member.sees('基本プロフィール');
   assert.equal(
     (await service.calls('/profile')).filter(({ path }) => /users\/\d+\/profile/.test(path)).length,
     2,
   );
+
+  // A like leads on to the next one.
+  const second = await nameOf(member);
+  await member.tap(/^いいね！/);
+  await isPast(member, second);
+  assert.equal((await service.calls('/outcomming/relations/create')).length, 1);
 
   // The list is where it was.
   await member.tap('戻る');

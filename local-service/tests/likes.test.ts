@@ -36,13 +36,13 @@ test('each kind of like costs what the screens say, and a refused one costs noth
   assert.equal((await send(man, 'create', { target_user_id: first! })).body.result, false);
   await send(man, 'super_like', { target_user_id: first!, message: 'こんにちは' });
   await send(man, 'create', { target_user_id: second!, message: 'こんにちは' });
-  assert.deepEqual(await purse(man), [112, 30 - her.relation_point]);
+  assert.deepEqual(await purse(man), [112, 29 - her.relation_point]);
   const { body } = await send(man, 'create_direct_message', {
     target_user_id: third!,
     direct_message: 'true',
   });
   assert.equal(body.room_id, `102+${third}`);
-  assert.deepEqual(await purse(man), [102, 30 - her.relation_point]);
+  assert.deepEqual(await purse(man), [102, 29 - her.relation_point]);
 
   await be('no points');
   for (const way of ['create', 'super_like', 'create_direct_message']) {

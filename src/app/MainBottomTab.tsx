@@ -19,6 +19,7 @@ import { theme } from '@/theme/theme';
 import { getHeaderButtonLeft } from '@/widgets/HeaderButtons/HeaderButtonLeft';
 import { getHeaderButtonRight } from '@/widgets/HeaderButtons/HeaderButtonRight';
 import type { TabsRoute } from '@/widgets/HeaderButtons/focusedTab';
+import { useCheckFirstLike } from '@/widgets/hooks/useCheckFirstLike';
 import { getHeaderShown, getHeaderTitle, getTitleStyle } from '@/widgets/StackHeader/headerBuilders';
 
 import { afterPaint } from './afterPaint';
@@ -76,6 +77,8 @@ export function MainBottomTab() {
       }),
     [dispatch],
   );
+  useEffect(() => afterPaint(() => preload(near)), []);
+  useCheckFirstLike();
   return (
     <Tab.Navigator screenLayout={tabLayout} screenOptions={screenOptions}>
       <Tab.Screen

@@ -7,6 +7,8 @@ import { useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 import { Boost } from '@/widgets/Boost/Boost';
 import { LackOfPoints } from '@/widgets/LackOfPointsModal/LackOfPointsModal';
+import { LikeForms } from '@/widgets/LikeForms/LikeForms';
+import { Promotions } from '@/widgets/Promotions/Promotions';
 import { commonNavigatorScreenOption } from '@/widgets/StackHeader/commonNavigatorScreenOption';
 import { premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
 
@@ -40,6 +42,8 @@ export function MainStackNavigator() {
       </Stack.Navigator>
       <Boost />
       <LackOfPoints />
+      <Promotions />
+      <LikeForms />
     </FadeInView>
   );
 }

@@ -110,6 +110,10 @@ export const standings = {
     [R.EditAppealTag]: screen(() => import('@/screens/EditAppealTag/EditAppealTag'), 'EditAppealTag'),
     [R.SearchFilter]: screen(() => import('@/screens/SearchFilter/SearchFilter'), 'SearchFilter'),
 
+    // Great moments
+    [R.Match]: screen(() => import('@/screens/Match/Match'), 'Match'),
+    [R.FirstLike]: screen(() => import('@/screens/FirstLike/FirstLike'), 'FirstLike'),
+
     // Completing a new profile
     [R.ProfileRegistration]: screen(() => import('@/screens/ProfileRegistration/ProfileRegistration'), 'ProfileRegistration'),
     [R.ExampleSentence]: screen(() => import('@/screens/ExampleSentence/ExampleSentence'), 'ExampleSentence'),

@@ -154,3 +154,9 @@ const registrationPhoneNumbers: Record<'id' | 'ja' | 'en', number> = {
 };
 export const registrationPhoneNumberSource = (country: Country) =>
   registrationPhoneNumbers[versionFor(country)];
+/** By language, as Indonesians read English rather than Japanese. */
+export const superLikePromotionHeaderSource: number = inJapanese
+  ? require('@assets/images/likes/super_like_promotion_modal_header_ja.webp')
+  : language === 'pt'
+    ? require('@assets/images/likes/super_like_promotion_modal_header_pt.webp')
+    : require('@assets/images/likes/super_like_promotion_modal_header_en.webp');

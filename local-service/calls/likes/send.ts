@@ -8,13 +8,18 @@ import { giveLike } from '../../world/deeds.ts';
 import { likeRate, pay, prices } from '../../world/prices.ts';
 import { reachable } from '../target.ts';
 
-/** Takes the likes that liking these members costs, or refuses and takes none. */
-function payLikes({ me, world }: MemberRequest, others: Account[]): void {
+/** Takes this many likes, or refuses and takes none. */
+function takeLikes({ me, world }: MemberRequest, count: number): void {
   if (world.notices.unlimitedFreeLikes) return;
-  const cost = others.reduce((sum, other) => sum + likeRate(other), 0);
-  if (me.remainingLikes < cost) throw new Refusal('noLikesLeft', errorCode.lackPoint);
-  me.remainingLikes -= cost;
+  if (me.remainingLikes < count) throw new Refusal('noLikesLeft', errorCode.lackPoint);
+  me.remainingLikes -= count;
 }
+
+const payLikes = (request: MemberRequest, others: Account[]) =>
+  takeLikes(
+    request,
+    others.reduce((sum, other) => sum + likeRate(other), 0),
+  );
 
 interface LikeReply {
   result: true;
@@ -29,7 +34,9 @@ const like = memberCall('POST', '/v2/users/outcomming/relations/create', 'query'
   const message = body.text('message') || null;
   if (world.bonds.like(me.id, other.id)) throw new Refusal('alreadyLiked', errorCode.denied);
   if (message === null) payLikes(request, [other]);
-  else pay(me, prices.likeWithMessage);
+  // For men the words come on top of a like. Whoever lacks the points keeps it.
+  else if (me.sex === 'male' && me.points >= prices.likeWithMessage) takeLikes(request, 1);
+  if (message !== null) pay(me, prices.likeWithMessage);
   const room = giveLike(request, me, other, { message });
   return ok<LikeReply>({
     result: true,

@@ -14,8 +14,12 @@ export interface BottomSheetProps extends Omit<OverlayProps, 'motion' | 'isAlert
   height?: number;
   /** A short bar at the upper edge, for sheets without a header of their own. */
   hasGrip?: boolean;
+  /** Stands in the middle of the upper edge, half of it above the sheet, in a box of `crestSide` points. */
+  crest?: ReactNode;
   children: ReactNode;
 }
+
+export const crestSide = 76;
 
 /** This much of the screen below stays in sight. */
 const leastRest = 0.08;
@@ -28,6 +32,13 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     backgroundColor: theme.colors.white.hex,
+  },
+  crest: {
+    zIndex: 1,
+    alignSelf: 'center',
+    width: crestSide,
+    height: crestSide,
+    marginBottom: -crestSide / 2,
   },
   grip: {
     alignSelf: 'center',
@@ -43,7 +54,7 @@ const styles = StyleSheet.create({
  * Rises from the lower edge with whatever stands in it, and is swiped away where it has an `onDismiss`. Inside,
  * the kit's `List` and `SheetScrollView` scroll; a list needs a sheet with a `height`. Fields stay above the keyboard.
  */
-export function BottomSheet({ height, hasGrip = false, children, ...overlay }: BottomSheetProps) {
+export function BottomSheet({ height, hasGrip = false, crest, children, ...overlay }: BottomSheetProps) {
   const window = useWindowDimensions();
   const isStill = useReducedMotion();
   const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
@@ -60,6 +71,7 @@ export function BottomSheet({ height, hasGrip = false, children, ...overlay }: B
       <KeyboardSpace>
         <View pointerEvents="box-none" style={styles.edge}>
           <SheetDrag onAway={overlay.onDismiss}>
+            {crest !== undefined && <View style={styles.crest}>{crest}</View>}
             <View
               style={[
                 styles.sheet,

@@ -6,6 +6,7 @@ export interface CarouselPaginationProps {
   dotsLength: number;
   /** Counted from 0. */
   activeDotIndex: number;
+  activeDotColor?: string;
   inactiveDotColor?: string;
   inactiveDotOpacity?: number;
 }
@@ -13,13 +14,14 @@ export interface CarouselPaginationProps {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', paddingVertical: 8 },
   dot: { width: 7, height: 7, borderRadius: 4, marginHorizontal: 4 },
-  active: { width: 20, backgroundColor: theme.colors.quorelPurple.hex },
+  active: { width: 20 },
 });
 
 /** Tells which page of a carousel is shown. */
 export const CarouselPagination = ({
   dotsLength,
   activeDotIndex,
+  activeDotColor = theme.colors.quorelPurple.hex,
   inactiveDotColor = theme.colors.placeholder.hex,
   inactiveDotOpacity = 0.5,
 }: CarouselPaginationProps) => (
@@ -30,7 +32,7 @@ export const CarouselPagination = ({
         style={[
           styles.dot,
           index === activeDotIndex
-            ? styles.active
+            ? [styles.active, { backgroundColor: activeDotColor }]
             : { backgroundColor: inactiveDotColor, opacity: inactiveDotOpacity },
         ]}
       />

@@ -23,7 +23,12 @@ export interface LikeState {
   /** The form for a like with a message is open. */
   visible: boolean;
   /** For whom it is. */
-  likeWithMessageFormProp?: { userId: number; profileImage?: ImageSourcePropType; gender?: Gender };
+  likeWithMessageFormProp?: {
+    userId: number;
+    profileImage?: ImageSourcePropType;
+    gender?: Gender;
+    genreId?: number;
+  };
 
   /** Several members are being liked at once. */
   isLikingInSummary?: boolean;
@@ -65,9 +70,11 @@ export function likeReducer(state = initialState, unknown: UnknownAction): LikeS
       return initialState;
 
     case ActionType.ChangeLikeWithMessageFormVisible: {
-      const { userId, profileImage, gender } = action;
-      if (userId)
-        return { ...state, visible: true, likeWithMessageFormProp: { userId, profileImage, gender } };
+      const { userId, profileImage, gender, genreId } = action;
+      if (userId) {
+        const likeWithMessageFormProp = { userId, profileImage, gender, genreId };
+        return { ...state, visible: true, likeWithMessageFormProp };
+      }
       return state.visible ? { ...state, visible: false } : state;
     }
 

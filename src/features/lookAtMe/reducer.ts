@@ -27,7 +27,7 @@ export interface LookAtMeState {
   /** The form is open. */
   visible: boolean;
   /** For whom it is: one member or several. */
-  lookAtMeFormProp?: Looks & { userId: number; from?: string };
+  lookAtMeFormProp?: Looks & { userId: number; genreId?: number; from?: string };
   lookAtMeSummaryFormProp?: Looks & { userIds: readonly number[] };
 }
 
@@ -67,9 +67,9 @@ export function lookAtMeReducer(state = initialState, unknown: UnknownAction): L
       return { ...state, underWay: [], requesting: false, superLikeSummaryCompletion: true };
 
     case ActionType.ChangeLookAtMeFormVisible: {
-      const { userId, profileImage, gender, from } = action;
+      const { userId, profileImage, gender, genreId, from } = action;
       if (!userId) return { ...state, visible: false, completion: false };
-      const lookAtMeFormProp = { userId, profileImage, gender, from };
+      const lookAtMeFormProp = { userId, profileImage, gender, genreId, from };
       return { ...state, visible: true, completion: false, lookAtMeFormProp };
     }
     case ActionType.ChangeLookAtMeSummaryFormVisible: {

@@ -11,3 +11,7 @@ export const TransitionSource = {
   DailyLikeRecommend: 'DailyLikeRecommend',
 } as const;
 export type TransitionSource = (typeof TransitionSource)[keyof typeof TransitionSource];
+
+/** Found by a post or a genre, which the service is told: whoever writes then has something to write about. */
+export const isFoundByPost = (source: TransitionSource | undefined): boolean =>
+  source === TransitionSource.MeetUp || source === TransitionSource.Genre;

@@ -12,6 +12,7 @@ import { RouteName } from '@/routes/routeName';
 import { getState } from '@/store/instance';
 
 import { HeaderLeft } from './HeaderLeft';
+import { HeaderRight } from './HeaderRight';
 import { ProfilePage } from './ProfilePage';
 import { StyledHeader, StyledWrapper } from './styles';
 
@@ -42,13 +43,13 @@ export function ProfileDetail({ route }: ScreenProps<'ProfileDetail'>) {
   const { top } = useSafeAreaInsets();
   // The screen may be gone back to with somebody else.
   const list = `${key} ${targetUserId} ${userId}`;
-  const [opened, setOpened] = useState({ list: '', pages: [params] });
+  const [opened, setOpened] = useState({ list: '', pages: [params], front: 0 });
   if (opened.list !== list) {
-    const members = selectProfiles(getState(), key, targetUserId);
-    const pages = members.map((member) => paramsOf(params, member));
-    setOpened({ list, pages: members.some((member) => member.userId === userId) ? pages : [params] });
+    const listed = selectProfiles(getState(), key, targetUserId).map((member) => paramsOf(params, member));
+    const front = listed.findIndex((page) => page.userId === userId);
+    setOpened(front < 0 ? { list, pages: [params], front: 0 } : { list, pages: listed, front });
   }
-  const { pages } = opened;
+  const { pages, front } = opened;
 
   const turnTo = useCallback(
     (next: number) => {
@@ -70,10 +71,8 @@ export function ProfileDetail({ route }: ScreenProps<'ProfileDetail'>) {
         key={list}
         ref={pager}
         count={pages.length}
-        initialPage={Math.max(
-          pages.findIndex((page) => page.userId === userId),
-          0,
-        )}
+        initialPage={front}
+        onFrontChange={(page) => setOpened((last) => ({ ...last, front: page }))}
         renderPage={(page, isInFront) => (
           <ProfilePage
             params={pages[page] ?? params}
@@ -86,6 +85,7 @@ export function ProfileDetail({ route }: ScreenProps<'ProfileDetail'>) {
       {!isPinched && (
         <StyledHeader $top={top} pointerEvents="box-none">
           <HeaderLeft onPress={goBack} />
+          <HeaderRight params={pages[front] ?? params} />
         </StyledHeader>
       )}
     </StyledWrapper>

@@ -15,10 +15,12 @@ import {
   requestingSelector,
 } from '@/features/profileDetail/selectors';
 import { TestId } from '@/features/profileDetail/testId';
+import { isFoundByPost, TransitionSource } from '@/features/profileDetail/transitionSource';
 import { t } from '@/localization/translate';
 import type { ProfileDetailParams } from '@/routes/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { MovieViewModal } from '@/widgets/MovieView/MovieView';
+import { FooterButton } from '@/widgets/ProfileFooter/FooterButton';
 
 import { InsightTabs } from './insights/InsightTabs';
 import { LikeOverlay } from './LikeOverlay';
@@ -46,7 +48,7 @@ import { Summary } from './Summary';
 import { useMovie } from './useMovie';
 import { usePhotos } from './usePhotos';
 import { useVisit } from './useVisit';
-import { isFoundByPost, viewedMember } from './viewedMember';
+import { viewedMember } from './viewedMember';
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, photo: { zIndex: 1 } });
 
@@ -81,7 +83,7 @@ export const ProfilePage = memo(function ProfilePage({
   const [isPinched, setPinched] = useState(false);
   const [isExplained, setExplained] = useState(false);
   const isActive = useIsFocused() && isInFront;
-  const { scroller, onScroll, isScrolled, liked } = useVisit({ params, isActive, onTurnTo });
+  const { scroller, onScroll, isScrolled, liked, sentLookAtMe } = useVisit({ params, isActive, onTurnTo });
 
   const openTile = (tile: StripItem) => {
     if (tile.unopened) return photos.show(tile.imageUrl, tile.unopened);
@@ -140,7 +142,7 @@ export const ProfilePage = memo(function ProfilePage({
                 <StyledRawMediaText>{t('rawMedia.userDetailModal.HasRawMedia')}</StyledRawMediaText>
               </StyledRawMediaButton>
             )}
-          <LikeOverlay liked={liked} sentLookAtMe={false} />
+          <LikeOverlay liked={liked} sentLookAtMe={sentLookAtMe} />
         </View>
         {incomingRelationMessage ? (
           <StyledMessage>
@@ -175,6 +177,16 @@ export const ProfilePage = memo(function ProfilePage({
         )}
         <StyledEnd />
       </ScrollView>
+      {!isPinched && !params.isExampleUser && transitionSource !== TransitionSource.DailyLikeRecommend && (
+        <FooterButton
+          {...params}
+          displayName={name}
+          isOwnProfile={member.isOwn}
+          loading={!member.isLoaded}
+          mainImageUrl={photos.source}
+          hideDirectMessageButton={transitionSource === TransitionSource.ForceRecommend}
+        />
+      )}
       {isScrolled && (
         <StyledTitleBar $top={top} duration={120}>
           <StyledTitle numberOfLines={1}>{member.name}</StyledTitle>

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState, type ComponentRef } from '
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 
 import { KarteView } from '@/features/karte/views';
-import { completionSelector, requestingSelector, targetUserIdSelector } from '@/features/like/selectors';
 import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import {
@@ -11,15 +10,15 @@ import {
 } from '@/features/profileDetail/actions';
 import { prevNextUserProfile, requestMoreProfiles, selectProfiles } from '@/features/profileDetail/lists';
 import { recommendedTargetUsersSelector } from '@/features/profileDetail/selectors';
-import { TransitionSource } from '@/features/profileDetail/transitionSource';
+import { isFoundByPost, TransitionSource } from '@/features/profileDetail/transitionSource';
 import type { ProfileDetailParams } from '@/routes/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/instance';
 import { Layout } from '@/theme/layout';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 
-import { LikeDuration } from './LikeOverlay';
-import { isFoundByPost, isOwnProfile } from './viewedMember';
+import { useOutcome } from './useOutcome';
+import { isOwnProfile } from './viewedMember';
 
 const views: Partial<Record<TransitionSource, KarteView>> = {
   [TransitionSource.MeetUp]: KarteView.bulletinBoardDetail,
@@ -64,21 +63,13 @@ export function useVisit({ params, isActive, onTurnTo }: Visit) {
     if (isActive && nextUserId === undefined) requestMoreProfiles(dispatch, getState(), key);
   }, [isActive, nextUserId, key, dispatch]);
 
-  const isTarget = useAppSelector(targetUserIdSelector) === userId;
-  const isLiking = useAppSelector(requestingSelector) && isTarget;
-  const hasLiked = useAppSelector(completionSelector) && isTarget;
-  const turnOn = useEffectEvent(() => nextUserId !== undefined && onTurnTo(nextUserId));
-  useEffect(() => {
-    if (!isActive || !hasLiked || key === 'favoriteList') return undefined;
-    const timer = setTimeout(() => turnOn(), LikeDuration);
-    return () => clearTimeout(timer);
-  }, [isActive, hasLiked, key]);
-
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
-  useEffect(() => {
-    // The photo answers the like.
-    if (isLiking) scroller.current?.scrollTo({ y: 0, animated: true });
-  }, [isLiking]);
+  const outcome = useOutcome({
+    params,
+    isActive,
+    onNext: () => nextUserId !== undefined && onTurnTo(nextUserId),
+    onLikeBegins: () => scroller.current?.scrollTo({ y: 0, animated: true }),
+  });
 
   const recommended = useAppSelector(recommendedTargetUsersSelector(userId));
   const [isScrolled, setScrolled] = useState(false);
@@ -90,10 +81,6 @@ export function useVisit({ params, isActive, onTurnTo }: Visit) {
     dispatch(recommendedTargetUsersFetchRequested(userId));
   };
 
-  return {
-    scroller,
-    onScroll,
-    /** The photo is out of sight. */ isScrolled,
-    liked: isActive && (isLiking || hasLiked),
-  };
+  /** `isScrolled`: the photo is out of sight. */
+  return { scroller, onScroll, isScrolled, ...outcome };
 }

@@ -96,7 +96,3 @@ export const isProposed = (source: TransitionSource | undefined): boolean =>
   source === TransitionSource.ForceRecommend ||
   source === TransitionSource.DailyPickup ||
   source === TransitionSource.DailyLikeRecommend;
-
-/** Found by a post or a genre, which the service is told. */
-export const isFoundByPost = (source: TransitionSource | undefined): boolean =>
-  source === TransitionSource.MeetUp || source === TransitionSource.Genre;

@@ -3,14 +3,15 @@ import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import background from '@assets/backgrounds/welcome/background.webp';
+import video from '@assets/backgrounds/welcome/background_video.mp4';
 
+import { BackgroundVideo } from '@/components/BackgroundVideo/BackgroundVideo';
 import { CarouselPagination } from '@/components/CarouselPagination/CarouselPagination';
 import { Image } from '@/components/Image/Image';
 import { useReducedMotion } from '@/components/useReducedMotion';
 import { theme } from '@/theme/theme';
 
 import { MaxSlideLength, useActiveSlide, WelcomeSlide } from './activeSlide';
-import { BackgroundVideo } from './BackgroundVideo/BackgroundVideo';
 import { sceneHeight } from './scene';
 import { Shade } from './Shade';
 import { StyledDots } from './styles';
@@ -42,7 +43,7 @@ export const Stage = memo(function Stage({ covered }: { covered: number }) {
     <>
       <View style={styles.scene}>
         <Image source={background} style={StyleSheet.absoluteFill} />
-        {isStarted && !isStill && <BackgroundVideo paused={!isInFront} />}
+        {isStarted && !isStill && <BackgroundVideo source={video} paused={!isInFront} repeats />}
       </View>
       <Shade isDeep={activeSlide !== WelcomeSlide.First} covered={covered} />
       {hasPromises && (

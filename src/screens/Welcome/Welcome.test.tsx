@@ -22,7 +22,7 @@ jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/localization/currentLocale', () => ({ currentLocale: jest.fn(() => 'en') }));
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
-jest.mock('./BackgroundVideo/BackgroundVideo', () => ({ BackgroundVideo: () => null }));
+jest.mock('@/components/BackgroundVideo/BackgroundVideo', () => ({ BackgroundVideo: () => null }));
 
 const phone = {
   frame: { x: 0, y: 0, width: 390, height: 844 },

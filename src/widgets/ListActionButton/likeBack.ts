@@ -6,7 +6,6 @@ import { dontDisplayNextTimeSelector } from '@/features/firstMatch/selectors';
 import { likeRequested } from '@/features/like/actions';
 import { mainImageSelector } from '@/features/mainUserProfile/selectors';
 import { updateNeedRefreshMatchingList } from '@/features/messages/actions';
-import { isKnownRoute } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { dispatch, getState } from '@/store/instance';
@@ -57,9 +56,9 @@ export function useLikeBack(member: ListedMember, isLiking: boolean): () => void
   return () => {
     const isDirectMatched = directMessageCompletionSelector(getState());
     const goesToChat = !isDirectMatched && dontDisplayNextTimeSelector(getState());
-    if (goesToChat && isKnownRoute(RouteName.Chat)) awaited.current = member.userId;
+    if (goesToChat) awaited.current = member.userId;
     dispatch(likeRequested(member.userId));
     dispatch(updateNeedRefreshMatchingList());
-    if (!goesToChat && isKnownRoute(RouteName.Match)) openMatch(member, isDirectMatched);
+    if (!goesToChat) openMatch(member, isDirectMatched);
   };
 }

@@ -1,3 +1,4 @@
+import footer from './footer/en';
 import insights from './insights/en';
 
 export default {
@@ -71,5 +72,6 @@ export default {
     Separator: ', ',
     AlreadyProved: 'Proved',
   },
+  ...footer,
   ...insights,
 };

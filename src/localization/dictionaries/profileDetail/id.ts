@@ -1,3 +1,4 @@
+import footer from './footer/id';
 import insights from './insights/id';
 
 export default {
@@ -71,5 +72,6 @@ export default {
     Separator: ', ',
     AlreadyProved: 'Terbukti',
   },
+  ...footer,
   ...insights,
 };

@@ -1,3 +1,4 @@
+import footer from './footer/ja';
 import insights from './insights/ja';
 
 export default {
@@ -71,5 +72,6 @@ export default {
     Separator: '、',
     AlreadyProved: '証明済み',
   },
+  ...footer,
   ...insights,
 };

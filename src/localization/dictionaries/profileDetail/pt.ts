@@ -1,3 +1,4 @@
+import footer from './footer/pt';
 import insights from './insights/pt';
 
 export default {
@@ -71,5 +72,6 @@ export default {
     Separator: ', ',
     AlreadyProved: 'Comprovada',
   },
+  ...footer,
   ...insights,
 };

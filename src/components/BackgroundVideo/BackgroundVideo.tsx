@@ -2,13 +2,11 @@ import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, type ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
-import video from '@assets/backgrounds/welcome/background_video.mp4';
-
 import type { BackgroundVideoContract } from './contract';
 
-export const BackgroundVideo = (({ paused }) => {
-  const player = useVideoPlayer(video, (created) => {
-    created.loop = true;
+export const BackgroundVideo = (({ source, paused, repeats = false }) => {
+  const player = useVideoPlayer(source, (created) => {
+    created.loop = repeats;
     created.muted = true;
     // Whoever listens to music goes on listening.
     created.audioMixingMode = 'mixWithOthers';

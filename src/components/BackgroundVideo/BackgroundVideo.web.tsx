@@ -1,7 +1,5 @@
 import { useEffect, useRef } from 'react';
 
-import video from '@assets/backgrounds/welcome/background_video.mp4';
-
 import type { BackgroundVideoContract } from './contract';
 
 const style = {
@@ -14,7 +12,7 @@ const style = {
 } as const;
 
 /** The browser's own element: the player of the phones would weigh more than the scene. */
-export const BackgroundVideo = (({ paused }) => {
+export const BackgroundVideo = (({ source, paused, repeats = false }) => {
   const element = useRef<HTMLVideoElement>(null);
   useEffect(() => {
     if (paused) element.current?.pause();
@@ -22,5 +20,7 @@ export const BackgroundVideo = (({ paused }) => {
     else element.current?.play().catch(() => {});
   }, [paused]);
 
-  return <video ref={element} src={String(video)} muted loop playsInline aria-hidden style={style} />;
+  return (
+    <video ref={element} src={String(source)} muted loop={repeats} playsInline aria-hidden style={style} />
+  );
 }) satisfies BackgroundVideoContract;

@@ -1,0 +1,5 @@
+export default {
+  TitleText: 'はじめてのいいね！',
+  SubTitleText: 'お相手を見てみましょう',
+  ConfirmLikes: 'いいね！を確認する',
+};

@@ -1,0 +1,13 @@
+export default {
+  Age: '{{age}}',
+  buttons: {
+    Like: 'Like',
+    Liked: 'Sudah di-like',
+    Match: 'Match',
+    Matched: 'Sudah match',
+    SuperLike: 'Lihat aku',
+    SuperLiked: 'Terkirim',
+  },
+  ToastMessage: 'Like kamu sudah terkirim',
+  SuperLikeToastMessage: 'Pesanmu sudah terkirim',
+};

@@ -1,0 +1,13 @@
+export default {
+  Age: '{{age}}歳',
+  buttons: {
+    Like: 'いいね！',
+    Liked: 'いいね！済み',
+    Match: 'マッチする',
+    Matched: 'マッチ済み',
+    SuperLike: 'みてね！',
+    SuperLiked: '送信済み',
+  },
+  ToastMessage: 'いいね！を送りました',
+  SuperLikeToastMessage: 'メッセージを送りました',
+};

@@ -1,0 +1,36 @@
+export default {
+  buttons: {
+    Message: 'Send a message',
+    Match: 'Match',
+    DirectMessage: 'Direct message',
+    DirectMessageFullWidth: 'Send a direct message',
+  },
+  directMessageActionSheet: {
+    Title: 'Write without waiting for a like?',
+    MessageForMan: 'It takes {{DirectMessagePoint}} points and opens a chat at once. VIP members pay 3.',
+    MessageForManVip: 'It takes {{DirectMessagePoint}} points and opens a chat at once.',
+    MessageForWoman: 'It takes {{DirectMessagePoint}} points and opens a chat at once.',
+    SendDirectMessage: 'Open the chat',
+    CheckVipPlan: 'See the VIP plan',
+  },
+  likeWithMessage: {
+    Title: 'Like with a message',
+    DescriptionMan: 'Takes {{likeCount}} like and {{point}} points',
+    DescriptionWoman: 'Takes {{point}} points',
+    Placeholder: 'What caught your eye?',
+    WordsRemaining: '{{count}} left',
+    Cancel: 'Cancel',
+    Send: 'Send',
+    WarningMessage: 'Please share no phone numbers or addresses.',
+  },
+  lookAtMeForm: {
+    Title: 'Look at me',
+    Description: 'Your message stands out. Takes {{point}} points',
+    SuperLikeSummaryDesctiption: 'Your message stands out. This time it is free.',
+    Placeholder: 'Say something about yourself',
+    WordsRemaining: '{{count}} left',
+    Cancel: 'Cancel',
+    Send: 'Send',
+    WarningMessage: 'Please share no phone numbers or addresses.',
+  },
+};

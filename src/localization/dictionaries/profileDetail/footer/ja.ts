@@ -1,0 +1,36 @@
+export default {
+  buttons: {
+    Message: 'メッセージを送る',
+    Match: 'マッチする',
+    DirectMessage: 'ダイレクトメッセージ',
+    DirectMessageFullWidth: 'ダイレクトメッセージを送る',
+  },
+  directMessageActionSheet: {
+    Title: 'マッチングを待たずに話しますか？',
+    MessageForMan: '{{DirectMessagePoint}}ポイントで、すぐにトークを始められます。VIP会員は3ポイントです。',
+    MessageForManVip: '{{DirectMessagePoint}}ポイントで、すぐにトークを始められます。',
+    MessageForWoman: '{{DirectMessagePoint}}ポイントで、すぐにトークを始められます。',
+    SendDirectMessage: 'トークを始める',
+    CheckVipPlan: 'VIPプランを見る',
+  },
+  likeWithMessage: {
+    Title: 'メッセージ付きいいね！',
+    DescriptionMan: 'いいね！{{likeCount}}回分と{{point}}ポイントを使います',
+    DescriptionWoman: '{{point}}ポイントを使います',
+    Placeholder: '気になったことを伝えましょう',
+    WordsRemaining: 'あと{{count}}文字',
+    Cancel: 'キャンセル',
+    Send: '送信',
+    WarningMessage: '電話番号や住所などは書かないでください。',
+  },
+  lookAtMeForm: {
+    Title: 'みてね！',
+    Description: 'メッセージが目立つ形で届きます。{{point}}ポイントを使います',
+    SuperLikeSummaryDesctiption: 'メッセージが目立つ形で届きます。今回は無料です。',
+    Placeholder: 'あなたのことを伝えましょう',
+    WordsRemaining: 'あと{{count}}文字',
+    Cancel: 'キャンセル',
+    Send: '送信',
+    WarningMessage: '電話番号や住所などは書かないでください。',
+  },
+};

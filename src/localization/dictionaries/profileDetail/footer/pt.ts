@@ -1,0 +1,36 @@
+export default {
+  buttons: {
+    Message: 'Enviar mensagem',
+    Match: 'Dar match',
+    DirectMessage: 'Mensagem direta',
+    DirectMessageFullWidth: 'Enviar mensagem direta',
+  },
+  directMessageActionSheet: {
+    Title: 'Escrever sem esperar uma curtida?',
+    MessageForMan: 'Custa {{DirectMessagePoint}} pontos e abre a conversa na hora. Membros VIP pagam 3.',
+    MessageForManVip: 'Custa {{DirectMessagePoint}} pontos e abre a conversa na hora.',
+    MessageForWoman: 'Custa {{DirectMessagePoint}} pontos e abre a conversa na hora.',
+    SendDirectMessage: 'Abrir a conversa',
+    CheckVipPlan: 'Ver o plano VIP',
+  },
+  likeWithMessage: {
+    Title: 'Curtir com mensagem',
+    DescriptionMan: 'Custa {{likeCount}} curtida e {{point}} pontos',
+    DescriptionWoman: 'Custa {{point}} pontos',
+    Placeholder: 'O que chamou sua atenção?',
+    WordsRemaining: 'Restam {{count}}',
+    Cancel: 'Cancelar',
+    Send: 'Enviar',
+    WarningMessage: 'Não informe telefone nem endereço.',
+  },
+  lookAtMeForm: {
+    Title: 'Olhe para mim',
+    Description: 'Sua mensagem ganha destaque. Custa {{point}} pontos',
+    SuperLikeSummaryDesctiption: 'Sua mensagem ganha destaque. Desta vez é grátis.',
+    Placeholder: 'Conte algo sobre você',
+    WordsRemaining: 'Restam {{count}}',
+    Cancel: 'Cancelar',
+    Send: 'Enviar',
+    WarningMessage: 'Não informe telefone nem endereço.',
+  },
+};

@@ -1,0 +1,4 @@
+export default {
+  Title: 'They visited you',
+  Button: 'Like them all',
+};

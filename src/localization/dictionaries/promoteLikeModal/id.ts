@@ -1,0 +1,4 @@
+export default {
+  Title: 'Mereka melihat profilmu',
+  Button: 'Like semuanya',
+};

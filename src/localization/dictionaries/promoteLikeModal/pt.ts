@@ -1,0 +1,4 @@
+export default {
+  Title: 'Eles visitaram você',
+  Button: 'Curtir todos',
+};

@@ -1,0 +1,4 @@
+export default {
+  Title: 'Mereka menunggu pesanmu',
+  Button: 'Kirim pesan gratis ke semua',
+};

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+
+import research from '@assets/icons/profile-detail/research.webp';
+
+import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { profileSelector } from '@/features/profileDetail/selectors';
+import { researchUserRequested } from '@/features/research/actions';
+import { t } from '@/localization/translate';
+import { showAlert } from '@/platform/alert/alert';
+import type { ProfileDetailParams } from '@/routes/params';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { HeaderMenuButton } from './HeaderMenuButton';
+import { StyledHeaderButton, StyledHeaderIcon } from './styles';
+import { isOwnProfile, isProposed } from './viewedMember';
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 8 } });
+const text = (key: string) => t(`profileDetail.research.alert.request.${key}`);
+
+/** What else can be done about a member: have them looked into, and the menu. */
+export function HeaderRight({ params }: { params: ProfileDetailParams }) {
+  const { userId, transitionSource, isExampleUser, isOfficialUser } = params;
+  const dispatch = useAppDispatch();
+  const me = useAppSelector(myProfileSelector);
+  const isResearchFree = useAppSelector((state) => profileSelector(userId)(state)?.isResearchFree);
+  if (isProposed(transitionSource) || isExampleUser || isOwnProfile(params, me)) return null;
+
+  const askForResearch = () =>
+    showAlert(
+      text('Header'),
+      text(isResearchFree ? 'BodyWhenFree' : 'BodyWhenNormal'),
+      [
+        { text: text('Dismiss'), style: 'cancel' },
+        { text: text('Confirm'), onPress: () => dispatch(researchUserRequested(userId)) },
+      ],
+      { cancelable: false },
+    );
+  return (
+    <View style={styles.row}>
+      {me?.isVip && !isOfficialUser && (
+        <StyledHeaderButton accessibilityLabel={text('Header')} onPress={askForResearch}>
+          <StyledHeaderIcon source={research} resizeMode="contain" />
+        </StyledHeaderButton>
+      )}
+      <HeaderMenuButton params={params} />
+    </View>
+  );
+}

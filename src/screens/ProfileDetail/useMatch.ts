@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import {
+  directMessageCompletionSelector,
+  targetUserIdSelector as directMessageTargetSelector,
+} from '@/features/directMessage/selectors';
+import { dontDisplayNextTimeSelector } from '@/features/firstMatch/selectors';
+import { completionSelector, isLikingSelector, targetUserIdSelector } from '@/features/like/selectors';
+import { mainImageSelector, myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
+import { updateNeedRefreshMatchingList } from '@/features/messages/actions';
+import { mainPhotoOf } from '@/features/profileDetail/photos';
+import { profileSelector } from '@/features/profileDetail/selectors';
+import { preload } from '@/routes/knownRoutes';
+import { navigateTo } from '@/routes/navigateTo';
+import type { ProfileDetailParams } from '@/routes/params';
+import { RouteName } from '@/routes/routeName';
+import type { RootState } from '@/store/rootReducer';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getState } from '@/store/instance';
+
+import { otherGender } from './viewedMember';
+
+/** How the latest like made a match with this member, and with nobody else; nothing while it hasn't. */
+function newMatchSelector(userId: number) {
+  return (state: RootState): 'direct' | 'mutual' | undefined => {
+    if (!profileSelector(userId)(state)?.roomId) return undefined;
+    if (directMessageCompletionSelector(state) && directMessageTargetSelector(state) === userId)
+      return 'direct';
+    return completionSelector(state) && targetUserIdSelector(state) === userId ? 'mutual' : undefined;
+  };
+}
+
+/** Celebrates the match that a like from this profile makes. */
+export function useMatch(params: ProfileDetailParams, isActive: boolean): void {
+  const { userId, transitionSource, genreName } = params;
+  const dispatch = useAppDispatch();
+  const match = useAppSelector(newMatchSelector(userId));
+
+  const isLiking = useAppSelector(isLikingSelector(userId));
+  useEffect(() => {
+    // Whatever the answer is, it then shows at once.
+    if (isActive && isLiking) preload([RouteName.Match]);
+  }, [isActive, isLiking]);
+
+  const celebrate = useEffectEvent(() => {
+    const state = getState();
+    // Asked anew: back from the celebration, it is no news any more.
+    const news = newMatchSelector(userId)(state);
+    if (!news) return;
+    dispatch(updateNeedRefreshMatchingList());
+    // Who wants no celebration stays on the profile, which now leads to the chat.
+    if (news === 'mutual' && dontDisplayNextTimeSelector(state)) return;
+    const profile = profileSelector(userId)(state);
+    const myGender = myProfileGenderSelector(state);
+    navigateTo(RouteName.Match, {
+      userId,
+      userName: params.name ?? profile?.name,
+      age: params.age ?? profile?.age,
+      city: params.city ?? profile?.city,
+      matchedProfileImageUrl: mainPhotoOf(profile)?.imageUrl.uri,
+      matchedProfileGender: profile?.gender ?? params.gender ?? otherGender(myGender),
+      myProfileImageUrl: mainImageSelector(state),
+      myProfileGender: myGender ?? undefined,
+      isDirectMatched: news === 'direct',
+      incomingBlock: profile?.incomingBlock,
+      isYellowcard: profile?.isYellowcard && !profile.isReadYellowcard,
+      transitionSource,
+      genreName,
+    });
+  });
+  useEffect(() => {
+    if (isActive && match) celebrate();
+  }, [isActive, match]);
+}

@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import {
+  completionSelector as hasFreeLikedSelector,
+  isFreeLikingSelector,
+} from '@/features/freeLike/selectors';
+import { completionSelector, isLikingSelector, targetUserIdSelector } from '@/features/like/selectors';
+import {
+  completionSelector as hasSuperLikedSelector,
+  isSuperLikingSelector,
+  targetUserIdSelector as superLikeTargetSelector,
+} from '@/features/lookAtMe/selectors';
+import { profileSelector } from '@/features/profileDetail/selectors';
+import type { ProfileDetailParams } from '@/routes/params';
+import { useAppSelector } from '@/store/hooks';
+
+import { LikeDuration, SuperLikeDuration } from './LikeOverlay';
+import { useMatch } from './useMatch';
+
+interface Outcome {
+  params: ProfileDetailParams;
+  isActive: boolean;
+  /** Leads to the next member of the list, if there is one. */
+  onNext: () => void;
+  /** The photo answers the like: it has to be in sight. */
+  onLikeBegins: () => void;
+}
+
+/** What a like of any kind sets going on the profile of whom it is for. */
+export function useOutcome({ params, isActive, onNext, onLikeBegins }: Outcome) {
+  const { userId, searchResultsReducerKey: key } = params;
+  const hasLiked = useAppSelector(
+    (state) => completionSelector(state) && targetUserIdSelector(state) === userId,
+  );
+  const hasSuperLiked = useAppSelector(
+    (state) => hasSuperLikedSelector(state) && superLikeTargetSelector(state) === userId,
+  );
+  const isSuperLiking = useAppSelector(isSuperLikingSelector(userId));
+  const isFreeLiking = useAppSelector(isFreeLikingSelector(userId));
+  const isLiking = useAppSelector(isLikingSelector(userId)) || isFreeLiking;
+  const hasFreeLiked = useAppSelector(hasFreeLikedSelector);
+  const isMatched = useAppSelector((state) => Boolean(profileSelector(userId)(state)?.roomId));
+
+  const goOn = useEffectEvent(onNext);
+  useEffect(() => {
+    // Nobody is led away from a match.
+    if (!isActive || !(hasLiked || hasSuperLiked) || isMatched || key === 'favoriteList') return undefined;
+    const timer = setTimeout(() => goOn(), hasLiked ? LikeDuration : SuperLikeDuration);
+    return () => clearTimeout(timer);
+  }, [isActive, hasLiked, hasSuperLiked, isMatched, key]);
+
+  useMatch(params, isActive);
+
+  const begin = useEffectEvent(onLikeBegins);
+  const isBeginning = isActive && (isLiking || isSuperLiking);
+  useEffect(() => {
+    if (isBeginning) begin();
+  }, [isBeginning]);
+
+  return {
+    liked: isActive && (isLiking || hasLiked || hasFreeLiked),
+    sentLookAtMe: isActive && (isSuperLiking || hasSuperLiked),
+  };
+}

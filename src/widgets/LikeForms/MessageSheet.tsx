@@ -1,0 +1,151 @@
+import { useRef, useState, type ComponentRef } from 'react';
+import { Keyboard, View, type ImageSourcePropType } from 'react-native';
+
+import type { Gender } from '@/api/gender';
+import { balanced } from '@/components/balanced';
+import { BottomSheet, crestSide } from '@/components/BottomSheet/BottomSheet';
+import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
+import type { InputHandle } from '@/components/TextInput/TextInput';
+import { KarteView } from '@/features/karte/views';
+import { t } from '@/localization/translate';
+import { theme } from '@/theme/theme';
+import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
+
+import {
+  StyledCancel,
+  StyledCancelText,
+  StyledContent,
+  StyledCount,
+  StyledDescription,
+  StyledInput,
+  StyledNotice,
+  StyledRow,
+  StyledSend,
+  StyledSendText,
+  StyledTitle,
+} from './styles';
+
+export interface Addressee {
+  userId?: number;
+  profileImage?: ImageSourcePropType;
+  gender?: Gender;
+}
+
+interface MessageSheetProps {
+  isVisible: boolean;
+  /** Of the texts: the two sheets say the same things in words of their own. */
+  section: 'likeWithMessage' | 'lookAtMeForm';
+  /** What it costs, or why it costs nothing. */
+  description: string;
+  addressee: Addressee;
+  color: string;
+  onSend: (message: string) => void;
+  onClose: () => void;
+  testIds: Record<'input' | 'cancel' | 'send', string>;
+}
+
+const longest = 200;
+
+/** Alone in drawing a keystroke. */
+function Composer({
+  section,
+  description,
+  color,
+  testIds,
+  draft,
+  onType,
+  onSend,
+  onClose,
+  inputRef,
+}: Pick<MessageSheetProps, 'section' | 'description' | 'color' | 'testIds' | 'onSend' | 'onClose'> & {
+  draft: string;
+  onType: (message: string) => void;
+  inputRef: React.RefObject<InputHandle | null>;
+}) {
+  const text = (key: string, count?: number) => t(`profileDetail.${section}.${key}`, { count });
+  const [message, setMessage] = useState(draft);
+  const isEmpty = message.trim() === '';
+  return (
+    <StyledContent>
+      <StyledTitle accessibilityRole="header">{text('Title')}</StyledTitle>
+      <StyledDescription {...balanced}>{description}</StyledDescription>
+      <StyledInput
+        ref={inputRef}
+        value={message}
+        onChangeText={(next) => {
+          onType(next);
+          setMessage(next);
+        }}
+        multiline
+        maxLength={longest}
+        placeholder={text('Placeholder')}
+        accessibilityLabel={text('Placeholder')}
+        selectionColor={color}
+        testID={testIds.input}
+      />
+      <StyledRow>
+        <StyledCount>{text('WordsRemaining', longest - message.length)}</StyledCount>
+        <StyledCancel onPress={onClose} testID={testIds.cancel}>
+          <StyledCancelText>{text('Cancel')}</StyledCancelText>
+        </StyledCancel>
+        <StyledSend
+          disabled={isEmpty}
+          $color={isEmpty ? theme.colors.disabled.hex : color}
+          onPress={() => onSend(message.trim())}
+          testID={testIds.send}
+        >
+          <StyledSendText $isDisabled={isEmpty}>{text('Send')}</StyledSendText>
+        </StyledSend>
+      </StyledRow>
+      <StyledNotice>{text('WarningMessage')}</StyledNotice>
+    </StyledContent>
+  );
+}
+
+/** Rises with the face of whom the message is for. What was typed is there again until somebody else is written to. */
+export function MessageSheet({ isVisible, addressee, onSend, onClose, ...composer }: MessageSheetProps) {
+  const { userId, gender, profileImage } = addressee;
+  const input = useRef<ComponentRef<typeof StyledInput>>(null);
+  const [draft, setDraft] = useState({ userId, text: '' });
+  const typed = useRef('');
+  useKarteTracking(KarteView.likeWithMessage, isVisible);
+  const close = () => {
+    Keyboard.dismiss();
+    onClose();
+  };
+  return (
+    <BottomSheet
+      name={t(`profileDetail.${composer.section}.Title`)}
+      isVisible={isVisible}
+      onDismiss={close}
+      // Beside the sheet only the keyboard goes: nobody loses a message by a stray tap.
+      onPressBeside={Keyboard.dismiss}
+      onShown={() => input.current?.focus()}
+      onHidden={() => setDraft({ userId, text: typed.current })}
+      crest={
+        <ProfileImage
+          imageUrl={profileImage}
+          gender={gender}
+          userId={userId}
+          width={crestSide}
+          height={crestSide}
+          imageRadius={crestSide / 2}
+          borderColor={theme.colors.white.hex}
+        />
+      }
+    >
+      <View>
+        <Composer
+          {...composer}
+          draft={draft.userId === userId ? draft.text : ''}
+          onType={(message) => {
+            typed.current = message;
+          }}
+          inputRef={input}
+          onSend={onSend}
+          onClose={close}
+        />
+      </View>
+    </BottomSheet>
+  );
+}

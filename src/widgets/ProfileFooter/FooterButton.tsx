@@ -1,0 +1,96 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { requestingSelector as isSendingDirectMessageSelector } from '@/features/directMessage/selectors';
+import { likeRequested } from '@/features/like/actions';
+import { isLikingSelector } from '@/features/like/selectors';
+import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { mainPhotoOf } from '@/features/profileDetail/photos';
+import { profileSelector } from '@/features/profileDetail/selectors';
+import { navigateTo } from '@/routes/navigateTo';
+import { RouteName } from '@/routes/routeName';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { theme, unit } from '@/theme/theme';
+
+import { askForDirectMessage } from './askForDirectMessage';
+import { footerOf, type Circumstances } from './footerOf';
+import { FullSizeButton } from './FullSizeButton';
+import { PromoteLikeBalloon } from './PromoteLikeBalloon';
+import { RegularSizeButton, type RegularSizeButtonProps } from './RegularSizeButton';
+
+export interface FooterButtonProps
+  extends Omit<Circumstances, 'isVip'>, Omit<RegularSizeButtonProps, 'footer'> {
+  /** As the list knows the member. */
+  displayName?: string | null;
+  age?: number | null;
+  city?: string | null;
+  genreName?: string;
+}
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', right: 0, bottom: 0, left: 0, alignItems: 'center' },
+  // Keeps the texts that scroll past below from running into the buttons.
+  ground: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 64 * unit, pointerEvents: 'none' },
+  buttons: { flexDirection: 'row', gap: 10 * unit },
+});
+
+const { white } = theme.colors;
+const fade = [white.rgba(0), white.rgba(0.9), white.hex] as const;
+const fadeStops = [0, 0.45, 1] as const;
+
+/** At the foot of another member's profile: the next step towards them. */
+export function FooterButton(props: FooterButtonProps) {
+  const { userId, displayName, age, city, genreId, genreName, transitionSource } = props;
+  const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const isVip = useAppSelector((state) => myProfileSelector(state)?.isVip);
+  const profile = useAppSelector(profileSelector(userId));
+  const isLiking = useAppSelector(isLikingSelector(userId));
+  const isSendingMessage = useAppSelector(isSendingDirectMessageSelector);
+  const footer = footerOf(profile ?? {}, { ...props, isVip });
+
+  const openChat = () => {
+    if (!profile?.roomId) return;
+    navigateTo(RouteName.Chat, {
+      roomId: profile.roomId,
+      userName: displayName ?? profile.name,
+      userId,
+      profileImageUrl: mainPhotoOf(profile)?.imageUrl.uri,
+      gender: profile.gender,
+      age,
+      city,
+      incomingBlock: profile.incomingBlock,
+      isYellowcard: profile.isYellowcard && !profile.isReadYellowcard,
+      transitionSource,
+      genreName,
+    });
+  };
+
+  if (footer === 'nothing' || footer === 'ownPost' || footer === 'dailyPickup') return null;
+  const press = {
+    message: openChat,
+    match: () => dispatch(likeRequested(userId)),
+    directMessage: () => askForDirectMessage(userId, profile?.likeRate, genreId),
+  };
+  return (
+    <View pointerEvents="box-none" style={[styles.bar, { paddingBottom: bottom + 6 * unit }]}>
+      <LinearGradient colors={fade} locations={fadeStops} style={styles.ground} />
+      {footer === 'message' || footer === 'match' || footer === 'directMessage' ? (
+        <FullSizeButton
+          kind={footer}
+          disabled={footer === 'directMessage' && isLiking}
+          loading={footer === 'match' ? isLiking : footer === 'directMessage' && isSendingMessage}
+          onPress={press[footer]}
+        />
+      ) : (
+        <>
+          {(footer === 'like' || footer === 'likeWithMessage') && <PromoteLikeBalloon />}
+          <View pointerEvents="box-none" style={styles.buttons}>
+            <RegularSizeButton {...props} footer={footer} />
+          </View>
+        </>
+      )}
+    </View>
+  );
+}

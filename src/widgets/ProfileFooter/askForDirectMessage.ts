@@ -1,0 +1,58 @@
+import { Gender } from '@/api/gender';
+import { setIsNeedCheckLackOfPoints } from '@/features/billing/actions';
+import { sendDirectMessageRequested } from '@/features/directMessage/actions';
+import type { MyProfile } from '@/features/mainUserProfile/records';
+import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { updateNeedRefreshMatchingList } from '@/features/messages/actions';
+import { t, type TextParams } from '@/localization/translate';
+import { showAlert } from '@/platform/alert/alert';
+import type { AlertButton } from '@/platform/alert/contract';
+import { AccessFrom, BillingWebPageDictionary, openBilling } from '@/routes/billingPages';
+import { navigateTo } from '@/routes/navigateTo';
+import { RouteName } from '@/routes/routeName';
+import { WebPageDictionary } from '@/routes/webPages';
+import { dispatch, getState } from '@/store/instance';
+
+const text = (key: string, values?: TextParams) => t(`profileDetail.directMessageActionSheet.${key}`, values);
+const inPayingDialog = (key: string) => t(`commonDialog.promotionPayingMember.${key}`);
+
+/** Members of the VIP plan pay less; the plan takes a paid membership first. */
+function showVipPlan({ noChargingMember }: Partial<MyProfile>): void {
+  if (!noChargingMember) {
+    const accessFrom = AccessFrom.DirectMessages;
+    return navigateTo(RouteName.WebPage, { webPage: WebPageDictionary.VipPresents1n, accessFrom });
+  }
+  showAlert(inPayingDialog('Title'), inPayingDialog('Message'), [
+    { text: inPayingDialog('Close'), style: 'cancel' },
+    {
+      text: inPayingDialog('Detail'),
+      onPress: () => openBilling(BillingWebPageDictionary.PurchaseNormalCharging, AccessFrom.DirectMessages),
+    },
+  ]);
+}
+
+/** Opens a chat at once, for points: so only after a yes. */
+export function askForDirectMessage(userId: number, likeRate = 1, genreId?: number): void {
+  const me: Partial<MyProfile> = myProfileSelector(getState()) ?? {};
+  const price = { DirectMessagePoint: me.isVip ? 3 : 10, likeRate };
+  const isWoman = me.gender === Gender.Woman;
+  const messageForMen = me.isVip ? 'MessageForManVip' : 'MessageForMan';
+  const planButton: AlertButton = { text: text('CheckVipPlan'), onPress: () => showVipPlan(me) };
+  showAlert(
+    text('Title'),
+    text(isWoman ? 'MessageForWoman' : messageForMen, price),
+    [
+      { text: t('common.Close'), style: 'cancel' },
+      ...(isWoman || me.isVip ? [] : [planButton]),
+      {
+        text: text('SendDirectMessage'),
+        onPress() {
+          dispatch(sendDirectMessageRequested(userId, genreId));
+          dispatch(updateNeedRefreshMatchingList());
+          dispatch(setIsNeedCheckLackOfPoints('directMessage'));
+        },
+      },
+    ],
+    { cancelable: false },
+  );
+}
