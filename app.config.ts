@@ -53,16 +53,12 @@ const config: ExpoConfig = {
     'expo-camera',
     [
       'expo-alternate-app-icons',
-      [
-        {
-          name: 'Letter',
-          ios: './assets/app/letter_icon.png',
-          android: {
-            foregroundImage: './assets/app/letter_icon.png',
-            backgroundColor: palette.quorelPurple,
-          },
-        },
-      ],
+      // Under these names the client asks for them.
+      ['Letter', 'Openedletter', 'Mail3', 'Memo', 'Box', 'Camera', 'Tarot', 'Music'].map((name) => {
+        const picture = `./assets/app/${name.toLowerCase()}_icon.png`;
+        const android = { foregroundImage: picture, backgroundColor: palette.quorelPurple };
+        return { name, ios: picture, android };
+      }),
     ],
     'expo-contacts',
     'expo-image-picker',

@@ -13,6 +13,7 @@ import { Rooms } from './core/rooms.ts';
 import { Router } from './core/router.ts';
 import type { Country } from './masters/index.ts';
 import { serveLocal } from './local/serveLocal.ts';
+import { clientPicture } from './pages/clientPictures.ts';
 import { servePicture } from './pages/memberPictures.ts';
 import { serveMovie } from './pages/movies.ts';
 import { offerOf } from './pages/purchases.ts';
@@ -95,8 +96,11 @@ async function serve(
   const { country, path } = split(rawPath);
   const query = new URLSearchParams(search);
   const origin = `http://${host}`;
+  const drawing = clientPicture(path);
 
-  if (/^\/api(\/|$)/.test(path)) {
+  if (drawing !== undefined) {
+    response.writeHead(200, { 'content-type': 'image/svg+xml' }).end(drawing);
+  } else if (/^\/api(\/|$)/.test(path)) {
     const call = path.slice(4).replace(/\/+$/, '');
     await serveApi(running, request, response, country, call, query, origin);
   } else if (path.startsWith('/__local/')) {

@@ -10,6 +10,8 @@ const addressKeys = [
   'QUOREL_MEMBER_URL',
   'QUOREL_WEB_URL',
   'QUOREL_HELP_URL',
+  /** Where the service keeps pictures for its clients. */
+  'QUOREL_STATIC_URL',
   /** The help pages on introducing friends, on a site that isn't the service's. */
   'INVITATION_HELP_URL',
   /** The form in which members suggest a tag, likewise. */

@@ -28,6 +28,7 @@ main(async () => {
       QUOREL_MEMBER_URL: origin,
       QUOREL_WEB_URL: origin,
       QUOREL_HELP_URL: origin,
+      QUOREL_STATIC_URL: origin,
     });
   }
   const child = start('expo', [`run:${platform}`, ...options], { env, stdio: 'inherit' });

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 
 import { journey } from '../harness/journey.ts';
 import type { Member } from '../harness/member.ts';
+import { enter, leaveAndComeBack } from '../steps/passcode.ts';
 import { signIn } from '../steps/signIn.ts';
 
 /** Every entry that the browser keeps for the client. */
@@ -35,19 +36,6 @@ const choosePasscode = (member: Member) =>
   );
 
 const openBy = (member: Member, link: string) => member.open(`/?link=${encodeURIComponent(link)}`);
-
-async function enter(member: Member, passcode: string): Promise<void> {
-  for (const digit of passcode) await member.tap(digit);
-}
-
-async function leaveAndComeBack(member: Member): Promise<void> {
-  for (const state of ['hidden', 'visible']) {
-    await member.page.evaluate((value) => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-  }
-}
 
 journey('a refused login leaves nothing to the next member', {}, async (member, { service }) => {
   await signIn(member);

@@ -58,6 +58,11 @@ export const mainStack: Group = {
   [R.Settings]: screen(() => import('@/screens/Settings/Settings'), 'Settings'),
   [R.AccessibilitySetting]: screen(() => import('@/screens/AccessibilitySetting/AccessibilitySetting'), 'AccessibilitySetting'),
   [R.FootprintSetting]: screen(() => import('@/screens/FootprintSetting/FootprintSetting'), 'FootprintSetting'),
+  [R.EditIcon]: screen(() => import('@/screens/EditIcon/EditIcon'), 'EditIcon'),
+  [R.PrivateMode]: screen(() => import('@/screens/PrivateMode/PrivateMode'), 'PrivateMode'),
+  [R.ProfileVisibilitySetting]: screen(() => import('@/screens/ProfileVisibilitySetting/ProfileVisibilitySetting'), 'ProfileVisibilitySetting'),
+  [R.PasscodeLockSetting]: screen(() => import('@/screens/PasscodeLockSetting/PasscodeLockSetting'), 'PasscodeLockSetting'),
+  [R.WithdrawalList]: screen(() => import('@/screens/WithdrawalList/WithdrawalList'), 'WithdrawalList'),
   [R.ChangePassword]: screen(() => import('@/screens/InputPassword/InputPassword'), 'InputPassword'),
   [R.ConfirmPhoneNumber]: screen(() => import('@/screens/ConfirmPhoneNumber/ConfirmPhoneNumber'), 'ConfirmPhoneNumber'),
   [R.InputPhoneNumber]: screen(() => import('@/screens/InputPhoneNumber/InputPhoneNumber'), 'InputPhoneNumber'),
@@ -108,6 +113,7 @@ export const standings = {
     }),
     [R.EditUserProfileNavigator]: profileEditing,
     [R.EditAppealTag]: screen(() => import('@/screens/EditAppealTag/EditAppealTag'), 'EditAppealTag'),
+    [R.PasscodeLockStack]: stack({ [R.PasscodeLock]: screen(() => import('@/screens/PinScreen/PasscodeNumberPad'), 'PasscodeNumberPad', { options: 'PasscodeOptions' }) }, commonNavigatorScreenOption),
     [R.SearchFilter]: screen(() => import('@/screens/SearchFilter/SearchFilter'), 'SearchFilter'),
 
     // Great moments

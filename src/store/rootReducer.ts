@@ -54,7 +54,9 @@ import { pickedUpDataReducer } from '@/features/pickedUpData/reducer';
 import { profileDetailReducer } from '@/features/profileDetail/reducer';
 import { profileMovieReducer } from '@/features/profileMovie/reducer';
 import { profileMoviesReducer } from '@/features/profileMovies/reducer';
+import { privateModeSettingReducer } from '@/features/privateModeSetting/reducer';
 import { profileRegistrationReducer } from '@/features/profileRegistration/reducer';
+import { profileVisibilitySettingReducer } from '@/features/profileVisibilitySetting/reducer';
 import { pushNotificationReducer } from '@/features/pushNotification/reducer';
 import { signupReducer } from '@/features/register/reducer';
 import { researchReducer } from '@/features/research/reducer';
@@ -66,6 +68,7 @@ import { skipReducer } from '@/features/skip/reducer';
 import { unlimitedFreeLikeReducer } from '@/features/unlimitedFreeLike/reducer';
 import { visitorsReducer } from '@/features/visitors/reducer';
 import { welcomeReducer } from '@/features/welcome/reducer';
+import { withdrawalReducer } from '@/features/withdrawal/reducer';
 import { yellowCardPenaltyUserModalReducer } from '@/features/yellowCardPenaltyUserModal/reducer';
 import { ActionType } from '@/workflow/resetStore';
 
@@ -155,6 +158,9 @@ const slices = combineReducers({
   footprintSetting: footprintSettingReducer,
   numberScreen: numberScreenReducer,
   editIcon: editIconReducer,
+  privateModeSetting: privateModeSettingReducer,
+  profileVisibilitySetting: profileVisibilitySettingReducer,
+  withdrawal: withdrawalReducer,
 });
 
 export type RootState = ReturnType<typeof slices>;

@@ -53,10 +53,12 @@ import { messagesSaga } from '@/features/messages/saga';
 import { MessageTemplateSaga } from '@/features/messageTemplate/saga';
 import { NetInfoSaga } from '@/features/netInfo/saga';
 import { PickedUpDataSaga } from '@/features/pickedUpData/saga';
+import { ChangePrivateModeSettingSaga } from '@/features/privateModeSetting/saga';
 import { ProfileDetailSaga } from '@/features/profileDetail/saga';
 import { ProfileMovieSaga } from '@/features/profileMovie/saga';
 import { ProfileMovieGallerySaga } from '@/features/profileMovies/saga';
 import { ProfileRegistrationSaga } from '@/features/profileRegistration/saga';
+import { ProfileVisibilitySettingSaga } from '@/features/profileVisibilitySetting/saga';
 import { pushNotificationSaga } from '@/features/pushNotification/saga';
 import { RegisterSaga } from '@/features/register/saga';
 import { ResearchSaga } from '@/features/research/saga';
@@ -68,6 +70,7 @@ import { SkipSaga } from '@/features/skip/saga';
 import { UnlimitedFreeLikeSaga } from '@/features/unlimitedFreeLike/saga';
 import { VisitorsSaga } from '@/features/visitors/saga';
 import { WelcomeSaga } from '@/features/welcome/saga';
+import { WithdrawalSaga } from '@/features/withdrawal/saga';
 import { crashReports } from '@/platform/crashReports/crashReports';
 
 import { REHYDRATE, type RehydrateAction } from './persistence';
@@ -137,6 +140,9 @@ const features = [
   AdjustSaga,
   EditIconSaga,
   FootprintSettingSaga,
+  ChangePrivateModeSettingSaga,
+  ProfileVisibilitySettingSaga,
+  WithdrawalSaga,
 ];
 
 const isRestored = (action: Action) =>

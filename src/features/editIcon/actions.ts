@@ -5,7 +5,17 @@ export const ActionType = {
 } as const;
 
 /** The launcher icons that a member can choose. */
-export const IconsNames = { DefaultIcon: 'defaulticon', MailIcon1: 'letter' } as const;
+export const IconsNames = {
+  DefaultIcon: 'defaulticon',
+  MailIcon1: 'letter',
+  MailIcon2: 'openedletter',
+  MailIcon3: 'mail3',
+  MemoIcon: 'memo',
+  BoxIcon: 'box',
+  CameraIcon: 'camera',
+  TarotIcon: 'tarot',
+  MusicIcon: 'music',
+} as const;
 export type IconsNames = (typeof IconsNames)[keyof typeof IconsNames];
 
 export const changeIconRequested = (iconName: IconsNames) => ({

@@ -11,8 +11,18 @@ import {
   type changeIconRequested,
 } from './actions';
 
-/** What the phone calls them. */
-const phoneNames = { [IconsNames.DefaultIcon]: undefined, [IconsNames.MailIcon1]: 'Letter' } as const;
+/** What the phone calls them; the client's own has no name there. */
+const phoneNames = {
+  [IconsNames.DefaultIcon]: undefined,
+  [IconsNames.MailIcon1]: 'Letter',
+  [IconsNames.MailIcon2]: 'Openedletter',
+  [IconsNames.MailIcon3]: 'Mail3',
+  [IconsNames.MemoIcon]: 'Memo',
+  [IconsNames.BoxIcon]: 'Box',
+  [IconsNames.CameraIcon]: 'Camera',
+  [IconsNames.TarotIcon]: 'Tarot',
+  [IconsNames.MusicIcon]: 'Music',
+} as const;
 
 export function* EditIconRequestedSaga({ iconName }: ReturnType<typeof changeIconRequested>) {
   try {

@@ -71,6 +71,16 @@ it('stays signed out without a connection', async () => {
   expect(showAlert).toHaveBeenCalledWith(undefined, 'Please check your connection and try again.');
 });
 
+it('forgets the passcode of whoever was there before, ahead of the profile that opens the client', async () => {
+  const { store, actionTypes, settle } = run({ [route]: { status: 201, body } });
+  store.dispatch(loginRequested('a@b', 'password'));
+  await settle();
+  const types = actionTypes();
+  expect(types.indexOf('ChangeStatusRequested')).toBeLessThan(types.indexOf('FetchMyProfileRequested'));
+  expect(types).toContain('ChangeStatusRequested');
+  expect(secrets.remove).toHaveBeenCalledWith('passcode');
+});
+
 it('loads nothing more once the service has ended the login', async () => {
   let answer = (_: { status: number; body: object }) => {};
   const { store, actionTypes, settle } = run({

@@ -45,14 +45,15 @@ export function* LoginRequestedSaga({ emailOrPhone, password }: ReturnType<typeo
 
 /** In this order; the choices for filters and profiles may hold up the rest until they are there. */
 function* loadAfterSigningIn() {
+  // Before the profile is there: with it the signed-in screens appear, and a passcode would be somebody else's.
+  yield* put(changeStatusRequested(PasscodeStatus.Unset));
+  void clearPinStatus();
   yield* put(fetchMyProfileRequested());
   yield* FiltersFetchRequestedSaga();
   yield* put(fetchManagePointsRequested());
   yield* put(foregroundValidateRequested());
   yield* put(saveVersionInfoRequested());
-  yield* put(changeStatusRequested(PasscodeStatus.Unset));
   yield* put(visibleDailyPickupModal(true));
-  void clearPinStatus();
   const deviceToken = yield* select(deviceTokenSelector);
   if (deviceToken) yield* put(updateDeviceTokenRequested(deviceToken));
 }

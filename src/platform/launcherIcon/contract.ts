@@ -1,2 +1,6 @@
+/** The icons besides the client's own that `app.config.ts` builds into it. */
+export type LauncherIconName =
+  'Letter' | 'Openedletter' | 'Mail3' | 'Memo' | 'Box' | 'Camera' | 'Tarot' | 'Music';
+
 /** Gives the client another icon on the phone's home screen; without a name, its own. Fails where it can't. */
-export type SetLauncherIcon = (name?: 'Letter') => Promise<void>;
+export type SetLauncherIcon = (name?: LauncherIconName) => Promise<void>;

@@ -59,7 +59,9 @@ export function PinPad({ title, failedTitle, deleteText, onEntered }: PinPadProp
     clearTimeout(clearing.current);
     setFailed(false);
     setEntry(next);
-    if (next.length === pinLength && !(await onEntered(next))) fail();
+    if (next.length < pinLength) return undefined;
+    // Whoever asks for several entries finds the pad empty again after each.
+    return (await onEntered(next)) ? setEntry('') : fail();
   }
 
   return (

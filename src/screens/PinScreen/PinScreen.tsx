@@ -8,6 +8,7 @@ import { t } from '@/localization/translate';
 import { useAppDispatch } from '@/store/hooks';
 
 import { PinPad } from './PinPad';
+import { useOwnerRecognised } from './useOwnerRecognised';
 
 const texts = 'settings.passcodeLockSetting.passcodeScreen';
 
@@ -18,10 +19,12 @@ const patience = 2;
 export function PinScreen() {
   const dispatch = useAppDispatch();
   const failures = useRef(0);
+  const unlock = () => void dispatch(changeStatusRequested(PasscodeStatus.Unlocked));
+  useOwnerRecognised(unlock);
 
   async function check(pin: string): Promise<boolean> {
     if (await isPin(pin)) {
-      dispatch(changeStatusRequested(PasscodeStatus.Unlocked));
+      unlock();
       return true;
     }
     if (failures.current >= patience) dispatch(logoutRequested());

@@ -20,8 +20,8 @@ const page = (name: keyof typeof WebPageDictionary) =>
 /** In Indonesia members sign up by e-mail; the service knows no phone number of theirs. */
 const hasPhoneNumber = (country: CountryCode | undefined) => country !== 'ID';
 
-/** Older ones can't change the icon under which the client is started. */
-const canChangeIcon = () => device.os !== 'android' || device.osVersion >= 11;
+/** Older phones can't change the icon under which the client is started, and a browser has none. */
+const canChangeIcon = () => device.os === 'ios' || (device.os === 'android' && device.osVersion >= 11);
 
 /** The menu from top to bottom; each group's title is "settings.titles.<title>". */
 const groups: readonly { title: string; rows: readonly Row[] }[] = [

@@ -34,6 +34,8 @@ const styles = StyleSheet.create({
   small: { fontSize: fontSizes.smaller.pixels },
 });
 
+const leadToChat: readonly ButtonTypes[] = [ButtonTypes.SendMessage, ButtonTypes.ToPastMessages];
+
 const makeLook = ({ textColor, backgroundColor, borderColor }: ButtonView) =>
   StyleSheet.create({
     button: {
@@ -83,7 +85,7 @@ export function Button({
     action ||
     isSent ||
     buttonType === ButtonTypes.Match ||
-    (buttonType === ButtonTypes.SendMessage && isKnownRoute(RouteName.Chat));
+    (profile.roomId && leadToChat.includes(buttonType) && isKnownRoute(RouteName.Chat));
   if (!isOffered) return null;
   const look = lookOf(view);
   return (

@@ -67,4 +67,12 @@ export default {
     Title: 'No suggestions right now',
     Caption: 'New ones come every day.',
   },
+  withdrawal: {
+    Title: 'Nobody has left',
+    Caption: 'Matches who leave quorel are kept here with your messages.',
+  },
+  notification: {
+    Title: 'No notices yet',
+    Caption: 'News from quorel will appear here.',
+  },
 };

@@ -67,4 +67,12 @@ export default {
     Title: 'Belum ada rekomendasi',
     Caption: 'Ada yang baru setiap hari.',
   },
+  withdrawal: {
+    Title: 'Belum ada yang keluar',
+    Caption: 'Match yang keluar dari quorel tetap ada di sini bersama pesan kalian.',
+  },
+  notification: {
+    Title: 'Belum ada pemberitahuan',
+    Caption: 'Kabar dari quorel akan muncul di sini.',
+  },
 };

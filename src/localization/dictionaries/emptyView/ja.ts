@@ -67,4 +67,12 @@ export default {
     Title: '今はおすすめのお相手がいません',
     Caption: 'おすすめは毎日新しくなります。',
   },
+  withdrawal: {
+    Title: '退会したお相手はいません',
+    Caption: '退会したお相手とのメッセージは、ここから見返せます。',
+  },
+  notification: {
+    Title: 'お知らせはまだありません',
+    Caption: 'quorelからのお知らせがここに届きます。',
+  },
 };

@@ -67,4 +67,12 @@ export default {
     Title: 'Nenhuma sugestão agora',
     Caption: 'Há novas todos os dias.',
   },
+  withdrawal: {
+    Title: 'Ninguém saiu',
+    Caption: 'Quem deixar o quorel continua aqui, com as mensagens de vocês.',
+  },
+  notification: {
+    Title: 'Nenhum aviso ainda',
+    Caption: 'As novidades do quorel aparecem aqui.',
+  },
 };

@@ -185,6 +185,7 @@ export default {
       TitleConfirm: 'Confirm your PIN Code',
       TitleConfirmFailed: 'Incorrect PIN Code',
       ButtonDeleteText: 'delete',
+      Biometrics: 'To unlock your application',
     },
   },
   quorePointLog: {

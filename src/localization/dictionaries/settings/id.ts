@@ -183,6 +183,7 @@ export default {
       TitleConfirm: 'Konfirmasi PIN',
       TitleConfirmFailed: 'PIN salah',
       ButtonDeleteText: 'hapus',
+      Biometrics: 'Untuk membuka kunci aplikasi',
     },
   },
   quorePointLog: {

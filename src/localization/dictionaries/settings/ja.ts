@@ -185,6 +185,7 @@ export default {
       TitleConfirm: '確認のため再入力してください',
       TitleConfirmFailed: 'パスコードが違います',
       ButtonDeleteText: '削除',
+      Biometrics: 'ロックを解除します',
     },
   },
   quorePointLog: {

@@ -182,6 +182,7 @@ export default {
       TitleConfirm: 'Confirme seu código PIN',
       TitleConfirmFailed: 'Código PIN incorreto',
       ButtonDeleteText: 'apagar',
+      Biometrics: 'Para desbloquear o app',
     },
   },
   quorePointLog: {

@@ -1,0 +1,23 @@
+import type { Failure } from '@/api/envelope';
+
+export const ActionType = {
+  ChangePrivateModeSettingRequest: 'ChangePrivateModeSettingRequest',
+  ChangePrivateModeSettingSuccess: 'ChangePrivateModeSettingSuccess',
+  ChangePrivateModeSettingFailure: 'ChangePrivateModeSettingFailure',
+} as const;
+
+export const changePrivateModeSettingRequested = (isEnabled: boolean) => ({
+  type: ActionType.ChangePrivateModeSettingRequest,
+  isEnabled,
+});
+export const changePrivateModeSettingSucceeded = () => ({ type: ActionType.ChangePrivateModeSettingSuccess });
+export const changePrivateModeSettingFailed = (error?: Failure) => ({
+  type: ActionType.ChangePrivateModeSettingFailure,
+  error,
+});
+
+export type PrivateModeSettingAction = ReturnType<
+  | typeof changePrivateModeSettingRequested
+  | typeof changePrivateModeSettingSucceeded
+  | typeof changePrivateModeSettingFailed
+>;

@@ -1,0 +1,42 @@
+import { loginSucceeded } from '@/features/login/actions';
+import type { PersonalInfo } from '@/features/login/records';
+import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
+import type { MyProfile } from '@/features/mainUserProfile/records';
+import { showAlert } from '@/platform/alert/alert';
+import { testStore } from '@/store/testStore';
+
+import { changePrivateModeSettingRequested } from './actions';
+import { ChangePrivateModeSettingSaga } from './saga';
+import { isPrivateSelector, requestingSelector } from './selectors';
+
+jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
+
+it('shows what the service last confirmed, and says so when a change came to nothing', async () => {
+  const replies = [
+    { body: { result: true, message: 'Saved' } },
+    { body: { result: false, message: 'Not now', error_code: 5 } },
+  ];
+  const { store, settle, calls } = testStore([ChangePrivateModeSettingSaga], {
+    'POST /v1/users/update_private': () => replies.shift()!,
+  });
+  store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  store.dispatch(fetchMyProfileSuccess({ isPrivate: false } as MyProfile));
+  const isPrivate = () => isPrivateSelector(store.getState());
+
+  store.dispatch(changePrivateModeSettingRequested(true));
+  expect(isPrivate()).toBe(true);
+  await settle();
+  expect(showAlert).toHaveBeenLastCalledWith('Saved');
+
+  // The profile still holds the old value, which isn't the last one that was confirmed.
+  store.dispatch(changePrivateModeSettingRequested(false));
+  expect(isPrivate()).toBe(false);
+  await settle();
+  expect(isPrivate()).toBe(true);
+  expect(showAlert).toHaveBeenLastCalledWith(undefined, 'Not now');
+  expect(requestingSelector(store.getState())).toBe(false);
+  expect(calls.map(({ body }) => body)).toEqual([{ enabled: '1' }, { enabled: '0' }]);
+
+  store.dispatch(fetchMyProfileSuccess({ isPrivate: false } as MyProfile));
+  expect(isPrivate()).toBe(false);
+});

@@ -1,0 +1,34 @@
+export const ActionType = {
+  FetchBlacklistAgesRequest: 'FetchBlacklistAgesRequest',
+  FetchBlacklistAgesSucceeded: 'FetchBlacklistAgesSucceeded',
+  FetchBlacklistAgesFailed: 'FetchBlacklistAgesFailed',
+  SetBlacklistAgesRequest: 'SetBlacklistAgesRequest',
+  SetBlacklistAgesSucceeded: 'SetBlacklistAgesSucceeded',
+  SetBlacklistAgesFailed: 'SetBlacklistAgesFailed',
+  ResetBlacklistAgesStatus: 'ResetBlacklistAgesStatus',
+} as const;
+
+export const fetchBlacklistAgesRequest = () => ({ type: ActionType.FetchBlacklistAgesRequest });
+export const fetchBlacklistAgesSucceeded = (ages: readonly number[]) => ({
+  type: ActionType.FetchBlacklistAgesSucceeded,
+  ages,
+});
+export const fetchBlacklistAgesFailed = () => ({ type: ActionType.FetchBlacklistAgesFailed });
+export const setBlacklistAgesRequest = (ages: readonly number[]) => ({
+  type: ActionType.SetBlacklistAgesRequest,
+  ages,
+});
+export const setBlacklistAgesSucceeded = () => ({ type: ActionType.SetBlacklistAgesSucceeded });
+export const setBlacklistAgesFailed = () => ({ type: ActionType.SetBlacklistAgesFailed });
+/** For a screen that opens: what came of an earlier visit is no news. */
+export const resetBlacklistAgesStatus = () => ({ type: ActionType.ResetBlacklistAgesStatus });
+
+export type ProfileVisibilitySettingAction = ReturnType<
+  | typeof fetchBlacklistAgesRequest
+  | typeof fetchBlacklistAgesSucceeded
+  | typeof fetchBlacklistAgesFailed
+  | typeof setBlacklistAgesRequest
+  | typeof setBlacklistAgesSucceeded
+  | typeof setBlacklistAgesFailed
+  | typeof resetBlacklistAgesStatus
+>;
