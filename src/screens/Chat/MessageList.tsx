@@ -61,10 +61,9 @@ const Message = memo(function Message({ message }: { message: HeldMessage }) {
 const renderRow = ({ item }: { item: Row }) =>
   typeof item === 'number' ? <ChatDateCell date={item} /> : <Message message={item} />;
 
+/** Rows that look alike take each other's place. More kinds would keep more rows waiting for it. */
 const kindOf = (row: Row) =>
-  typeof row === 'number'
-    ? 'day'
-    : `${row.sender_user_id === undefined ? 'sent' : row.sender_user_id} ${row.type}`;
+  typeof row === 'number' ? 'day' : row.sender_user_id === undefined ? 'sent' : row.sender_user_id;
 
 /** So near to the end, in points, a member reads along. */
 const nearEnd = 120;
@@ -115,6 +114,7 @@ export function MessageList() {
           renderItem={renderRow}
           keyExtractor={rowKey}
           getItemType={kindOf}
+          drawDistance={250}
           initialScrollIndex={rows.length - 1}
           maintainVisibleContentPosition={{ autoscrollToBottomThreshold: 0.2 }}
           onScroll={onScroll}

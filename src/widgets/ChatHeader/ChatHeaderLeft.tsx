@@ -1,6 +1,6 @@
 import { HeaderBackButton } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Text } from '@/components/Text/Text';
 import { t } from '@/localization/translate';
@@ -8,13 +8,17 @@ import { theme } from '@/theme/theme';
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  button: { minWidth: 44, minHeight: 44, justifyContent: 'center' },
+  button: { minWidth: 44, minHeight: 44, marginHorizontal: 0, justifyContent: 'center' },
   name: {
+    flexShrink: 1,
     color: theme.colors.black.hex,
     fontSize: theme.fontSizes.small.pixels,
     fontWeight: theme.fontWeights.bold.numerical,
   },
 });
+
+/** Of the middle, where the partner's face is, with some distance. */
+const half = 32;
 
 export const MaxHeaderBackTitleLength = 9;
 
@@ -24,8 +28,9 @@ export const formatedHeaderBackTitle = (name: string): string =>
 
 export function ChatHeaderLeft({ name }: { name?: string | null }) {
   const navigation = useNavigation();
+  const { width } = useWindowDimensions();
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, { maxWidth: width / 2 - half }]}>
       <HeaderBackButton
         accessibilityLabel={t('common.Return')}
         displayMode="minimal"
