@@ -4,7 +4,7 @@ import { View } from 'react-native';
 
 import type { ListProps } from '@/components/List/List';
 
-export const List = ({ data, renderItem, ListEmptyComponent, ...given }: ListProps<unknown>) => (
+export const List = ({ ref: _ref, data, renderItem, ListEmptyComponent, ...given }: ListProps<unknown>) => (
   <View testID="list" {...(given as object)}>
     {data?.map((item, index) => (
       <View key={index}>{renderItem?.({ item, index, target: 'Cell' })}</View>

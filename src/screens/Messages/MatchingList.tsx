@@ -1,6 +1,6 @@
 import { useNavigationState, useScrollToTop } from '@react-navigation/native';
-import { memo, useEffect, useMemo, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { memo, useEffect, useLayoutEffect, useMemo, useRef, type RefObject } from 'react';
+import { StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 import message from '@assets/icons/empty_view/message.webp';
 
@@ -52,13 +52,30 @@ const Row = memo(function Row({ item, canPin }: { item: Matches; canPin: boolean
 const renderPinnable = ({ item }: { item: Matches }) => <Row item={item} canPin />;
 const renderOther = ({ item }: { item: Matches }) => <Row item={item} canPin={false} />;
 
-// A row that moves between the pinned ones and the others is in both lists for a moment.
-const keyOf = ({ match, pinned }: Matches) => `${match.id}${pinned ? ' pinned' : ''}`;
+/**
+ * A list keeps the first conversation in sight where it is. One with news has a new key: it goes to the top alone.
+ * And a row that moves between the pinned ones and the others is in both lists for a moment.
+ */
+const keyOf = ({ match, pinned }: Matches) =>
+  `${match.id} ${match.last_updated_at}${pinned ? ' pinned' : ''}`;
 
 const none: readonly Matches[] = [];
 
-/** Whoever reads further down stays there when a message takes its conversation to the top. */
-const keepingPlace = { autoscrollToTopThreshold: 40 * unit };
+const topHeight = 20 * unit;
+const keepingPlace = { autoscrollToTopThreshold: topHeight };
+
+type Scrolled = NativeSyntheticEvent<NativeScrollEvent>;
+
+/** What comes in at the top is seen by whoever is there; whoever reads further down stays where they are. */
+function useTopInSight(scroller: RefObject<ListHandle<Matches> | null>, rows: readonly Matches[]) {
+  const isAtTop = useRef(true);
+  useLayoutEffect(() => {
+    if (isAtTop.current) scroller.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [rows, scroller]);
+  return ({ nativeEvent }: Scrolled) => {
+    isAtTop.current = nativeEvent.contentOffset.y < topHeight;
+  };
+}
 
 interface MatchingListProps {
   route: { key: string; params: { filterType: MatchListType } };
@@ -84,10 +101,16 @@ export function MatchingList({ route }: MatchingListProps) {
   useScrollToTop(scroller);
   useEffect(() => homeTabTapOn('Messages', () => scroller.current?.scrollToTop({ animated: true })), []);
 
+  const scrollReport = useScrollReport();
+  const notePlace = useTopInSight(scroller, rows);
   return (
     <PagedList
       {...list}
-      {...useScrollReport()}
+      {...scrollReport}
+      onScroll={(event: Scrolled) => {
+        notePlace(event);
+        scrollReport.onScroll(event);
+      }}
       ref={scroller}
       rows={rows}
       keyExtractor={keyOf}
