@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { Gender } from '@/api/gender';
@@ -74,7 +74,8 @@ it('waits for the list of this visit, then writes to whoever is ticked, once', a
   expect(sent()).toEqual([expect.objectContaining({ target_user_ids: '3,5', message: 'Hello\nthere' })]);
   expect(screen.getByText('Sent')).toBeTruthy();
   expect(send()).toBeDisabled();
-  expect(goBackFrom).toHaveBeenCalledWith('SendBulkMessage');
+  // Once the word of it has faded.
+  await waitFor(() => expect(goBackFrom).toHaveBeenCalledWith('SendBulkMessage'), { timeout: 10_000 });
 });
 
 it('can’t be sent to nobody, nor without a word', async () => {
