@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { use } from 'react';
+import { memo, use } from 'react';
 import { View } from 'react-native';
 
 import blur from '@assets/icons/chat/chat-message-blur.webp';
@@ -19,7 +19,8 @@ import { RoomContext } from './Room';
 
 const size = 15 * unit;
 
-function Avatar() {
+/** The same in all rows: one that is used again for another message keeps it as it is. */
+const Avatar = memo(function Avatar() {
   const { partner } = use(RoomContext);
   return (
     <Pressable
@@ -40,7 +41,7 @@ function Avatar() {
       />
     </Pressable>
   );
-}
+});
 
 /** What the partner sent. Of a message that the member's plan doesn't include, nothing is shown. */
 export function ChatMessageToMeCell({ message }: { message: HeldMessage }) {
