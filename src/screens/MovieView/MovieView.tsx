@@ -20,6 +20,7 @@ import { offerMovie } from '@/widgets/MovieView/offerMovie';
 import { mayWatch } from '@/widgets/ProfileMovies/mayWatch';
 
 import { Arrow } from './Arrow';
+import { Footer } from './Footer';
 import { Owner } from './Owner';
 
 export const MovieViewOptions = { headerShown: false };
@@ -93,6 +94,7 @@ export function MovieView({ route }: ScreenProps<'MovieView'>) {
       <View style={styles.banner} pointerEvents="box-none">
         <FreeMoviesBanner canWatchMoviesForFree={movie.canWatchMoviesForFree} />
       </View>
+      <Footer key={movie.profile.userId} movie={movie} />
       <Owner profile={movie.profile} top={top} />
     </View>
   );

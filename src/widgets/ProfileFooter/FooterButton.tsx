@@ -8,6 +8,7 @@ import { isLikingSelector } from '@/features/like/selectors';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { mainPhotoOf } from '@/features/profileDetail/photos';
 import { profileSelector } from '@/features/profileDetail/selectors';
+import { TransitionSource } from '@/features/profileDetail/transitionSource';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -75,7 +76,9 @@ export function FooterButton(props: FooterButtonProps) {
   };
   return (
     <View pointerEvents="box-none" style={[styles.bar, { paddingBottom: bottom + 6 * unit }]}>
-      <LinearGradient colors={fade} locations={fadeStops} style={styles.ground} />
+      {transitionSource !== TransitionSource.ProfileMovieGallery && (
+        <LinearGradient colors={fade} locations={fadeStops} style={styles.ground} />
+      )}
       {footer === 'message' || footer === 'match' || footer === 'directMessage' ? (
         <FullSizeButton
           kind={footer}
