@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import {
   completionSelector as hasFreeLikedSelector,
@@ -26,14 +26,24 @@ interface Outcome {
   onLikeBegins: () => void;
 }
 
+/** Whether it came true while the profile was in front: a like sent before, from a list, sets nothing going here. */
+function useNews(isTrue: boolean, isActive: boolean): boolean {
+  const [last, setLast] = useState({ isActive: false, isOld: false });
+  const isOld = isTrue && (last.isOld || !last.isActive);
+  if (last.isActive !== isActive || last.isOld !== isOld) setLast({ isActive, isOld });
+  return isTrue && !isOld;
+}
+
 /** What a like of any kind sets going on the profile of whom it is for. */
 export function useOutcome({ params, isActive, onNext, onLikeBegins }: Outcome) {
   const { userId, searchResultsReducerKey: key } = params;
-  const hasLiked = useAppSelector(
-    (state) => completionSelector(state) && targetUserIdSelector(state) === userId,
+  const hasLiked = useNews(
+    useAppSelector((state) => completionSelector(state) && targetUserIdSelector(state) === userId),
+    isActive,
   );
-  const hasSuperLiked = useAppSelector(
-    (state) => hasSuperLikedSelector(state) && superLikeTargetSelector(state) === userId,
+  const hasSuperLiked = useNews(
+    useAppSelector((state) => hasSuperLikedSelector(state) && superLikeTargetSelector(state) === userId),
+    isActive,
   );
   const isSuperLiking = useAppSelector(isSuperLikingSelector(userId));
   const isFreeLiking = useAppSelector(isFreeLikingSelector(userId));
