@@ -11,7 +11,6 @@ import { testStore } from '@/store/testStore';
 import { Button } from './Button';
 
 jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
-jest.mock('@/routes/knownRoutes', () => ({ isKnownRoute: () => true }));
 
 const admirer = { userId: 7, name: 'Aoi', gender: Gender.Woman, age: 28, incomingLike: true };
 const matched = { ...admirer, roomId: 'room' };

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { Pressable } from '@/components/Pressable/Pressable';
@@ -5,12 +6,12 @@ import { Text } from '@/components/Text/Text';
 import type { RelationType } from '@/features/freeLike/records';
 import { isFreeLikingSelector } from '@/features/freeLike/selectors';
 import { isLikingSelector } from '@/features/like/selectors';
-import { isKnownRoute } from '@/routes/knownRoutes';
-import { RouteName } from '@/routes/routeName';
+import { isSuperLikingSelector } from '@/features/lookAtMe/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/rootReducer';
 import { theme, unit } from '@/theme/theme';
 
-import { openChat, useLikeBack } from './likeBack';
+import { likeBack, openChat } from './likeBack';
 import { ButtonTypes, switchingViewProp, type ButtonView, type ListedMember } from './switchingViewProp';
 
 const { colors, fontSizes, fontWeights } = theme;
@@ -56,6 +57,31 @@ function lookOf(view: ButtonView) {
   return known;
 }
 
+/** Whether the step that a button offers is being taken. */
+const isUnderWay = (state: RootState, step: ButtonTypes, userId: number): boolean => {
+  if (step === ButtonTypes.LookAtMe) return isSuperLikingSelector(userId)(state);
+  if (step === ButtonTypes.Like && isFreeLikingSelector(userId)(state)) return true;
+  return (step === ButtonTypes.Like || step === ButtonTypes.Match) && isLikingSelector(userId)(state);
+};
+
+interface ChatToComeProps {
+  member: ListedMember;
+  isLiking: boolean;
+  onEnd: () => void;
+}
+
+/** Leads into the chat once the like has made the match. A refused one made none, and nobody waits on. */
+function ChatToCome({ member, isLiking, onEnd }: ChatToComeProps) {
+  const end = useEffectEvent(() => {
+    onEnd();
+    openChat(member);
+  });
+  useEffect(() => {
+    if (!isLiking) end();
+  }, [isLiking]);
+  return null;
+}
+
 /** The one action of a member's row: the next step from where the two members stand. */
 export function Button({
   profile,
@@ -64,49 +90,49 @@ export function Button({
   isSmallSize = false,
 }: ButtonProps) {
   const dispatch = useAppDispatch();
+  const { userId } = profile;
   const view = switchingViewProp(profile, freeLikeRelationType, shouldShowToPastMessagesButton);
   const { buttonType, text, action } = view;
-  const { userId } = profile;
-  const isBusy = useAppSelector(
-    (state) =>
-      (buttonType === ButtonTypes.Like &&
-        (isLikingSelector(userId)(state) || isFreeLikingSelector(userId)(state))) ||
-      (buttonType === ButtonTypes.Match && isLikingSelector(userId)(state)),
-  );
-  const likeBack = useLikeBack(profile, isBusy);
+  const isBusy = useAppSelector((state) => isUnderWay(state, buttonType, userId));
+  const [awaited, setAwaited] = useState<number>();
+  // A list uses its rows again for others, who must not inherit the wait.
+  if (awaited !== undefined && awaited !== userId) setAwaited(undefined);
+
   const isSent = buttonType === ButtonTypes.YouSentLookAtMe;
+  const isMatch = buttonType === ButtonTypes.Match;
   const press = () => {
     if (action) dispatch(action);
-    else if (buttonType === ButtonTypes.Match) likeBack();
-    else openChat(profile);
+    else if (!isMatch) openChat(profile);
+    else if (likeBack(profile)) setAwaited(userId);
   };
   // A step that the client can't take yet isn't offered.
-  const isOffered =
-    action ||
-    isSent ||
-    buttonType === ButtonTypes.Match ||
-    (profile.roomId && leadToChat.includes(buttonType) && isKnownRoute(RouteName.Chat));
-  if (!isOffered) return null;
+  const opensChat = profile.roomId && leadToChat.includes(buttonType);
+  if (!action && !isSent && !isMatch && !opensChat) return null;
   const look = lookOf(view);
   return (
-    <Pressable
-      accessibilityLabel={text}
-      aria-busy={isBusy}
-      disabled={isBusy || isSent}
-      onPress={press}
-      style={look.button}
-    >
-      {isBusy ? (
-        <ActivityIndicator color={colors.white.hex} />
-      ) : (
-        <Text
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          style={isSmallSize ? [look.text, styles.small] : look.text}
-        >
-          {text}
-        </Text>
+    <>
+      <Pressable
+        accessibilityLabel={text}
+        aria-busy={isBusy}
+        disabled={isBusy || isSent}
+        onPress={press}
+        style={look.button}
+      >
+        {isBusy ? (
+          <ActivityIndicator color={colors.white.hex} />
+        ) : (
+          <Text
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            style={isSmallSize ? [look.text, styles.small] : look.text}
+          >
+            {text}
+          </Text>
+        )}
+      </Pressable>
+      {awaited === userId && (
+        <ChatToCome member={profile} isLiking={isBusy} onEnd={() => setAwaited(undefined)} />
       )}
-    </Pressable>
+    </>
   );
 }

@@ -1,5 +1,3 @@
-import { useEffect, useRef } from 'react';
-
 import { Gender } from '@/api/gender';
 import { directMessageCompletionSelector } from '@/features/directMessage/selectors';
 import { dontDisplayNextTimeSelector } from '@/features/firstMatch/selectors';
@@ -40,25 +38,14 @@ function openMatch(member: ListedMember, isDirectMatched: boolean): void {
 }
 
 /**
- * Answers a like: shows the match at once, or, to those who want to see no more of that, the chat as soon as there
- * is one.
+ * Answers a like, and shows the match at once. To those who want to see no more of that it isn't shown: then the answer
+ * is yes, and the chat waits for the like to arrive.
  */
-export function useLikeBack(member: ListedMember, isLiking: boolean): () => void {
-  /** A list uses its rows again for others, who must not inherit the wait. */
-  const awaited = useRef<number>(undefined);
-  useEffect(() => {
-    if (isLiking || awaited.current === undefined) return;
-    const isAwaited = awaited.current === member.userId;
-    awaited.current = undefined;
-    if (isAwaited) openChat(member);
-  }, [isLiking, member]);
-
-  return () => {
-    const isDirectMatched = directMessageCompletionSelector(getState());
-    const goesToChat = !isDirectMatched && dontDisplayNextTimeSelector(getState());
-    if (goesToChat) awaited.current = member.userId;
-    dispatch(likeRequested(member.userId));
-    dispatch(updateNeedRefreshMatchingList());
-    if (!goesToChat) openMatch(member, isDirectMatched);
-  };
+export function likeBack(member: ListedMember): boolean {
+  const isDirectMatched = directMessageCompletionSelector(getState());
+  const goesToChat = !isDirectMatched && dontDisplayNextTimeSelector(getState());
+  dispatch(likeRequested(member.userId));
+  dispatch(updateNeedRefreshMatchingList());
+  if (!goesToChat) openMatch(member, isDirectMatched);
+  return goesToChat;
 }
