@@ -115,6 +115,7 @@ export const standings = {
     [R.EditAppealTag]: screen(() => import('@/screens/EditAppealTag/EditAppealTag'), 'EditAppealTag'),
     [R.PasscodeLockStack]: stack({ [R.PasscodeLock]: screen(() => import('@/screens/PinScreen/PasscodeNumberPad'), 'PasscodeNumberPad', { options: 'PasscodeOptions' }) }, commonNavigatorScreenOption),
     [R.SearchFilter]: screen(() => import('@/screens/SearchFilter/SearchFilter'), 'SearchFilter'),
+    [R.MessageTemplate]: screen(() => import('@/screens/MessageTemplate/MessageTemplate'), 'MessageTemplate'),
 
     // Great moments
     [R.Match]: screen(() => import('@/screens/Match/Match'), 'Match'),

@@ -49,6 +49,7 @@ import { MeetUpSaga } from '@/features/meetUp/saga';
 import { MissionListSaga } from '@/features/missionList/saga';
 import { MyPageSaga } from '@/features/mainUserProfile/saga';
 import { MyProfileSage } from '@/features/myProfile/saga';
+import { SearchFilterSaga as MatchedUserFilterSaga } from '@/features/matchedUserFilterSetting/saga';
 import { messagesSaga } from '@/features/messages/saga';
 import { MessageTemplateSaga } from '@/features/messageTemplate/saga';
 import { NetInfoSaga } from '@/features/netInfo/saga';
@@ -111,6 +112,7 @@ const features = [
   GiftModalSaga,
   MessageTemplateSaga,
   BulkMessageSaga,
+  MatchedUserFilterSaga,
   FriendInvitationSaga,
   ProfileRegistrationSaga,
   MyProfileSage,

@@ -26,6 +26,7 @@ export const StyledCancelButtonWrapper = styled.View`
 export const StyledResetButtonWrapper = styled.View`
   min-width: 15%;
   align-items: center;
+  padding: 0 ${7 * unit}px;
 `;
 
 export const StyledMenuTitle = styled(Text)`

@@ -1,4 +1,4 @@
-import type { ListFilter, RangeFilter, ToggleFilter } from '@/features/searchFilter/filters';
+import type { FilterEntry } from '@/features/searchFilter/filters';
 
 /** What the Talk tab's lists can be narrowed by; the values are the keys of the filter sets. */
 export const SearchFilterOptionsId = {
@@ -22,6 +22,4 @@ export const SearchFilterOptionsId = {
 export type SearchFilterOptionsId = (typeof SearchFilterOptionsId)[keyof typeof SearchFilterOptionsId];
 
 /** Each filter that is on, with its choice. An empty set is no filter, as none is. */
-export type MatchFilterSet = Readonly<
-  Partial<Record<SearchFilterOptionsId, ToggleFilter | ListFilter | RangeFilter>>
->;
+export type MatchFilterSet = Readonly<Partial<Record<SearchFilterOptionsId, FilterEntry>>>;

@@ -16,6 +16,7 @@ export const ActionType = {
   UpdateInstantDateSettingFailed: 'UpdateInstantDateSettingFailed',
   FetchInstantDatePrefectures: 'FetchInstantDatePrefectures',
   SetInstantDatePrefectures: 'SetInstantDatePrefectures',
+  SetInstantDateMessage: 'SetInstantDateMessage',
 } as const;
 
 export const changeIsFocused = (isFocused: boolean) => ({ type: ActionType.ChangeIsFocused, isFocused });
@@ -66,6 +67,11 @@ export const setInstantDatePrefectures = (prefectures: Prefecture[]) => ({
   type: ActionType.SetInstantDatePrefectures,
   prefectures,
 });
+/** What the member answers to an offer. */
+export const setInstantDateMessage = (message: string) => ({
+  type: ActionType.SetInstantDateMessage,
+  message,
+});
 
 export type MeetUpAction = ReturnType<
   | typeof changeIsFocused
@@ -81,4 +87,5 @@ export type MeetUpAction = ReturnType<
   | typeof updateInstantDateSettingFailed
   | typeof fetchInstantDatePrefectures
   | typeof setInstantDatePrefectures
+  | typeof setInstantDateMessage
 >;

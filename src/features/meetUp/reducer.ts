@@ -16,6 +16,8 @@ export interface MeetUpState {
   /** What the service has confirmed last. */
   confirmedInstantDateSetting?: Partial<InstantDateSetting>;
   instantDatePrefectures: Prefecture[];
+  /** The answer that the member is writing to an offer. */
+  instantDateMessage?: string;
 }
 
 const initialState: MeetUpState = {
@@ -57,6 +59,8 @@ export function meetUpReducer(state = initialState, unknown: UnknownAction): Mee
       return { ...state, instantDateSetting: state.confirmedInstantDateSetting };
     case ActionType.SetInstantDatePrefectures:
       return { ...state, instantDatePrefectures: action.prefectures };
+    case ActionType.SetInstantDateMessage:
+      return { ...state, instantDateMessage: action.message };
     default:
       return state;
   }

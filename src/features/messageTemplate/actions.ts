@@ -1,4 +1,4 @@
-import type { MessageTemplate, MessageTemplateSettings } from './records';
+import type { MessageTemplate, MessageTemplateSettings, TemplateDraft } from './records';
 
 export const ActionType = {
   FetchMessageTemplateRequest: 'FetchMessageTemplateRequest',
@@ -7,6 +7,9 @@ export const ActionType = {
   FetchListMessageTemplateRequest: 'FetchListMessageTemplateRequest',
   FetchListMessageTemplateRequestSuccess: 'FetchListMessageTemplateRequestSuccess',
   FetchListMessageTemplateRequestFailure: 'FetchListMessageTemplateRequestFailure',
+  InsertMessageTemplateRequest: 'InsertMessageTemplateRequest',
+  InsertMessageTemplateRequestSuccess: 'InsertMessageTemplateRequestSuccess',
+  InsertMessageTemplateRequestFailure: 'InsertMessageTemplateRequestFailure',
   InsertMessageTemplate: 'InsertMessageTemplate',
   ResetMessageTemplate: 'ResetMessageTemplate',
 } as const;
@@ -30,6 +33,24 @@ export const fetchListMessageTemplateRequestSucceeded = (messageTemplates: reado
 export const fetchListMessageTemplateRequestFailed = () => ({
   type: ActionType.FetchListMessageTemplateRequestFailure,
 });
+
+/** Saves the whole list, and with what first messages to many begin. */
+export const insertMessageTemplateRequested = (
+  messageTemplates: readonly TemplateDraft[],
+  defaultMessage: string,
+  shouldInsertMessage: boolean,
+) => ({
+  type: ActionType.InsertMessageTemplateRequest,
+  messageTemplates,
+  defaultMessage,
+  shouldInsertMessage,
+});
+export const insertMessageTemplateRequestSucceeded = () => ({
+  type: ActionType.InsertMessageTemplateRequestSuccess,
+});
+export const insertMessageTemplateRequestFailed = () => ({
+  type: ActionType.InsertMessageTemplateRequestFailure,
+});
 /** For the input of the room that is open. */
 export const insertMessageTemplate = (messageTemplate: string) => ({
   type: ActionType.InsertMessageTemplate,
@@ -45,6 +66,9 @@ export type MessageTemplateAction = ReturnType<
   | typeof fetchListMessageTemplateRequested
   | typeof fetchListMessageTemplateRequestSucceeded
   | typeof fetchListMessageTemplateRequestFailed
+  | typeof insertMessageTemplateRequested
+  | typeof insertMessageTemplateRequestSucceeded
+  | typeof insertMessageTemplateRequestFailed
   | typeof insertMessageTemplate
   | typeof resetMessageTemplate
 >;

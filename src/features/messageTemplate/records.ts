@@ -13,6 +13,8 @@ export const MessageTemplate = record('MessageTemplate', () =>
   }),
 );
 export type MessageTemplate = z.infer<ReturnType<typeof MessageTemplate.schema>>;
+/** One that the service doesn't know yet has no id. */
+export type TemplateDraft = Omit<MessageTemplate, 'id'> & { id: number | null };
 
 /** With what a member begins to write to many at once. */
 export const MessageTemplateSettings = record('MessageTemplateSettings', () =>

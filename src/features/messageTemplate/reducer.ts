@@ -3,22 +3,40 @@ import type { UnknownAction } from 'redux';
 import { ActionType, type MessageTemplateAction } from './actions';
 import type { MessageTemplate, MessageTemplateSettings } from './records';
 
-/** The texts that a member keeps ready, and the one that an open room shall take. */
+/** The texts that a member keeps for messages. */
 export interface MessageTemplateState {
   messageTemplateSettings?: MessageTemplateSettings;
   messageTemplates?: readonly MessageTemplate[];
+  /** The list couldn't be fetched. */
+  failed: boolean;
+  /** A text on its way into the chat room that is open. */
   insertMessageTemplate?: string;
+  /** How the editor's latest save stands, until the editor is left. */
+  save?: 'requesting' | 'succeeded';
 }
 
-const initialState: MessageTemplateState = {};
+const initialState: MessageTemplateState = { failed: false };
 
 export function messageTemplateReducer(state = initialState, unknown: UnknownAction): MessageTemplateState {
   const action = unknown as MessageTemplateAction;
   switch (action.type) {
+    case ActionType.FetchMessageTemplateRequest:
+      return { ...state, save: undefined };
     case ActionType.FetchMessageTemplateRequestSuccess:
       return { ...state, messageTemplateSettings: action.messageTemplateSettings };
+    case ActionType.FetchListMessageTemplateRequest:
+      return { ...state, failed: false };
     case ActionType.FetchListMessageTemplateRequestSuccess:
-      return { ...state, messageTemplates: action.messageTemplates };
+      return { ...state, failed: false, messageTemplates: action.messageTemplates };
+    case ActionType.FetchListMessageTemplateRequestFailure:
+      return { ...state, failed: true };
+    case ActionType.InsertMessageTemplateRequest:
+      return { ...state, save: 'requesting' };
+    case ActionType.InsertMessageTemplateRequestSuccess:
+      // Whoever has left the editor meanwhile isn't told at the next visit.
+      return { ...state, save: state.save && 'succeeded' };
+    case ActionType.InsertMessageTemplateRequestFailure:
+      return { ...state, save: undefined };
     case ActionType.InsertMessageTemplate:
       return { ...state, insertMessageTemplate: action.messageTemplate };
     case ActionType.ResetMessageTemplate:

@@ -1,6 +1,9 @@
 import { call, put } from 'typed-redux-saga';
 
-import { onLatest } from '@/workflow/watch';
+import { isUnclear } from '@/api/envelope';
+import { requireSuccess } from '@/api/reply';
+import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { onFirst, onLatest } from '@/workflow/watch';
 
 import {
   ActionType,
@@ -8,13 +11,19 @@ import {
   fetchListMessageTemplateRequestSucceeded,
   fetchMessageTemplateRequestFailed,
   fetchMessageTemplateRequestSucceeded,
+  insertMessageTemplateRequestFailed,
+  insertMessageTemplateRequestSucceeded,
+  type insertMessageTemplateRequested,
 } from './actions';
 import {
   fetchListMessageTemplate,
   fetchMessageTemplate,
   parseListMessageTemplateSettingsResponse,
   parseMessageTemplateSettingsResponse,
+  saveDefaultMessage,
+  saveMessageTemplates,
 } from './api';
+import type { MessageTemplate, TemplateDraft } from './records';
 
 export function* FetchMessageTemplateRequestedSaga() {
   const settings = parseMessageTemplateSettingsResponse(yield* call(fetchMessageTemplate));
@@ -24,6 +33,34 @@ export function* FetchMessageTemplateRequestedSaga() {
 export function* FetchListMessageTemplateRequestedSaga() {
   const templates = parseListMessageTemplateSettingsResponse(yield* call(fetchListMessageTemplate));
   yield* put(fetchListMessageTemplateRequestSucceeded(templates));
+  return templates;
+}
+
+/** Whether the service holds the list as it was sent; it gives new ones their ids. */
+const holds = (held: readonly MessageTemplate[], sent: readonly TemplateDraft[]) =>
+  sent.every(({ id, title, body }) =>
+    held.some(
+      (one) =>
+        one.title === title &&
+        one.body === body &&
+        (id === null ? !sent.some((other) => other.id === one.id) : one.id === id),
+    ),
+  );
+
+/** A new template that is sent twice stays twice, for good: the list goes last, and is looked at when in doubt. */
+export function* InsertMessageTemplateRequestedSaga({
+  messageTemplates,
+  defaultMessage,
+  shouldInsertMessage,
+}: ReturnType<typeof insertMessageTemplateRequested>) {
+  requireSuccess(yield* call(saveDefaultMessage, defaultMessage, shouldInsertMessage));
+  try {
+    requireSuccess(yield* call(saveMessageTemplates, messageTemplates));
+  } catch (error) {
+    if (!isUnclear(error)) throw error;
+    if (!holds(yield* FetchListMessageTemplateRequestedSaga(), messageTemplates)) throw error;
+  }
+  yield* put(insertMessageTemplateRequestSucceeded());
 }
 
 export function* MessageTemplateSaga() {
@@ -32,5 +69,11 @@ export function* MessageTemplateSaga() {
   });
   yield* onLatest(ActionType.FetchListMessageTemplateRequest, FetchListMessageTemplateRequestedSaga, {
     failed: fetchListMessageTemplateRequestFailed,
+  });
+  yield* onFirst(ActionType.InsertMessageTemplateRequest, InsertMessageTemplateRequestedSaga, {
+    failed: (error) => {
+      tellFailure(error);
+      return insertMessageTemplateRequestFailed();
+    },
   });
 }

@@ -5,3 +5,6 @@ export const messageTemplateSelector = (state: RootState) => state.messageTempla
 export const messageTemplatesSelector = (state: RootState) => state.messageTemplate.messageTemplates;
 export const insertMessageTemplateSelector = (state: RootState) =>
   state.messageTemplate.insertMessageTemplate;
+export const failedSelector = (state: RootState) => state.messageTemplate.failed;
+export const requestingSelector = (state: RootState) => state.messageTemplate.save === 'requesting';
+export const succeededSelector = (state: RootState) => state.messageTemplate.save === 'succeeded';

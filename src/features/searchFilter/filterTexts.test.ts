@@ -29,20 +29,17 @@ it('offers each sex its own filters, and only the common ones before it is known
 
 it('words what was chosen in the order of the options', () => {
   const option = (name: string) => ({ isSelected: true, name });
-  const set = { [Id.Age]: { from: '25', to: '34' }, [Id.LivesIn]: { 7: option('B'), 3: option('A') } };
-  expect(selectedFiltersValue(Id.Age, true, set)).toBe('25 - 34');
-  expect(selectedFiltersValue(Id.LivesIn, false, set)).toBe('A, B');
+  expect(selectedFiltersValue({ from: '25', to: '34' }, true)).toBe('25 - 34');
+  expect(selectedFiltersValue({ 7: option('B'), 3: option('A') })).toBe('A, B');
 });
 
 it('finds the ends of a range by number', () => {
   const options = Object.fromEntries([3, 10, 7].map((id) => [id, { id, name: String(id) }]));
-  const masters = { [Id.Age]: options };
   expect([
-    findMinMaxRangeValue(masters, Id.Age, 'from'),
-    findMinMaxRangeValue(masters, Id.Age, 'to'),
-    findMinMaxRangeValue(masters, Id.Height, 'to'),
-    findMinMaxRangeValue(undefined, Id.Age, 'from'),
-  ]).toEqual([3, 10, '', '']);
+    findMinMaxRangeValue(options, 'from'),
+    findMinMaxRangeValue(options, 'to'),
+    findMinMaxRangeValue(undefined, 'from'),
+  ]).toEqual([3, 10, '']);
 });
 
 it('counts days over the end of a year', () => {

@@ -8,39 +8,32 @@ import {
   RangeType,
   SearchFilterOptionsId as Id,
   SexType,
+  type FilterEntry,
   type FilterOptions,
   type ListFilter,
-  type ProfileMasters,
   type RangeFilter,
-  type SearchFilterSet,
 } from './records';
 
 /** Whether a filter or its section is shown; before the viewer's sex is known, only what everybody sees. */
 export const renderOptionHandler = (viewer: Gender | null | undefined, sexType: Viewers): boolean =>
   sexType === SexType.All || sexType === viewer;
 
-/** What was chosen for a filter that the set holds, as one line. */
-export function selectedFiltersValue(
-  id: Id,
-  isRangePicker: boolean | undefined,
-  set: SearchFilterSet,
-): string {
+/** The chosen options, in rising order of their ids. */
+export const namesOf = (entry: FilterEntry | undefined): string[] =>
+  Object.values((entry ?? {}) as ListFilter).map(({ name }) => name);
+
+/** What was chosen for a filter, as one line. */
+export function selectedFiltersValue(entry: FilterEntry, isRangePicker = false): string {
   if (isRangePicker) {
-    const { from, to } = set[id] as RangeFilter;
+    const { from, to } = entry as RangeFilter;
     return `${from} - ${to}`;
   }
-  return Object.values(set[id] as ListFilter)
-    .map(({ name }) => name)
-    .join(', ');
+  return namesOf(entry).join(', ');
 }
 
 /** The end of a range that nobody has chosen yet: the service's first or last option. */
-export function findMinMaxRangeValue(
-  masters: ProfileMasters | undefined,
-  id: Id,
-  rangeType: RangeType,
-): number | '' {
-  const ids = Object.values(masters?.[id] ?? {}).map((option) => option.id);
+export function findMinMaxRangeValue(options: FilterOptions | undefined, rangeType: RangeType): number | '' {
+  const ids = Object.values(options ?? {}).map((option) => option.id);
   if (ids.length === 0) return '';
   return rangeType === RangeType.From ? Math.min(...ids) : Math.max(...ids);
 }

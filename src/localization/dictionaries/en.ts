@@ -58,6 +58,7 @@ export { default as meetUpPost } from './meetUpPost/en';
 export { default as menuList } from './menuList/en';
 export { default as messageListCell } from './messageListCell/en';
 export { default as messages } from './messages/en';
+export { default as messageFilters } from './messageFilters/en';
 export { default as mission } from './mission/en';
 export { default as modalPopUp } from './modalPopUp/en';
 export { default as netInfo } from './netInfo/en';

@@ -58,6 +58,7 @@ export { default as meetUpPost } from './meetUpPost/id';
 export { default as menuList } from './menuList/id';
 export { default as messageListCell } from './messageListCell/id';
 export { default as messages } from './messages/id';
+export { default as messageFilters } from './messageFilters/id';
 export { default as mission } from './mission/id';
 export { default as modalPopUp } from './modalPopUp/id';
 export { default as netInfo } from './netInfo/id';

@@ -58,6 +58,7 @@ export { default as meetUpPost } from './meetUpPost/ja';
 export { default as menuList } from './menuList/ja';
 export { default as messageListCell } from './messageListCell/ja';
 export { default as messages } from './messages/ja';
+export { default as messageFilters } from './messageFilters/ja';
 export { default as mission } from './mission/ja';
 export { default as modalPopUp } from './modalPopUp/ja';
 export { default as netInfo } from './netInfo/ja';

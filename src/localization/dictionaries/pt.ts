@@ -58,6 +58,7 @@ export { default as meetUpPost } from './meetUpPost/pt';
 export { default as menuList } from './menuList/pt';
 export { default as messageListCell } from './messageListCell/pt';
 export { default as messages } from './messages/pt';
+export { default as messageFilters } from './messageFilters/pt';
 export { default as mission } from './mission/pt';
 export { default as modalPopUp } from './modalPopUp/pt';
 export { default as netInfo } from './netInfo/pt';

@@ -1,12 +1,14 @@
 import { useNavigationState, useScrollToTop } from '@react-navigation/native';
 import { memo, useEffect, useLayoutEffect, useMemo, useRef, type RefObject } from 'react';
-import { StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 import message from '@assets/icons/empty_view/message.webp';
 
 import { Gender } from '@/api/gender';
 import type { ListHandle } from '@/components/List/List';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
+import { setIsVisibleMatchedUserFilterSettingModal } from '@/features/matchedUserFilterSetting/actions';
+import { selectedFiltersSelector } from '@/features/matchedUserFilterSetting/selectors';
 import { hideUserRequested, updatePinnedRequested, updateReadMatch } from '@/features/messages/actions';
 import { mergeMatchingList, type MatchListType } from '@/features/messages/lists';
 import type { Matches } from '@/features/messages/records';
@@ -23,11 +25,13 @@ import { ofRow } from '@/widgets/MessageListCell/ofRow';
 import { openChat } from '@/widgets/MessageListCell/openChat';
 import { PagedList } from '@/widgets/PagedList/PagedList';
 
+import { MatchedUserFilterSettingList } from './filters/MatchedUserFilterSettingList';
 import { useMessageList } from './useMessageList';
 import { useScrollReport } from './useMessageListScrollState';
 
 /** The last row isn't covered by what floats over the list. */
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   forWomen: { paddingBottom: 80 * unit },
   forMen: { paddingBottom: 60 * unit },
 });
@@ -35,6 +39,7 @@ const styles = StyleSheet.create({
 const pin = (roomId: string) => void dispatch(updatePinnedRequested({ roomId, enabled: true }));
 const release = (roomId: string) => void dispatch(updatePinnedRequested({ roomId, enabled: false }));
 const hide = (userId: number) => void dispatch(hideUserRequested({ targetUserIds: [userId] }));
+const showFilters = () => void dispatch(setIsVisibleMatchedUserFilterSettingModal(true));
 
 /** Drawn again only when its conversation changes, wherever it moves. */
 const Row = memo(function Row({ item, canPin }: { item: Matches; canPin: boolean }) {
@@ -97,6 +102,8 @@ export function MatchingList({ route }: MatchingListProps) {
     if (areNewOnesSeen) dispatch(updateReadMatch());
   }, [areNewOnesSeen]);
 
+  // Whoever narrows a list mustn't read that there is nobody at all.
+  const isNarrowed = useAppSelector((state) => Object.keys(selectedFiltersSelector(state) ?? {}).length > 0);
   const isWoman = useAppSelector(myProfileGenderSelector) === Gender.Woman;
   useScrollToTop(scroller);
   useEffect(() => homeTabTapOn('Messages', () => scroller.current?.scrollToTop({ animated: true })), []);
@@ -104,26 +111,38 @@ export function MatchingList({ route }: MatchingListProps) {
   const scrollReport = useScrollReport();
   const notePlace = useTopInSight(scroller, rows);
   return (
-    <PagedList
-      {...list}
-      {...scrollReport}
-      onScroll={(event: Scrolled) => {
-        notePlace(event);
-        scrollReport.onScroll(event);
-      }}
-      ref={scroller}
-      rows={rows}
-      keyExtractor={keyOf}
-      renderItem={isMessaging ? renderPinnable : renderOther}
-      maintainVisibleContentPosition={keepingPlace}
-      contentContainerStyle={isWoman ? styles.forWomen : styles.forMen}
-      ListHeaderComponent={<MessageListBanner />}
-      skeleton={<MessageListSkeleton />}
-      empty={{
-        imageSource: message,
-        title: t(`emptyView.message.${filterType}.Title`),
-        caption: t(`emptyView.message.${filterType}.Caption`),
-      }}
-    />
+    <View style={styles.page}>
+      <MatchedUserFilterSettingList />
+      <PagedList
+        {...list}
+        {...scrollReport}
+        onScroll={(event: Scrolled) => {
+          notePlace(event);
+          scrollReport.onScroll(event);
+        }}
+        ref={scroller}
+        rows={rows}
+        keyExtractor={keyOf}
+        renderItem={isMessaging ? renderPinnable : renderOther}
+        maintainVisibleContentPosition={keepingPlace}
+        contentContainerStyle={isWoman ? styles.forWomen : styles.forMen}
+        ListHeaderComponent={<MessageListBanner />}
+        skeleton={<MessageListSkeleton />}
+        empty={
+          isNarrowed
+            ? {
+                title: t('emptyView.searchResult.Title'),
+                caption: t('emptyView.searchResult.Caption'),
+                buttonText: t('emptyView.searchResult.Button'),
+                onPress: showFilters,
+              }
+            : {
+                imageSource: message,
+                title: t(`emptyView.message.${filterType}.Title`),
+                caption: t(`emptyView.message.${filterType}.Caption`),
+              }
+        }
+      />
+    </View>
   );
 }

@@ -21,6 +21,8 @@ import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 import { useUserCountry } from '@/widgets/hooks/useUserCountry';
 
 import { BulkSendButton } from './BulkSendButton';
+import { MatchedUserFilterModal } from './filters/MatchedUserFilterModal';
+import { MeetTodaySwitch } from './filters/MeetTodaySwitch';
 import { KeywordField } from './KeywordField';
 import { KeywordSearchResult } from './KeywordSearchResult';
 import { MatchingList } from './MatchingList';
@@ -91,7 +93,9 @@ export function Messages() {
       {maySearch && keywords.length > 0 ? <KeywordSearchResult keywords={keywords} /> : <MatchingTabs />}
       <View pointerEvents="box-none" style={styles.floating}>
         {maySendInBulk && <BulkSendButton />}
+        <MeetTodaySwitch gender={gender} />
       </View>
+      <MatchedUserFilterModal />
     </SafeAreaView>
   );
 }

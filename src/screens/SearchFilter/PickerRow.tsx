@@ -1,8 +1,7 @@
 import { memo } from 'react';
 
-import arrow from '@assets/icons/arrow/arrow-angle-down-icon.webp';
-
 import { FilterGoldMemberBadge } from '@/components/FilterGoldMemberBadge/FilterGoldMemberBadge';
+import { ChoiceFilterRow } from '@/components/FilterRow/FilterRow';
 import type { SearchFilterItem } from '@/features/searchFilter/catalogue';
 import { selectedFiltersValue } from '@/features/searchFilter/filterTexts';
 import { SearchFilterOptionsId as Id } from '@/features/searchFilter/records';
@@ -12,7 +11,6 @@ import { useAppSelector } from '@/store/hooks';
 
 import { useGate } from './gates';
 import type { RowProps } from './rows';
-import { StyledArrow, StyledRow, StyledTitle, StyledTitleArea, StyledValue, StyledValueArea } from './styles';
 import { TestId } from './testId';
 
 interface PickerRowProps extends RowProps {
@@ -22,28 +20,18 @@ interface PickerRowProps extends RowProps {
 export const PickerRow = memo(function PickerRow({ item, onClosed, onOpen }: PickerRowProps) {
   const { id, itemName, isRangePicker } = item;
   const chosen = useAppSelector((state) => {
-    const set = tempSelectedFiltersSelector(state);
-    return set?.[id] && selectedFiltersValue(id, isRangePicker, set);
+    const entry = tempSelectedFiltersSelector(state)?.[id];
+    return entry && selectedFiltersValue(entry, isRangePicker);
   });
   const gate = useGate(item);
-  const isArea = id === Id.DateArea;
-  const value = chosen ?? t('searchFilter.other.Select');
   return (
-    <StyledRow
-      accessibilityRole="button"
-      accessibilityLabel={`${itemName}: ${value}`}
+    <ChoiceFilterRow
+      name={itemName}
+      badge={gate === 'gold' && <FilterGoldMemberBadge badgeText={t('searchFilter.OnlyGoldMember')} />}
+      value={chosen}
+      isInLines={id === Id.DateArea}
       onPress={() => (gate && !chosen ? onClosed(item, gate) : onOpen(item))}
-    >
-      <StyledTitleArea style={chosen ? { maxWidth: '60%' } : { flexShrink: 1 }}>
-        <StyledTitle>{itemName}</StyledTitle>
-        {gate === 'gold' && <FilterGoldMemberBadge badgeText={t('searchFilter.OnlyGoldMember')} />}
-      </StyledTitleArea>
-      <StyledValueArea $isChosen={chosen !== undefined} testID={`${TestId.StyledOptionWrapper}-${id}`}>
-        <StyledValue $isChosen={chosen !== undefined} numberOfLines={isArea ? undefined : 2}>
-          {isArea ? value.replaceAll(',', '\n') : value}
-        </StyledValue>
-        <StyledArrow source={arrow} />
-      </StyledValueArea>
-    </StyledRow>
+      testID={`${TestId.StyledOptionWrapper}-${id}`}
+    />
   );
 });

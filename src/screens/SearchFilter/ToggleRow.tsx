@@ -1,7 +1,7 @@
 import { memo } from 'react';
 
 import { FilterGoldMemberBadge } from '@/components/FilterGoldMemberBadge/FilterGoldMemberBadge';
-import { ToggleSwitcher } from '@/components/ToggleSwitcher/ToggleSwitcher';
+import { SwitchFilterRow } from '@/components/FilterRow/FilterRow';
 import { saveTempSelectedToggleFilters } from '@/features/searchFilter/actions';
 import { tempSelectedFiltersSelector } from '@/features/searchFilter/selectors';
 import { t } from '@/localization/translate';
@@ -9,7 +9,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { useGate } from './gates';
 import type { RowProps } from './rows';
-import { StyledRow, StyledTitle, StyledTitleArea } from './styles';
 
 export const ToggleRow = memo(function ToggleRow({ item, onClosed }: RowProps) {
   const { id, itemName } = item;
@@ -19,17 +18,13 @@ export const ToggleRow = memo(function ToggleRow({ item, onClosed }: RowProps) {
   // What was switched on under an earlier plan can still be switched off.
   const explain = gate && !isOn ? () => onClosed(item, gate) : undefined;
   return (
-    <StyledRow accessible={false} onPress={explain}>
-      <StyledTitleArea style={{ flex: 1 }}>
-        <StyledTitle>{itemName}</StyledTitle>
-        {gate === 'gold' && <FilterGoldMemberBadge badgeText={t('searchFilter.OnlyGoldMember')} />}
-      </StyledTitleArea>
-      <ToggleSwitcher
-        id={id}
-        isEnabled={isOn}
-        accessibilityLabel={itemName}
-        onToggleSwitchHandler={explain ?? (() => dispatch(saveTempSelectedToggleFilters(id)))}
-      />
-    </StyledRow>
+    <SwitchFilterRow
+      id={id}
+      name={itemName}
+      badge={gate === 'gold' && <FilterGoldMemberBadge badgeText={t('searchFilter.OnlyGoldMember')} />}
+      isOn={isOn}
+      onPress={explain}
+      onToggle={explain ?? (() => dispatch(saveTempSelectedToggleFilters(id)))}
+    />
   );
 });

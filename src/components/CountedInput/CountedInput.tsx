@@ -1,0 +1,73 @@
+import { useId } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
+import { Text } from '@/components/Text/Text';
+import { TextInput } from '@/components/TextInput/TextInput';
+import { theme, unit } from '@/theme/theme';
+
+const { colors, fontSizes, fontWeights } = theme;
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 3 * unit, fontWeight: fontWeights.bold.numerical },
+  input: {
+    minHeight: 24 * unit,
+    paddingHorizontal: 6 * unit,
+    paddingVertical: 5 * unit,
+    borderWidth: 1,
+    borderRadius: 4 * unit,
+    borderColor: colors.textBorder.hex,
+  },
+  lines: { minHeight: 70 * unit, lineHeight: 24, textAlignVertical: 'top' },
+  readOnly: { color: colors.greyText.hex, backgroundColor: colors.backgroundGray.hex },
+  remaining: {
+    marginTop: 2 * unit,
+    color: colors.greyText.hex,
+    fontSize: fontSizes.smaller.pixels,
+    textAlign: 'right',
+  },
+});
+
+interface CountedInputProps {
+  title: string;
+  value: string;
+  onChangeText: (text: string) => void;
+  placeholder?: string;
+  /** The field takes no more. */
+  maxLength: number;
+  /** Says how much still fits; without it the field says nothing. */
+  remaining?: (count: number) => string;
+  multiline?: boolean;
+  editable?: boolean;
+  testID?: string;
+}
+
+/** A titled field that tells how much can still be written into it. */
+export function CountedInput({
+  title,
+  value,
+  maxLength,
+  remaining,
+  multiline = false,
+  editable = true,
+  ...input
+}: CountedInputProps) {
+  const accessoryId = useId();
+  return (
+    <View>
+      <Text style={styles.title}>{title}</Text>
+      <TextInput
+        {...input}
+        value={value}
+        maxLength={maxLength}
+        multiline={multiline}
+        editable={editable}
+        accessibilityLabel={title}
+        inputAccessoryViewID={accessoryId}
+        style={[styles.input, multiline && styles.lines, !editable && styles.readOnly]}
+      />
+      {remaining && <Text style={styles.remaining}>{remaining(maxLength - value.length)}</Text>}
+      {editable && <KeyboardDoneBar nativeID={accessoryId} />}
+    </View>
+  );
+}

@@ -1,0 +1,28 @@
+import { call, put } from 'typed-redux-saga';
+
+import { requireSuccess } from '@/api/reply';
+import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { inTurn, onLatest } from '@/workflow/watch';
+
+import { ActionType, setCanDateToday, updateCanDateTodayFailed, type updateCanDateToday } from './actions';
+import { getCanDateToday, parseCanDateTodayResponse, postCanDateToday } from './api';
+
+export function* UpdateCanDateTodaySaga({ canDateToday }: ReturnType<typeof updateCanDateToday>) {
+  requireSuccess(yield* call(postCanDateToday, canDateToday));
+  yield* put(setCanDateToday(canDateToday));
+}
+
+export function* FetchCanDateTodaySaga() {
+  yield* put(setCanDateToday(parseCanDateTodayResponse(yield* call(getCanDateToday))));
+}
+
+export function* SearchFilterSaga() {
+  // The service has to end with what the member wanted last.
+  yield* inTurn(ActionType.UpdateCanDateToday, UpdateCanDateTodaySaga, {
+    failed: (error, { canDateToday }) => {
+      tellFailure(error);
+      return updateCanDateTodayFailed(canDateToday);
+    },
+  });
+  yield* onLatest(ActionType.FetchCanDateToday, FetchCanDateTodaySaga);
+}

@@ -1,0 +1,92 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { loginSucceeded } from '@/features/login/actions';
+import type { PersonalInfo } from '@/features/login/records';
+import { MessageTemplateSaga } from '@/features/messageTemplate/saga';
+import { showAlert } from '@/platform/alert/alert';
+import type { ScreenProps } from '@/routes/params';
+import { testStore, type Call } from '@/store/testStore';
+
+import { MessageTemplate } from './MessageTemplate';
+import { afterTurning, listToSave, slideOf } from './slides';
+
+jest.mock('@/routes/serviceAddress', () => ({ siteOf: jest.fn() }));
+jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
+
+const template = (id: number, isAutoApplied = false) => ({
+  id,
+  title: `Title ${id}`,
+  body: `Body ${id}`,
+  isAutoApplied,
+});
+const held = [template(7, true), template(8)];
+
+it('sends the whole list, with a new template at its end and one marked at most', () => {
+  const texts = { 4: { title: 'New', body: 'Hello' }, 0: { title: 'Not saved yet' } };
+  expect(listToSave(held, { texts }, 4)).toEqual([
+    ...held,
+    { id: null, title: 'New', body: 'Hello', isAutoApplied: false },
+  ]);
+  const turned = { texts, turned: { slide: 1, isOn: true } };
+  expect(listToSave(held, turned, 1)).toEqual([template(7), template(8, true)]);
+  const left = afterTurning(held, { texts, turned: { slide: 3, isOn: true } });
+  expect([0, 1, 3].map((slide) => slideOf(held, left, slide).isAutoApplied)).toEqual([false, false, false]);
+});
+
+const list = '/v1/users/message_templates';
+const sentTo = ({ body }: Call) => JSON.parse((body as { templates: string }).templates) as object[];
+
+/** A service that keeps what it is sent, whether or not its answer arrives. */
+async function open(answer: { saved: object; defaultMessage?: object }) {
+  let templates: object[] = [];
+  const service = testStore([MessageTemplateSaga], {
+    [`GET ${list}`]: () => ({ body: { result: true, templates } }),
+    [`POST ${list}`]: (call) => {
+      templates = sentTo(call).map((one, index) => ({ ...one, id: index + 1 }));
+      return { body: answer.saved };
+    },
+    'POST /v1/users/update_default_message': () => ({ body: answer.defaultMessage ?? { result: true } }),
+  });
+  service.store.dispatch(loginSucceeded('T', { id: 1 } as PersonalInfo));
+  const route = { params: { type: 'edit' } } as ScreenProps<'MessageTemplate'>['route'];
+  await render(
+    <Provider store={service.store}>
+      <MessageTemplate route={route} />
+    </Provider>,
+  );
+  await act(service.settle);
+  await fireEvent.changeText(screen.getByTestId('MessageTemplateInput'), 'Hi');
+  await fireEvent.changeText(screen.getByTestId('MessageTemplateContent'), 'Hello @@');
+  const save = async () => {
+    await fireEvent.press(screen.getByTestId('SaveButton'));
+    await act(service.settle);
+  };
+  return { ...service, save };
+}
+
+it('says that a template is saved once both its text and the default message are', async () => {
+  const answer = { saved: { result: true }, defaultMessage: { result: false, message: 'Not now' } };
+  const { save, callsTo } = await open(answer);
+  await save();
+  expect(showAlert).toHaveBeenCalledWith(undefined, 'Not now');
+  expect(screen.queryByText('Saved')).toBeNull();
+  expect(screen.getByDisplayValue('Hello @@')).toBeTruthy();
+  expect(callsTo(`POST ${list}`)).toEqual([]);
+
+  answer.defaultMessage = { result: true } as never;
+  await save();
+  expect(screen.getByText('Saved')).toBeTruthy();
+  expect(sentTo(callsTo(`POST ${list}`)[0]!)).toEqual([
+    { id: null, title: 'Hi', body: 'Hello @@', is_auto_applied: false },
+  ]);
+  // While the toast shows, a second press would save it twice, for good.
+  await save();
+  expect(callsTo(`POST ${list}`)).toHaveLength(1);
+});
+
+it('looks at what the service holds when its answer can’t be read', async () => {
+  const { save } = await open({ saved: {} });
+  await save();
+  expect(screen.getByText('Saved')).toBeTruthy();
+});

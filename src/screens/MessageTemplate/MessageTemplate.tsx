@@ -1,0 +1,88 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { ToastWhenDone } from '@/components/CompletionToast/ToastWhenDone';
+import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
+import { EmptyView } from '@/components/EmptyView/EmptyView';
+import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseButton';
+import {
+  fetchListMessageTemplateRequested,
+  fetchMessageTemplateRequested,
+} from '@/features/messageTemplate/actions';
+import {
+  failedSelector,
+  messageTemplatesSelector,
+  requestingSelector,
+  succeededSelector,
+} from '@/features/messageTemplate/selectors';
+import { t } from '@/localization/translate';
+import { goBackFrom } from '@/routes/navigateTo';
+import type { ScreenProps } from '@/routes/params';
+import { RouteName } from '@/routes/routeName';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getState } from '@/store/instance';
+import { theme } from '@/theme/theme';
+import { commonNavigatorScreenOption } from '@/widgets/StackHeader/commonNavigatorScreenOption';
+
+import { TemplateList } from './TemplateList';
+import { TestId } from './testId';
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    borderTopWidth: 1,
+    borderTopColor: theme.colors.dividerColor.hex,
+    backgroundColor: theme.colors.white.hex,
+  },
+  waiting: { flex: 1 },
+});
+
+/** The texts that a member keeps for messages, to be written, or to be taken for an answer. */
+export function MessageTemplate({ route }: ScreenProps<'MessageTemplate'>) {
+  const dispatch = useAppDispatch();
+  const templates = useAppSelector(messageTemplatesSelector);
+  const hasFailed = useAppSelector(failedSelector);
+  const fetch = () => void dispatch(fetchListMessageTemplateRequested());
+
+  useEffect(() => {
+    if (!messageTemplatesSelector(getState())) dispatch(fetchListMessageTemplateRequested());
+    return () => {
+      // Others use what was saved here.
+      dispatch(fetchMessageTemplateRequested());
+      dispatch(fetchListMessageTemplateRequested());
+    };
+  }, [dispatch]);
+
+  return (
+    <SafeAreaView edges={['bottom']} style={styles.screen} testID={TestId.Wrapper}>
+      <ToastWhenDone
+        isDone={useAppSelector(succeededSelector)}
+        message={t('settings.messageTemplateSetting.Saved')}
+        onCompletion={() => goBackFrom(RouteName.MessageTemplate)}
+      />
+      {templates ? (
+        <TemplateList type={route.params?.type ?? 'edit'} held={templates} />
+      ) : hasFailed ? (
+        <EmptyView
+          title={t('emptyView.failed.Title')}
+          caption={t('emptyView.failed.Caption')}
+          buttonText={t('emptyView.failed.Button')}
+          onPress={fetch}
+        />
+      ) : (
+        <ActivityIndicator color={theme.colors.quorelPurple.hex} style={styles.waiting} />
+      )}
+      <DarkIndicator loading={useAppSelector(requestingSelector)} />
+    </SafeAreaView>
+  );
+}
+
+export const MessageTemplateOptions = (): NativeStackNavigationOptions => ({
+  ...commonNavigatorScreenOption(),
+  headerShown: true,
+  headerTitleAlign: 'center',
+  title: t('settings.messageTemplateSetting.ScreenHeaderName'),
+  headerLeft: () => <GoBackCloseButton testID={TestId.CloseMessageTemplateCrossButton} />,
+});

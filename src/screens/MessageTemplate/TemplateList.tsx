@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CarouselPagination } from '@/components/CarouselPagination/CarouselPagination';
+import { NextButton } from '@/components/NextButton/NextButton';
+import { Pager } from '@/components/Pager/Pager';
+import { setInstantDateMessage } from '@/features/meetUp/actions';
+import { insertMessageTemplate, insertMessageTemplateRequested } from '@/features/messageTemplate/actions';
+import type { MessageTemplate } from '@/features/messageTemplate/records';
+import { requestingSelector, succeededSelector } from '@/features/messageTemplate/selectors';
+import { t } from '@/localization/translate';
+import { goBackFrom } from '@/routes/navigateTo';
+import type { RouteParams } from '@/routes/params';
+import { RouteName } from '@/routes/routeName';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { theme, unit } from '@/theme/theme';
+
+import { afterTurning, listToSave, MaxSlideLength, slideOf, type Edits } from './slides';
+import { TemplateForm } from './TemplateForm';
+import { TestId } from './testId';
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  button: { marginHorizontal: 10 * unit, marginTop: 2 * unit, marginBottom: 8 * unit },
+});
+
+const buttonTexts = { edit: 'Save', edit_and_insert: 'SavePush', readonly: 'UseTemplate' } as const;
+
+interface TemplateListProps {
+  type: NonNullable<RouteParams['MessageTemplate']['type']>;
+  held: readonly MessageTemplate[];
+}
+
+/** The member's templates side by side, with empty pages for new ones. What was typed stays on its page. */
+export function TemplateList({ type, held }: TemplateListProps) {
+  const dispatch = useAppDispatch();
+  const [slide, setSlide] = useState(0);
+  const [edits, setEdits] = useState<Edits>({ texts: {} });
+  const isSaving = useAppSelector(requestingSelector);
+  const isSaved = useAppSelector(succeededSelector);
+
+  const isReadOnly = type === 'readonly';
+  const { title, body, isAutoApplied } = slideOf(held, edits, slide);
+
+  const press = () => {
+    if (isReadOnly) {
+      dispatch(setInstantDateMessage(body));
+      goBackFrom(RouteName.MessageTemplate);
+      return;
+    }
+    dispatch(insertMessageTemplateRequested(listToSave(held, edits, slide), body, isAutoApplied));
+    if (type === 'edit_and_insert') dispatch(insertMessageTemplate(body));
+  };
+  const turnTo = (page: number) => {
+    setSlide(page);
+    setEdits((now) => afterTurning(held, now));
+  };
+
+  return (
+    <View style={styles.screen}>
+      <Pager
+        count={MaxSlideLength}
+        onFrontChange={turnTo}
+        renderPage={(page) => (
+          <TemplateForm
+            template={slideOf(held, edits, page)}
+            isReadOnly={isReadOnly}
+            onType={(text) =>
+              setEdits(({ texts, turned }) => ({
+                texts: { ...texts, [page]: { ...texts[page], ...text } },
+                turned,
+              }))
+            }
+            onTurn={(isOn) => setEdits(({ texts }) => ({ texts, turned: { slide: page, isOn } }))}
+          />
+        )}
+      />
+      <CarouselPagination
+        dotsLength={MaxSlideLength}
+        activeDotIndex={slide}
+        inactiveDotColor={theme.colors.offlineDot.hex}
+        inactiveDotOpacity={1}
+      />
+      <NextButton
+        disabled={body === '' || (!isReadOnly && title === '') || isSaved}
+        loading={isSaving}
+        onPress={press}
+        testID={isReadOnly ? undefined : TestId.SaveButton}
+        style={styles.button}
+      >
+        {t(`settings.messageTemplateSetting.${buttonTexts[type]}`)}
+      </NextButton>
+    </View>
+  );
+}

@@ -1,0 +1,8 @@
+export const TestId = {
+  Wrapper: 'MessageTemplateWrapper',
+  ToggleSwitch: 'ToggleSwitch',
+  MessageTemplateInput: 'MessageTemplateInput',
+  MessageTemplateContent: 'MessageTemplateContent',
+  SaveButton: 'SaveButton',
+  CloseMessageTemplateCrossButton: 'CloseMessageTemplateCrossButton',
+} as const;
