@@ -16,6 +16,7 @@ journey(
     await member.tap('東京都');
     await member.tap('完了');
     await member.tap('この条件で検索');
+    await member.seesNoMore('この条件で検索');
     await member.page.getByRole('switch', { name: '今日会える' }).tap();
     await member.picture('free today');
     assert.equal((await service.calls('/v1/users/can_date_today')).length, 2);
@@ -43,5 +44,40 @@ journey(
       await member.page.getByPlaceholder('メッセージを入力').inputValue(),
       /^[^@]+さん、はじめまして！$/,
     );
+  },
+);
+
+journey(
+  'a member writes a note about a match, deletes it, and brings a hidden chat back',
+  { situation: 'conversations' },
+  async (member) => {
+    await signIn(member, 'japaneseMan');
+    await member.tap(/^トーク/);
+    await member.find('#MessageListCell').nth(3).tap();
+    await member.tap('メニュー');
+    await member.tap('メモ');
+    await member.tap('カテゴリー: 選択してください');
+    await member.tap('会いたい');
+    await member.type('メモ', '紅茶が好き。土曜日が休み。');
+    await member.tap('保存');
+    await member.sees('保存しました');
+    await member.seesNoMore('保存しました');
+    await member.tap('戻る');
+
+    await member.tap('マイページ');
+    await member.tap('メモ');
+    await member
+      .find(/紅茶が好き/)
+      .first()
+      .click({ button: 'right' });
+    await member.tap('削除する');
+    await member.sees('メモはまだありません');
+    await member.tap('戻る');
+
+    await member.tap('設定');
+    await member.tap('メッセージ非表示リスト');
+    await member.tap(/^再表示する, /);
+    await member.tap('再表示する');
+    await member.sees('非表示のお相手はいません');
   },
 );

@@ -43,6 +43,9 @@ export const mainStack: Group = {
   [R.Chat]: screen(() => import('@/screens/Chat/Chat'), 'Chat'),
   [R.MessageSearchEachUserResult]: screen(() => import('@/screens/MessageSearchEachUserResult/MessageSearchEachUserResult'), 'MessageSearchEachUserResult'),
   [R.SendBulkMessage]: screen(() => import('@/screens/SendBulkMessage/SendBulkMessage'), 'SendBulkMessage'),
+  [R.Memo]: screen(() => import('@/screens/Memo/Memo'), 'Memo'),
+  [R.MemoList]: screen(() => import('@/screens/MemoList/MemoList'), 'MemoList'),
+  [R.MessageHiddenUsers]: screen(() => import('@/screens/MessageHiddenUsers/MessageHiddenUsers'), 'MessageHiddenUsers'),
   // Likes
   [R.FromYou]: screen(() => import('@/screens/FromYou/FromYou'), 'FromYou'),
   [R.SkipList]: screen(() => import('@/screens/SkipList/SkipList'), 'SkipList'),

@@ -45,6 +45,9 @@ import { meetUpSelectedFiltersReducer } from '@/features/meetUpSelectedFilters/r
 import { missionListReducer } from '@/features/missionList/reducer';
 import { matchedUserFilterSettingReducer } from '@/features/matchedUserFilterSetting/reducer';
 import { messagesReducer } from '@/features/messages/reducer';
+import { memoReducer } from '@/features/memo/reducer';
+import { memoListReducer } from '@/features/memoList/reducer';
+import { messageHiddenUsersReducer } from '@/features/messageHiddenUsers/reducer';
 import { messageTemplateReducer } from '@/features/messageTemplate/reducer';
 import { migrationReducer } from '@/features/migration/reducer';
 import { myProfileReducer } from '@/features/myProfile/reducer';
@@ -143,6 +146,9 @@ const slices = combineReducers({
   yellowCardPenaltyUserModal: yellowCardPenaltyUserModalReducer,
   matchedUserFilterSetting: matchedUserFilterSettingReducer,
   bulkMessage: bulkMessageReducer,
+  messageHiddenUsers: messageHiddenUsersReducer,
+  memo: memoReducer,
+  memoList: memoListReducer,
   // Meeting up
   meetUpReducer,
   meetUpSelectedFilters: meetUpSelectedFiltersReducer,

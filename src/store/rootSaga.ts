@@ -51,6 +51,9 @@ import { MyPageSaga } from '@/features/mainUserProfile/saga';
 import { MyProfileSage } from '@/features/myProfile/saga';
 import { SearchFilterSaga as MatchedUserFilterSaga } from '@/features/matchedUserFilterSetting/saga';
 import { messagesSaga } from '@/features/messages/saga';
+import { MemoSaga } from '@/features/memo/saga';
+import { MemoListSaga } from '@/features/memoList/saga';
+import { MessageHiddenUsersSaga } from '@/features/messageHiddenUsers/saga';
 import { MessageTemplateSaga } from '@/features/messageTemplate/saga';
 import { NetInfoSaga } from '@/features/netInfo/saga';
 import { PickedUpDataSaga } from '@/features/pickedUpData/saga';
@@ -113,6 +116,9 @@ const features = [
   MessageTemplateSaga,
   BulkMessageSaga,
   MatchedUserFilterSaga,
+  MessageHiddenUsersSaga,
+  MemoSaga,
+  MemoListSaga,
   FriendInvitationSaga,
   ProfileRegistrationSaga,
   MyProfileSage,

@@ -40,6 +40,7 @@ export const KarteView = {
   favorite: 'favorite',
   footPrint: 'foot_print',
   settingFootPrint: 'setting_foot_print',
+  undisplayMessageList: 'undisplay_message_list',
 } as const;
 export type KarteView = (typeof KarteView)[keyof typeof KarteView];
 
@@ -85,4 +86,5 @@ export const KarteViewTitle: Record<KarteView, string> = {
   favorite: 'お気に入り',
   foot_print: '足あと',
   setting_foot_print: '設定：足あと',
+  undisplay_message_list: '設定: メッセージ非表示リスト',
 };

@@ -75,4 +75,11 @@ export default {
     Title: 'No notices yet',
     Caption: 'News from quorel will appear here.',
   },
+  note: {
+    Title: 'No notes yet',
+  },
+  messageHiddenUsers: {
+    Title: 'Nobody is hidden',
+    Caption: 'Chats that you hide from your list wait for you here.',
+  },
 };

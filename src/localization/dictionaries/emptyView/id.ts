@@ -75,4 +75,11 @@ export default {
     Title: 'Belum ada pemberitahuan',
     Caption: 'Kabar dari quorel akan muncul di sini.',
   },
+  note: {
+    Title: 'Belum ada catatan',
+  },
+  messageHiddenUsers: {
+    Title: 'Tidak ada yang tersembunyi',
+    Caption: 'Obrolan yang kamu sembunyikan dari daftar ada di sini.',
+  },
 };

@@ -75,4 +75,11 @@ export default {
     Title: 'お知らせはまだありません',
     Caption: 'quorelからのお知らせがここに届きます。',
   },
+  note: {
+    Title: 'メモはまだありません',
+  },
+  messageHiddenUsers: {
+    Title: '非表示のお相手はいません',
+    Caption: 'トーク一覧で非表示にしたお相手が、\nここに表示されます。',
+  },
 };

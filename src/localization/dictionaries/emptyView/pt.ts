@@ -75,4 +75,11 @@ export default {
     Title: 'Nenhum aviso ainda',
     Caption: 'As novidades do quorel aparecem aqui.',
   },
+  note: {
+    Title: 'Ainda não há notas',
+  },
+  messageHiddenUsers: {
+    Title: 'Ninguém está oculto',
+    Caption: 'As conversas que você oculta da lista ficam aqui.',
+  },
 };

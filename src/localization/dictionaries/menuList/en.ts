@@ -1,5 +1,5 @@
 export default {
-  Memo: 'Memo',
+  Memo: 'Note',
   ReportViolation: 'Report',
   SaveImage: 'Save image',
   Cancel: 'Cancel',

@@ -1,5 +1,5 @@
 export default {
-  Memo: 'Anotação',
+  Memo: 'Nota',
   ReportViolation: 'Denunciar',
   SaveImage: 'Salvar imagem',
   Cancel: 'Cancelar',

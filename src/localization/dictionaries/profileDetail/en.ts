@@ -72,6 +72,7 @@ export default {
     Separator: ', ',
     AlreadyProved: 'Proved',
   },
+  Unhided: 'Shown again',
   ...footer,
   ...insights,
 };

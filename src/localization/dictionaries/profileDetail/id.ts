@@ -72,6 +72,7 @@ export default {
     Separator: ', ',
     AlreadyProved: 'Terbukti',
   },
+  Unhided: 'Ditampilkan lagi',
   ...footer,
   ...insights,
 };

@@ -72,6 +72,7 @@ export default {
     Separator: '、',
     AlreadyProved: '証明済み',
   },
+  Unhided: '再表示しました',
   ...footer,
   ...insights,
 };

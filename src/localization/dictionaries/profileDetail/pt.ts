@@ -72,6 +72,7 @@ export default {
     Separator: ', ',
     AlreadyProved: 'Comprovada',
   },
+  Unhided: 'Visível de novo',
   ...footer,
   ...insights,
 };

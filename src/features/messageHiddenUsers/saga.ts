@@ -1,0 +1,40 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import { refusalOf } from '@/api/envelope';
+import { requireSuccess } from '@/api/reply';
+import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { onFirst, onLatest } from '@/workflow/watch';
+
+import {
+  ActionType,
+  fetchMessageHiddenUsersFailure,
+  fetchMessageHiddenUsersSuccess,
+  unhideHiddenUserFailure,
+  unhideHiddenUserSuccess,
+  type unhideHiddenUserRequest,
+} from './actions';
+import { getHiddenUsers, parseHiddenUsersResponse, unhideUser } from './api';
+import { pageNumberSelector } from './selectors';
+
+export function* FetchMessageHiddenUsersRequestSaga() {
+  const page = yield* select(pageNumberSelector);
+  const { rows, sent } = parseHiddenUsersResponse(yield* call(getHiddenUsers, page));
+  yield* put(fetchMessageHiddenUsersSuccess(rows, sent));
+}
+
+export function* unhideHiddenUserRequestSaga({ targetUserId }: ReturnType<typeof unhideHiddenUserRequest>) {
+  requireSuccess(yield* call(unhideUser, targetUserId));
+  yield* put(unhideHiddenUserSuccess(targetUserId));
+}
+
+export function* MessageHiddenUsersSaga() {
+  yield* onLatest(ActionType.FetchMessageHiddenUsersRequest, FetchMessageHiddenUsersRequestSaga, {
+    failed: (error) => fetchMessageHiddenUsersFailure(refusalOf(error)),
+  });
+  yield* onFirst(ActionType.UnhideHiddenUserRequest, unhideHiddenUserRequestSaga, {
+    failed: (error) => {
+      tellFailure(error);
+      return unhideHiddenUserFailure(refusalOf(error));
+    },
+  });
+}

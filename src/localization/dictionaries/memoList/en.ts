@@ -1,0 +1,5 @@
+export default {
+  Title: 'Notes',
+  All: 'All',
+  BodyPlaceholder: 'Nothing written yet',
+};

@@ -1,0 +1,5 @@
+export default {
+  Title: 'Catatan',
+  All: 'Semua',
+  BodyPlaceholder: 'Belum ada isinya',
+};

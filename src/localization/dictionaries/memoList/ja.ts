@@ -1,0 +1,5 @@
+export default {
+  Title: 'メモ',
+  All: 'すべて',
+  BodyPlaceholder: 'まだ何も書かれていません',
+};

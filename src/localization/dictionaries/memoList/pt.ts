@@ -1,0 +1,5 @@
+export default {
+  Title: 'Notas',
+  All: 'Todas',
+  BodyPlaceholder: 'Ainda sem texto',
+};

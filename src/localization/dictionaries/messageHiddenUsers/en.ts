@@ -1,0 +1,10 @@
+export default {
+  HeaderTitle: 'Hidden chats',
+  unhideButton: 'Show again',
+  chatLinkText: 'Open the chat',
+  unhideAlert: {
+    Title: 'Show this chat in your list again?',
+    Cancel: 'Cancel',
+    Confirm: 'Show again',
+  },
+};

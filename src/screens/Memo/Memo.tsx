@@ -1,0 +1,216 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, Keyboard, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import arrow from '@assets/icons/arrow/arrow-angle-down-icon.webp';
+
+import { Gender } from '@/api/gender';
+import { BottomPopUpModule } from '@/components/BottomPopUpModule/BottomPopUpModule';
+import { ToastWhenDone } from '@/components/CompletionToast/ToastWhenDone';
+import { CountedInput } from '@/components/CountedInput/CountedInput';
+import { EmptyView } from '@/components/EmptyView/EmptyView';
+import { NextButton } from '@/components/NextButton/NextButton';
+import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
+import { SelectableList } from '@/components/SelectableList/SelectableList';
+import { SelectableListDataType } from '@/components/SelectableList/options';
+import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
+import {
+  fetchMemoCategoriesRequested,
+  fetchMemoRequested,
+  resetMemo,
+  saveMemoRequested,
+} from '@/features/memo/actions';
+import type { MemoCategory } from '@/features/memo/records';
+import {
+  memoCategoriesSelector,
+  memoStandingSelector,
+  myMemoSelector,
+  requestingSelector,
+  saveSucceededSelector,
+} from '@/features/memo/selectors';
+import { t } from '@/localization/translate';
+import { goBackFrom } from '@/routes/navigateTo';
+import type { ScreenProps } from '@/routes/params';
+import { RouteName } from '@/routes/routeName';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getState } from '@/store/instance';
+import { theme, unit } from '@/theme/theme';
+import { openPartner } from '@/widgets/ChatHeader/openPartner';
+
+import {
+  StyledArrow,
+  StyledCategory,
+  StyledCategoryName,
+  StyledDescription,
+  StyledMember,
+  StyledName,
+  StyledScreen,
+  StyledScroller,
+  StyledTitle,
+} from './styles';
+import { TestId } from './testId';
+
+const longest = 500;
+const pictureSide = 29.5 * unit;
+
+type Params = ScreenProps<'Memo'>['route']['params'];
+
+function Member({ userId, name, age, city, profileImageUrl, isDeletedUser }: Params) {
+  const isMan = useAppSelector(myProfileGenderSelector) === Gender.Man;
+  const gender = isMan ? Gender.Woman : Gender.Man;
+  const partner = { userId, userName: name, age, city, profileImageUrl, isDeletedUser, gender };
+  return (
+    <StyledMember accessibilityLabel={name ?? t('common.Photo')} onPress={() => openPartner(partner)}>
+      <ProfileImage
+        imageUrl={{ uri: profileImageUrl }}
+        gender={gender}
+        age={age}
+        userId={userId}
+        width={pictureSide}
+        height={pictureSide}
+        imageRadius={pictureSide / 2}
+        borderColor={theme.colors.transparent.hex}
+      />
+      <StyledName numberOfLines={1}>{name}</StyledName>
+    </StyledMember>
+  );
+}
+
+interface CategoryFieldProps {
+  chosen: MemoCategory | undefined;
+  onChoose: (category: MemoCategory) => void;
+}
+
+function CategoryField({ chosen, onChoose }: CategoryFieldProps) {
+  const categories = useAppSelector(memoCategoriesSelector);
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  const name = chosen?.name ?? t('memo.SelectPlaceholder');
+  return (
+    <View>
+      <StyledTitle>{t('memo.CategoryTitle')}</StyledTitle>
+      <StyledCategory
+        accessibilityLabel={`${t('memo.CategoryTitle')}: ${name}`}
+        onPress={() => {
+          Keyboard.dismiss();
+          setOpen(true);
+        }}
+        testID={TestId.CategorySelect}
+      >
+        <StyledCategoryName $isChosen={chosen !== undefined}>{name}</StyledCategoryName>
+        <StyledArrow source={arrow} />
+      </StyledCategory>
+      <BottomPopUpModule
+        isModalVisible={isOpen}
+        menuTitle={t('memo.SelectMenuTitle')}
+        isCancelButtonVisible
+        onCancelModalHandler={close}
+      >
+        <SelectableList
+          isSingleOption
+          selectableListDataType={SelectableListDataType.Memo}
+          data={categories.map((category) => ({ ...category, isSelected: category.id === chosen?.id }))}
+          onValueChange={({ id, name: label }) => onChoose({ id, name: label })}
+          onDoneModalHandler={close}
+          testID={TestId.CategorySelectableList}
+        />
+      </BottomPopUpModule>
+    </View>
+  );
+}
+
+/** What the member writes stays until it is saved, whatever arrives meanwhile. */
+function MemoForm({ userId }: { userId: number }) {
+  const dispatch = useAppDispatch();
+  const memo = useAppSelector(myMemoSelector);
+  const categories = useAppSelector(memoCategoriesSelector);
+  const isSaving = useAppSelector(requestingSelector);
+  const isSaved = useAppSelector(saveSucceededSelector);
+  const [typed, setTyped] = useState<string>();
+  const [chosen, setChosen] = useState<MemoCategory>();
+
+  const category = chosen ?? categories.find(({ id }) => id === memo?.categoryId);
+  const body = typed ?? memo?.body ?? '';
+  const isChanged =
+    (typed !== undefined && typed !== memo?.body) || (chosen !== undefined && chosen.id !== memo?.categoryId);
+
+  const save = () => {
+    Keyboard.dismiss();
+    dispatch(
+      saveMemoRequested({
+        saveType: memo ? 'update' : 'create',
+        userId,
+        memoId: memo?.id,
+        // Also where the categories haven't come, or the stored one would be lost.
+        categoryId: chosen?.id ?? memo?.categoryId ?? undefined,
+        body,
+      }),
+    );
+  };
+  return (
+    <>
+      <CategoryField chosen={category} onChoose={setChosen} />
+      <CountedInput
+        multiline
+        title={t('memo.BodyTitle')}
+        value={body}
+        onChangeText={setTyped}
+        placeholder={t('memo.BodyPlaceholder', { count: longest })}
+        maxLength={longest}
+        remaining={(count) => t('memo.WordsRemaining', { count })}
+        testID={TestId.BodyInput}
+      />
+      <StyledDescription>{t('memo.Description')}</StyledDescription>
+      <NextButton disabled={!isChanged || isSaved} loading={isSaving} onPress={save}>
+        {t('common.Save')}
+      </NextButton>
+    </>
+  );
+}
+
+function OpenMemo(member: Params) {
+  const { userId } = member;
+  const dispatch = useAppDispatch();
+  const standing = useAppSelector(memoStandingSelector);
+  useEffect(() => {
+    dispatch(fetchMemoRequested(userId));
+    if (memoCategoriesSelector(getState()).length === 0) dispatch(fetchMemoCategoriesRequested());
+    return () => void dispatch(resetMemo());
+  }, [dispatch, userId]);
+
+  return (
+    <StyledScreen>
+      <ToastWhenDone
+        isDone={useAppSelector(saveSucceededSelector)}
+        message={t('memo.Saved')}
+        onCompletion={() => goBackFrom(RouteName.Memo)}
+      />
+      <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
+        <StyledScroller testID={TestId.Wrapper}>
+          <Member {...member} />
+          {standing === 'known' && <MemoForm userId={userId} />}
+          {standing === 'fetching' && <ActivityIndicator color={theme.colors.quorelPurple.hex} />}
+          {standing === 'failed' && (
+            <EmptyView
+              title={t('emptyView.failed.Title')}
+              caption={t('emptyView.failed.Caption')}
+              buttonText={t('emptyView.failed.Button')}
+              onPress={() => dispatch(fetchMemoRequested(userId))}
+            />
+          )}
+        </StyledScroller>
+      </SafeAreaView>
+    </StyledScreen>
+  );
+}
+
+/** The one private memo about a member. */
+export const Memo = ({ route: { params } }: ScreenProps<'Memo'>) => (
+  <OpenMemo key={params.userId} {...params} />
+);
+
+export const MemoOptions = ({ route }: ScreenProps<'Memo'>): NativeStackNavigationOptions => ({
+  title: route.params.name ?? '',
+  headerBackButtonDisplayMode: 'minimal',
+});

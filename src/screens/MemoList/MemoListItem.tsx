@@ -1,0 +1,107 @@
+import { memo as remembered } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import trash from '@assets/icons/delete/delete-icon.webp';
+import memoIcon from '@assets/icons/memo/memo_icon.webp';
+
+import type { Gender } from '@/api/gender';
+import { Image } from '@/components/Image/Image';
+import { Pressable } from '@/components/Pressable/Pressable';
+import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
+import { SwipeRow } from '@/components/SwipeRow/SwipeRow';
+import { Text } from '@/components/Text/Text';
+import { deleteMemoRequested } from '@/features/memo/actions';
+import type { Memo } from '@/features/memo/records';
+import { t } from '@/localization/translate';
+import { showAlert } from '@/platform/alert/alert';
+import { navigateTo } from '@/routes/navigateTo';
+import { RouteName } from '@/routes/routeName';
+import { dispatch } from '@/store/instance';
+import { theme, unit } from '@/theme/theme';
+
+const { colors, fontSizes, fontWeights } = theme;
+const pictureSide = 32.5 * unit;
+
+const styles = StyleSheet.create({
+  block: {
+    gap: 4 * unit,
+    paddingHorizontal: 10 * unit,
+    paddingVertical: 6 * unit,
+    backgroundColor: colors.white.hex,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 5 * unit },
+  texts: { flex: 1, gap: 2 * unit },
+  name: { fontSize: fontSizes.medium.pixels, fontWeight: fontWeights.bold.numerical },
+  date: { flexDirection: 'row', alignItems: 'center', gap: 2 * unit },
+  icon: { width: 7 * unit, height: 7 * unit },
+  dateText: { color: colors.greyText.hex, fontSize: fontSizes.smaller.pixels },
+  body: {
+    paddingHorizontal: 6 * unit,
+    paddingVertical: 5 * unit,
+    borderRadius: 4 * unit,
+    backgroundColor: colors.backgroundColor.hex,
+  },
+  nothing: { color: colors.greyText.hex },
+});
+
+const askToDelete = (memoId: number) =>
+  showAlert(t('memoDeletion.updateAlert.Title'), t('memoDeletion.updateAlert.Body'), [
+    { text: t('memoDeletion.updateAlert.Cancel'), style: 'cancel' },
+    {
+      text: t('memoDeletion.updateAlert.Confirm'),
+      style: 'destructive',
+      onPress: () => void dispatch(deleteMemoRequested(memoId)),
+    },
+  ]);
+
+interface MemoListItemProps {
+  memo: Memo;
+  /** Of the member whom it is about. */
+  gender: Gender;
+}
+
+/** A memo in the list: about whom it is, and how it begins. */
+export const MemoListItem = remembered(function MemoListItem({ memo, gender }: MemoListItemProps) {
+  const { id, userId, profileImageUrl, name, age, city, body, updatedAt, isDeletedUser } = memo;
+  const title = [name, age && t('common.Age', { age }), city].filter(Boolean).join(' ');
+  const ask = () => askToDelete(id);
+  return (
+    <SwipeRow key={id} label={t('memoDeletion.updateAlert.Confirm')} icon={trash} onPress={ask}>
+      <Pressable
+        accessibilityLabel={[title, updatedAt, body].filter(Boolean).join(', ')}
+        onPress={() =>
+          navigateTo(RouteName.Memo, { userId, profileImageUrl, name, age, city, isDeletedUser })
+        }
+        onMenu={ask}
+        style={styles.block}
+      >
+        <View style={styles.line}>
+          <ProfileImage
+            imageUrl={{ uri: profileImageUrl }}
+            gender={gender}
+            age={age}
+            userId={userId}
+            width={pictureSide}
+            height={pictureSide}
+            imageRadius={pictureSide / 2}
+            borderColor={colors.transparent.hex}
+          />
+          <View style={styles.texts}>
+            <Text numberOfLines={1} style={styles.name}>
+              {title}
+            </Text>
+            <View style={styles.date}>
+              <Image source={memoIcon} resizeMode="contain" style={styles.icon} />
+              <Text style={styles.dateText}>{updatedAt}</Text>
+            </View>
+          </View>
+        </View>
+        <View style={styles.body}>
+          <Text numberOfLines={1} style={!body && styles.nothing}>
+            {body || t('memoList.BodyPlaceholder')}
+          </Text>
+        </View>
+      </Pressable>
+    </SwipeRow>
+  );
+});

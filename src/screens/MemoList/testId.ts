@@ -1,0 +1,5 @@
+export const TestId = {
+  Wrapper: 'MemoListWrapper',
+  FilterButton: 'MemoListFilterButton',
+  MenuWrapper: 'MemoListMenuWrapper',
+} as const;

@@ -1,0 +1,133 @@
+import { memo } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import arrow from '@assets/icons/arrow-right.webp';
+
+import { Image } from '@/components/Image/Image';
+import { Pressable } from '@/components/Pressable/Pressable';
+import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
+import { RoundButton } from '@/components/RoundButton/RoundButton';
+import { Text } from '@/components/Text/Text';
+import { unhideHiddenUserRequest } from '@/features/messageHiddenUsers/actions';
+import type { HiddenMessageUser } from '@/features/messageHiddenUsers/records';
+import { targetUserIdSelector } from '@/features/messageHiddenUsers/selectors';
+import { t } from '@/localization/translate';
+import { showAlert } from '@/platform/alert/alert';
+import { navigateTo } from '@/routes/navigateTo';
+import { RouteName } from '@/routes/routeName';
+import { useAppSelector } from '@/store/hooks';
+import { dispatch } from '@/store/instance';
+import { theme, unit } from '@/theme/theme';
+
+import { TestId } from './testId';
+
+const { colors, fontSizes, fontWeights } = theme;
+const pictureSide = 43 * unit;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 6 * unit, paddingHorizontal: 10 * unit, paddingVertical: 6 * unit },
+  column: { flex: 1, gap: 3 * unit },
+  name: { fontSize: fontSizes.medium.pixels, fontWeight: fontWeights.bold.numerical },
+  detail: { color: colors.secondaryText.hex, fontSize: fontSizes.smaller.pixels },
+  button: { backgroundColor: colors.quorelPurple.hex },
+  buttonText: {
+    color: colors.white.hex,
+    fontSize: fontSizes.small.pixels,
+    fontWeight: fontWeights.bold.numerical,
+  },
+  link: { alignSelf: 'flex-end', flexDirection: 'row', alignItems: 'center', gap: 3 * unit, minHeight: 44 },
+  linkText: { color: colors.quorelPurple.hex, fontSize: fontSizes.smaller.pixels },
+  arrow: { width: 6 * unit, height: 6 * unit },
+});
+
+const ask = (userId: number) =>
+  showAlert(
+    t('messageHiddenUsers.unhideAlert.Title'),
+    undefined,
+    [
+      { text: t('messageHiddenUsers.unhideAlert.Cancel'), style: 'cancel' },
+      {
+        text: t('messageHiddenUsers.unhideAlert.Confirm'),
+        onPress: () => void dispatch(unhideHiddenUserRequest(userId)),
+      },
+    ],
+    { cancelable: false },
+  );
+
+/** The room stays out of the Talk tab when it is opened from here. */
+const openChat = (user: HiddenMessageUser) =>
+  navigateTo(RouteName.Chat, {
+    userId: user.userId,
+    userName: user.name,
+    gender: user.gender,
+    profileImageUrl: user.imageUrl,
+    age: user.age,
+    city: user.profAddress,
+    roomId: user.roomId,
+    uniqueKey: user.uniqueKey,
+    incomingBlock: user.incomingBlock,
+    isYellowcard: user.isYellowcard && !user.isReadYellowcard,
+    isOfficialUser: false,
+  });
+
+/** A member whose conversation is hidden, with the way to it and the way back into the list. */
+export const HiddenUsersItem = memo(function HiddenUsersItem({
+  hiddenUser,
+}: {
+  hiddenUser: HiddenMessageUser;
+}) {
+  const { userId, name, age, gender, profAddress, height, profJob, imageUrl } = hiddenUser;
+  const target = useAppSelector(targetUserIdSelector);
+  const title = [name, t('common.Age', { age }), profAddress].filter(Boolean).join(' ');
+  const detail = [height && t('commonUserListCell.Height', { height }), profJob].filter(Boolean).join('  ');
+  const unhide = t('messageHiddenUsers.unhideButton');
+  const chat = t('messageHiddenUsers.chatLinkText');
+  return (
+    <View testID={TestId.ItemWrapper} style={styles.row}>
+      <ProfileImage
+        imageUrl={{ uri: imageUrl }}
+        gender={gender}
+        age={age}
+        userId={userId}
+        width={pictureSide}
+        height={pictureSide}
+        imageRadius={pictureSide / 2}
+        borderColor={colors.transparent.hex}
+      />
+      <View style={styles.column}>
+        <Text numberOfLines={1} style={styles.name}>
+          {title}
+        </Text>
+        <Text numberOfLines={1} style={styles.detail}>
+          {detail}
+        </Text>
+        <RoundButton
+          accessibilityLabel={`${unhide}, ${name}`}
+          disabled={target !== undefined}
+          onPress={() => ask(userId)}
+          testID={TestId.unhideButton}
+          style={styles.button}
+        >
+          {target === userId ? (
+            <ActivityIndicator color={colors.white.hex} />
+          ) : (
+            <Text style={styles.buttonText}>{unhide}</Text>
+          )}
+        </RoundButton>
+        <Pressable
+          accessibilityLabel={`${chat}, ${name}`}
+          onPress={() => openChat(hiddenUser)}
+          style={styles.link}
+        >
+          <Text style={styles.linkText}>{chat}</Text>
+          <Image
+            source={arrow}
+            resizeMode="contain"
+            tintColor={colors.quorelPurple.hex}
+            style={styles.arrow}
+          />
+        </Pressable>
+      </View>
+    </View>
+  );
+});

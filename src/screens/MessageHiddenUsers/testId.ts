@@ -1,0 +1,5 @@
+export const TestId = {
+  Wrapper: 'MessageHiddenUsersWrapper',
+  ItemWrapper: 'MessageHiddenUsersItemWrapper',
+  unhideButton: 'MessageHiddenUsersItemUnhideButton',
+} as const;
