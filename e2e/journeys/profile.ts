@@ -41,6 +41,12 @@ journey('a man looks at one woman after the other', { situation: 'gold' }, async
     2,
   );
 
+  // She is kept in a folder.
+  await member.tap('メニュー');
+  await member.tap('お気に入りに追加');
+  await member.tap('お気に入り');
+  await member.sees(/お気に入りに\s*追加しました/);
+
   // A like leads on to the next one.
   const second = await nameOf(member);
   await member.tap(/^いいね！/);

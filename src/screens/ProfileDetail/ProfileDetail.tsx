@@ -11,6 +11,7 @@ import type { ProfileDetailParams, ScreenProps } from '@/routes/params';
 import { RouteName } from '@/routes/routeName';
 import { getState } from '@/store/instance';
 
+import { FavoriteToast } from './FavoriteToast';
 import { HeaderLeft } from './HeaderLeft';
 import { HeaderRight } from './HeaderRight';
 import { ProfilePage } from './ProfilePage';
@@ -82,6 +83,7 @@ export function ProfileDetail({ route }: ScreenProps<'ProfileDetail'>) {
           />
         )}
       />
+      <FavoriteToast userId={pages[front]?.userId ?? userId} />
       {!isPinched && (
         <StyledHeader $top={top} pointerEvents="box-none">
           <HeaderLeft onPress={goBack} />

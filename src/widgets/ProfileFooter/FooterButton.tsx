@@ -29,11 +29,15 @@ export interface FooterButtonProps
   genreName?: string;
 }
 
+const gap = 10 * unit;
+/** From the middle of two round buttons to that of either. */
+const halfPair = (40 * unit + gap) / 2;
+
 const styles = StyleSheet.create({
   bar: { position: 'absolute', right: 0, bottom: 0, left: 0, alignItems: 'center' },
   // Keeps the texts that scroll past below from running into the buttons.
   ground: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 64 * unit, pointerEvents: 'none' },
-  buttons: { flexDirection: 'row', gap: 10 * unit },
+  buttons: { flexDirection: 'row', gap },
 });
 
 const { white } = theme.colors;
@@ -88,7 +92,9 @@ export function FooterButton(props: FooterButtonProps) {
         />
       ) : (
         <>
-          {(footer === 'like' || footer === 'likeWithMessage') && <PromoteLikeBalloon />}
+          {(footer === 'like' || footer === 'likeWithMessage') && (
+            <PromoteLikeBalloon tipAt={props.hideDirectMessageButton ? 0 : halfPair} />
+          )}
           <View pointerEvents="box-none" style={styles.buttons}>
             <RegularSizeButton {...props} footer={footer} />
           </View>

@@ -51,8 +51,11 @@ function Timer() {
   return <Text style={styles.time}>{calcTimerText(remainingSec)}</Text>;
 }
 
-/** Says above the like button that likes cost nothing for a while, and for how long still. */
-export function PromoteLikeBalloon() {
+/**
+ * Says above the like button that likes cost nothing for a while, and for how long still. `tipAt` tells how far
+ * right of the middle that button is, in points.
+ */
+export function PromoteLikeBalloon({ tipAt }: { tipAt: number }) {
   const isRunning = useAppSelector((state) => remainingSecSelector(state) > 0);
   if (!isRunning) return null;
   return (
@@ -65,7 +68,7 @@ export function PromoteLikeBalloon() {
           <Timer />
         </View>
       </LinearGradient>
-      <View style={styles.tip} />
+      <View style={[styles.tip, { left: tipAt }]} />
     </View>
   );
 }

@@ -1,4 +1,6 @@
 export default {
+  RemoveFavorite: 'Remove from favorites',
+  AddToFavorite: 'Add to favorites',
   Memo: 'Note',
   ReportViolation: 'Report',
   SaveImage: 'Save image',

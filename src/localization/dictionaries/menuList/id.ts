@@ -1,4 +1,6 @@
 export default {
+  RemoveFavorite: 'Hapus dari favorit',
+  AddToFavorite: 'Tambah ke favorit',
   Memo: 'Catatan',
   ReportViolation: 'Laporkan',
   SaveImage: 'Simpan gambar',

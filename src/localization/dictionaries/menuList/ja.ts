@@ -1,4 +1,6 @@
 export default {
+  RemoveFavorite: 'お気に入りから削除',
+  AddToFavorite: 'お気に入りに追加',
   Memo: 'メモ',
   ReportViolation: '違反を報告する',
   SaveImage: '画像を保存',

@@ -1,4 +1,6 @@
 export default {
+  RemoveFavorite: 'Remover dos favoritos',
+  AddToFavorite: 'Adicionar aos favoritos',
   Memo: 'Nota',
   ReportViolation: 'Denunciar',
   SaveImage: 'Salvar imagem',
