@@ -68,6 +68,7 @@ export function ProfileDetail({ route }: ScreenProps<'ProfileDetail'>) {
 
   return (
     <StyledWrapper>
+      <FavoriteToast userId={pages[front]?.userId ?? userId} />
       <Pager
         key={list}
         ref={pager}
@@ -83,7 +84,6 @@ export function ProfileDetail({ route }: ScreenProps<'ProfileDetail'>) {
           />
         )}
       />
-      <FavoriteToast userId={pages[front]?.userId ?? userId} />
       {!isPinched && (
         <StyledHeader $top={top} pointerEvents="box-none">
           <HeaderLeft onPress={goBack} />

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import {
   completionSelector as hasFreeLikedSelector,
@@ -11,11 +11,17 @@ import {
   targetUserIdSelector as superLikeTargetSelector,
 } from '@/features/lookAtMe/selectors';
 import { profileSelector } from '@/features/profileDetail/selectors';
+import { TransitionSource } from '@/features/profileDetail/transitionSource';
+import { goBackFrom } from '@/routes/navigateTo';
 import type { ProfileDetailParams } from '@/routes/params';
+import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
 
 import { LikeDuration, SuperLikeDuration } from './LikeOverlay';
 import { useMatch } from './useMatch';
+
+/** So long the heart stays before the member is back among those whom the service proposes. */
+const freeLikeMs = 1200;
 
 interface Outcome {
   params: ProfileDetailParams;
@@ -60,6 +66,15 @@ export function useOutcome({ params, isActive, onNext, onLikeBegins }: Outcome) 
   }, [isActive, hasLiked, hasSuperLiked, isMatched, key]);
 
   useMatch(params, isActive);
+
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(leaving.current), []);
+  const isForced = params.transitionSource === TransitionSource.ForceRecommend;
+  useEffect(() => {
+    // The success is told for a moment only: what it sets going outlives it.
+    if (isActive && isForced && hasFreeLiked)
+      leaving.current = setTimeout(() => goBackFrom(RouteName.ForceProfileDetail), freeLikeMs);
+  }, [isActive, isForced, hasFreeLiked]);
 
   const begin = useEffectEvent(onLikeBegins);
   const isBeginning = isActive && (isLiking || isSuperLiking);
