@@ -86,6 +86,12 @@ journey(
     await member.tap('この例文を使う');
     await member.tap('プロフィール登録を完了する');
     await member.seesNoMore('自己紹介を書きましょう');
+    await member.tap('はじめる');
+    await member.sees('3人以上にいいね！を送るとはじめられます。');
+    await member.tap('OK');
+    await member.tap('全員にいいね！');
+    await member.sees('いいね！済み');
+    await member.tap('はじめる');
     await member.sees('おすすめ');
 
     const { pictures, height, choices, texts, profileStep } = await factsOf(service);

@@ -6,6 +6,7 @@ import { inProgressSelector } from '@/features/profileRegistration/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 import { Boost } from '@/widgets/Boost/Boost';
+import { DailyPickupModal } from '@/widgets/DailyPickup/DailyPickupModal';
 import { LackOfPoints } from '@/widgets/LackOfPointsModal/LackOfPointsModal';
 import { LikeForms } from '@/widgets/LikeForms/LikeForms';
 import { Promotions } from '@/widgets/Promotions/Promotions';
@@ -40,6 +41,7 @@ export function MainStackNavigator() {
       >
         {drawn(Stack, mainStack)}
       </Stack.Navigator>
+      <DailyPickupModal />
       <Boost />
       <LackOfPoints />
       <Promotions />

@@ -10,6 +10,7 @@ import { changePasswordReducer } from '@/features/changePassword/reducer';
 import { changePhoneNumberReducer } from '@/features/changePhoneNumber/reducer';
 import { chatReducer } from '@/features/chat/reducer';
 import { codePushReducer } from '@/features/codePush/reducer';
+import { dailyPickupReducer } from '@/features/dailyPickup/reducer';
 import { dateAreaReducer } from '@/features/dateArea/reducer';
 import { deviceInfoReducer } from '@/features/deviceInfo/reducer';
 import { directMessageReducer } from '@/features/directMessage/reducer';
@@ -27,6 +28,7 @@ import { favoriteListReducer } from '@/features/favoriteList/reducer';
 import { firstMatchReducer } from '@/features/firstMatch/reducer';
 import { footprintSettingReducer } from '@/features/footprintSetting/reducer';
 import { forceLikeReducer } from '@/features/forceLike/reducer';
+import { forceRecommendReducer } from '@/features/forceRecommend/reducer';
 import { freeLikeReducer } from '@/features/freeLike/reducer';
 import { friendInvitationReducer } from '@/features/friendInvitation/reducer';
 import { friendInvitesReducer } from '@/features/friendInvites/reducer';
@@ -133,6 +135,9 @@ const slices = combineReducers({
   forceLike: forceLikeReducer,
   exchangeOfLikes: exchangeOfLikesReducer,
   unlimitedFreeLike: unlimitedFreeLikeReducer,
+  // Free likes of the first day and of every day
+  forceRecommend: forceRecommendReducer,
+  dailyPickup: dailyPickupReducer,
   // Favorites and visitors
   favorite: favoriteReducer,
   favoriteFolder: favoriteFolderReducer,

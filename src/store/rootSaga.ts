@@ -14,6 +14,7 @@ import { BulkMessageSaga } from '@/features/bulkMessage/saga';
 import { ChangePasswordSaga } from '@/features/changePassword/saga';
 import { ChangePhoneNumberSaga } from '@/features/changePhoneNumber/saga';
 import { chatSaga } from '@/features/chat/saga';
+import { dailyPickupSaga } from '@/features/dailyPickup/saga';
 import { DateAreaSaga } from '@/features/dateArea/saga';
 import { DeviceInfoSaga } from '@/features/deviceInfo/saga';
 import { DirectMessageSaga } from '@/features/directMessage/saga';
@@ -29,6 +30,7 @@ import { FootprintSettingSaga } from '@/features/footprintSetting/saga';
 import { ForceLikeSaga } from '@/features/forceLike/saga';
 import { ForegroundValidationSaga } from '@/features/foregroundValidation/saga';
 import { ForgotPasswordSaga } from '@/features/forgotPassword/saga';
+import { ForceRecommendSaga } from '@/features/forceRecommend/saga';
 import { FreeLikeSaga } from '@/features/freeLike/saga';
 import { LikeSaga } from '@/features/like/saga';
 import { FriendInvitationSaga } from '@/features/friendInvitation/saga';
@@ -138,6 +140,8 @@ const features = [
   DirectMessageSaga,
   FreeLikeSaga,
   UnlimitedFreeLikeSaga,
+  ForceRecommendSaga,
+  dailyPickupSaga,
   MeetUpSaga,
   DateAreaSaga,
   BillingSaga,

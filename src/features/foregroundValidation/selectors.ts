@@ -1,3 +1,5 @@
+import { CountryCode } from '@/api/servers';
+import { countrySelector } from '@/features/welcome/selectors';
 import type { RootState } from '@/store/rootReducer';
 
 const slice = (state: RootState) => state.foregroundValidation;
@@ -14,7 +16,9 @@ export const forceTermsOfServiceDateSelector = (state: RootState) => slice(state
 export const unlimitedFreeLikeStatusSelector = (state: RootState) => slice(state).unlimitedFreeLikeStatus;
 export const visitorUserListModalDisplaySelector = (state: RootState) =>
   slice(state).visitorUserListModalDisplay;
-export const dailyPickupSelector = (state: RootState) => slice(state).dailyPickup;
+/** In Indonesia there is no deck that could end the waiting for it. */
+export const dailyPickupSelector = (state: RootState) =>
+  slice(state).dailyPickup && countrySelector(state)?.country_code !== CountryCode.ID;
 export const featureFlagsSelector = (state: RootState) => slice(state).featureFlags;
 export const doneDailyLikeRecommendSelector = (state: RootState) =>
   slice(state).doneDailyLikeRecommend ?? false;

@@ -3,6 +3,7 @@ import { put, select } from 'typed-redux-saga';
 import type { RelatedMember } from '@/api/relatedMembers';
 import { updateFavoriteItem } from '@/features/favoriteList/actions';
 import { updateForceLikeItem } from '@/features/forceLike/actions';
+import { updateForceRecommendItem } from '@/features/forceRecommend/actions';
 import { updateFromYouItem } from '@/features/fromYou/actions';
 import { updateLikesItem } from '@/features/likes/actions';
 import { setIsAlreadyLiked } from '@/features/mainUserProfile/actions';
@@ -21,6 +22,7 @@ const lists = [
   updateForceLikeItem,
   updateFavoriteItem,
   updateVisitorItem,
+  (userId: number, changes: Partial<Relation>) => updateForceRecommendItem([userId], changes),
 ];
 
 /** Tells everything that may show a member what has changed between the two. */

@@ -36,6 +36,8 @@ export { default as editUserProfile } from './editUserProfile/en';
 export { default as emptyView } from './emptyView/en';
 export { default as exampleSentence } from './exampleSentence/en';
 export { default as firstLike } from './firstLike/en';
+export { default as dailyPickup } from './dailyPickup/en';
+export { default as dailyLikeRecommend } from './dailyLikeRecommend/en';
 export { default as forceRecommend } from './forceRecommend/en';
 export { default as feedbackCheck } from './feedbackCheck/en';
 export { default as friendInvitation } from './friendInvitation/en';

@@ -36,6 +36,8 @@ export { default as editUserProfile } from './editUserProfile/id';
 export { default as emptyView } from './emptyView/id';
 export { default as exampleSentence } from './exampleSentence/id';
 export { default as firstLike } from './firstLike/id';
+export { default as dailyPickup } from './dailyPickup/id';
+export { default as dailyLikeRecommend } from './dailyLikeRecommend/id';
 export { default as forceRecommend } from './forceRecommend/id';
 export { default as feedbackCheck } from './feedbackCheck/id';
 export { default as friendInvitation } from './friendInvitation/id';

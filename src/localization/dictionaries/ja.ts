@@ -36,6 +36,8 @@ export { default as editUserProfile } from './editUserProfile/ja';
 export { default as emptyView } from './emptyView/ja';
 export { default as exampleSentence } from './exampleSentence/ja';
 export { default as firstLike } from './firstLike/ja';
+export { default as dailyPickup } from './dailyPickup/ja';
+export { default as dailyLikeRecommend } from './dailyLikeRecommend/ja';
 export { default as forceRecommend } from './forceRecommend/ja';
 export { default as feedbackCheck } from './feedbackCheck/ja';
 export { default as friendInvitation } from './friendInvitation/ja';

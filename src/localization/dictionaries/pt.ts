@@ -36,6 +36,8 @@ export { default as editUserProfile } from './editUserProfile/pt';
 export { default as emptyView } from './emptyView/pt';
 export { default as exampleSentence } from './exampleSentence/pt';
 export { default as firstLike } from './firstLike/pt';
+export { default as dailyPickup } from './dailyPickup/pt';
+export { default as dailyLikeRecommend } from './dailyLikeRecommend/pt';
 export { default as forceRecommend } from './forceRecommend/pt';
 export { default as feedbackCheck } from './feedbackCheck/pt';
 export { default as friendInvitation } from './friendInvitation/pt';

@@ -5,6 +5,7 @@ import { Platform } from 'react-native';
 
 import { FadeInView } from '@/components/FadeInView/FadeInView';
 import { StyledProgressBar } from '@/components/RegistrationStep/styles';
+import { fetchForceRecommendRequestAction } from '@/features/forceRecommend/actions';
 import { leadOn } from '@/features/profileRegistration/leadOn';
 import { inProgressSelector, stepSelector } from '@/features/profileRegistration/selectors';
 import {
@@ -15,7 +16,7 @@ import {
 import { onBackButton } from '@/platform/backButton/backButton';
 import { goBackFrom, navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { currentLogin } from '@/store/instance';
 
 import { AboutYouRegistration } from './AboutYouRegistration';
@@ -67,10 +68,13 @@ interface ProfileRegistrationProps {
 
 /** Leads a new member to a complete profile, from the step on that the service knows. */
 export function ProfileRegistration({ basicProfileRegistrationFocus = true }: ProfileRegistrationProps) {
+  const dispatch = useAppDispatch();
   const index = useAppSelector((state) => stepIndexOf(stepSelector(state)));
   const inProgress = useAppSelector(inProgressSelector);
   const isFocused = useIsFocused();
   const progress = useDelayedProgress(index);
+  // Whom the new member may like at the end.
+  useEffect(() => void dispatch(fetchForceRecommendRequestAction()), [dispatch]);
   useEffect(() => {
     // After signing out there is no registration either, and nobody to lead on.
     if (!inProgress && isFocused && currentLogin()) leave();

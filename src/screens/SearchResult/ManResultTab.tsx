@@ -11,6 +11,8 @@ import {
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch } from '@/store/hooks';
 import { theme } from '@/theme/theme';
+import { DailyLikesSent } from '@/widgets/DailyPickup/DailyLikesSent';
+import { UserListFooterMenuButton } from '@/widgets/DailyPickup/UserListFooterMenuButton';
 import { HomeOverlays } from '@/widgets/HomeOverlays/HomeOverlays';
 import { topTabLayout, topTabOptions } from '@/widgets/TabBarLabel/topTabs';
 import { useUserCountry } from '@/widgets/hooks/useUserCountry';
@@ -77,6 +79,8 @@ export function ManResultTab() {
           />
         )}
       </Tab.Navigator>
+      <DailyLikesSent />
+      {country !== CountryCode.ID && <UserListFooterMenuButton />}
       <HomeOverlays />
     </>
   );

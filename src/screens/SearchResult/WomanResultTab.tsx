@@ -1,9 +1,12 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { useState } from 'react';
 
+import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 import { useCheckDisplayLackOfPointsModal } from '@/widgets/hooks/useCheckDisplayLackOfPointsModal';
+import { DailyPickupShowButton } from '@/widgets/DailyPickup/DailyPickupShowButton';
 import { HomeOverlays } from '@/widgets/HomeOverlays/HomeOverlays';
 import { premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
 import { topTabLayout, topTabOptions } from '@/widgets/TabBarLabel/topTabs';
@@ -25,12 +28,16 @@ export function WomanResultTab() {
     newestRegisteredWomen: RouteName.SearchResultWomanNewUsers,
     newestLoginWomen: RouteName.SearchResultWomanNewestLogin,
   });
+  const [tab, setTab] = useState<string>(firstTab ?? RouteName.SearchResultWomanRecommended);
+  const isGold = useAppSelector((state) => myProfileSelector(state)?.goldChargingMember);
+  const hasPickup = tab === RouteName.SearchResultWomanRecommended || (isGold && tab !== RouteName.GenreList);
   const { premiumAppBackground, white } = theme.colors;
   return (
     <>
       <Tab.Navigator
         initialRouteName={firstTab}
         screenLayout={topTabLayout}
+        screenListeners={({ route }) => ({ focus: () => setTab(route.name) })}
         screenOptions={topTabOptions((isPremium ? premiumAppBackground : white).hex, 4)}
       >
         <Tab.Screen
@@ -50,6 +57,7 @@ export function WomanResultTab() {
           options={NewestLoginOptions}
         />
       </Tab.Navigator>
+      {hasPickup && <DailyPickupShowButton isFrontUsersList />}
       <HomeOverlays />
     </>
   );

@@ -13,6 +13,7 @@ import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
+import { PickupFooter } from '@/widgets/DailyPickup/PickupFooter';
 
 import { askForDirectMessage } from './askForDirectMessage';
 import { footerOf, type Circumstances } from './footerOf';
@@ -72,7 +73,7 @@ export function FooterButton(props: FooterButtonProps) {
     });
   };
 
-  if (footer === 'nothing' || footer === 'ownPost' || footer === 'dailyPickup') return null;
+  if (footer === 'nothing' || footer === 'ownPost') return null;
   const press = {
     message: openChat,
     match: () => dispatch(likeRequested(userId)),
@@ -90,6 +91,10 @@ export function FooterButton(props: FooterButtonProps) {
           loading={footer === 'match' ? isLiking : footer === 'directMessage' && isSendingMessage}
           onPress={press[footer]}
         />
+      ) : footer === 'dailyPickup' ? (
+        <View pointerEvents="box-none" style={styles.buttons}>
+          <PickupFooter userId={userId} />
+        </View>
       ) : (
         <>
           {(footer === 'like' || footer === 'likeWithMessage') && (

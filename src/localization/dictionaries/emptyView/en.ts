@@ -82,4 +82,9 @@ export default {
     Title: 'Nobody is hidden',
     Caption: 'Chats that you hide from your list wait for you here.',
   },
+  dailyLikeRecommend: {
+    Title: 'No suggestions yet today',
+    Caption: 'New ones come every day.',
+    Button: 'Find members',
+  },
 };

@@ -82,4 +82,9 @@ export default {
     Title: 'Tidak ada yang tersembunyi',
     Caption: 'Obrolan yang kamu sembunyikan dari daftar ada di sini.',
   },
+  dailyLikeRecommend: {
+    Title: 'Belum ada rekomendasi hari ini',
+    Caption: 'Ada yang baru setiap hari.',
+    Button: 'Cari anggota',
+  },
 };

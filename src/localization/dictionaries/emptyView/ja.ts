@@ -82,4 +82,9 @@ export default {
     Title: '非表示のお相手はいません',
     Caption: 'トーク一覧で非表示にしたお相手が、\nここに表示されます。',
   },
+  dailyLikeRecommend: {
+    Title: '今日のおすすめはまだありません',
+    Caption: 'おすすめは毎日新しくなります。',
+    Button: 'お相手を探す',
+  },
 };

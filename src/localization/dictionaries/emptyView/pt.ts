@@ -82,4 +82,9 @@ export default {
     Title: 'Ninguém está oculto',
     Caption: 'As conversas que você oculta da lista ficam aqui.',
   },
+  dailyLikeRecommend: {
+    Title: 'Ainda não há sugestões hoje',
+    Caption: 'Há novas todos os dias.',
+    Button: 'Buscar pessoas',
+  },
 };

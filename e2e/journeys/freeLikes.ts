@@ -1,0 +1,45 @@
+import assert from 'node:assert/strict';
+
+import { journey } from '../harness/journey.ts';
+import { signIn } from '../steps/signIn.ts';
+
+const freeLikes = '/v1/users/outcomming/relations/create_at_registration';
+
+journey(
+  'a man goes through the members of the day, and a like that was refused comes back',
+  { situation: 'daily pickup' },
+  async (member, { service }) => {
+    await signIn(member, 'japaneseMan');
+    await member.sees('10人中1人目');
+    await member.tap('スキップ');
+    await member.sees('10人中2人目');
+    await service.change({ faults: [{ path: freeLikes, status: 503 }] });
+    await member.tap('いいね！');
+    await member.tap('OK');
+    await member.sees('10人中2人目');
+    await member.tap('いいね！');
+    await member.sees('10人中3人目');
+    await member.tap('閉じる');
+    await member.sees('おすすめ');
+    await member.tap(/今日の.ピックアップ/);
+    await member.sees('10人中3人目');
+    assert.equal((await service.calls('/daily_pickup/skip')).length, 1);
+  },
+);
+
+journey(
+  'a woman likes all whom the day suggests but one',
+  { situation: 'daily likes' },
+  async (member, { service }) => {
+    await signIn(member, 'japaneseWoman');
+    await member.tap(/今日の.いいね！/);
+    await member.tap('まとめて');
+    await member.sees('8人を選択中');
+    await member.tap(/さんを選ぶ$/);
+    await member.sees('7人を選択中');
+    await member.tap('まとめて無料でいいね！');
+    await member.seesNoMore('7人を選択中');
+    const [sent] = await service.calls(freeLikes);
+    assert.equal(sent?.query.relation_type, 'daily_like_recommend');
+  },
+);

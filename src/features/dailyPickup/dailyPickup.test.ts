@@ -1,0 +1,119 @@
+import { freeLikeFailed, freeLikeRequested, freeLikeSucceeded } from '@/features/freeLike/actions';
+import { loginSucceeded } from '@/features/login/actions';
+import type { PersonalInfo } from '@/features/login/records';
+import { testStore, type Replies } from '@/store/testStore';
+
+import {
+  fetchDailyPickupUsersRequested,
+  postInterruptDailyPickupRequested,
+  postSkipDailyPickupRequested,
+} from './actions';
+import { dailyPickupSaga } from './saga';
+
+jest.mock('@/platform/crashReports/crashReports', () => ({ crashReports: { report: jest.fn() } }));
+
+const deckRoute = 'POST /v2/users/daily_pickup/daily_pickup_users';
+const card = (user_id: number, changes: object = {}) => ({
+  profile: {
+    user_id,
+    name: `Member ${user_id}`,
+    sex_enum: 'female',
+    age: 30,
+    prof_address: 'Tokyo',
+    height: null,
+    prof_job: null,
+    online: true,
+    ...changes,
+  },
+});
+const deck = (...profiles: object[]) => ({
+  body: { profiles, pickup_user_max: 10, liked_count: 1, skipped_count: 2, show_open_next_phase_alert: true },
+});
+
+function start(replies: Replies) {
+  const test = testStore([dailyPickupSaga], replies);
+  test.store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  return { ...test, slice: () => test.store.getState().dailyPickup };
+}
+
+it('keeps the cards that can be read, and where the deck stands', async () => {
+  const complaints = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const { store, settle, slice, callsTo } = start({ [deckRoute]: deck(card(1), card(2, { name: null })) });
+  store.dispatch(fetchDailyPickupUsersRequested());
+  await settle();
+  expect(slice()).toMatchObject({
+    pickupUserMax: 10,
+    likedCount: 1,
+    skippedCount: 2,
+    fetchRequesting: false,
+  });
+  expect(slice().userProfiles?.map(({ user_id }) => user_id)).toEqual([1]);
+  expect(callsTo(deckRoute)[0]?.query).not.toHaveProperty('with_open_next_phase');
+  complaints.mockRestore();
+});
+
+it('looks at the deck when the answer to a paid phase was lost, and never pays twice', async () => {
+  let isLost = true;
+  const { store, settle, slice, callsTo, actionTypes } = start({
+    [deckRoute]: () => {
+      const reply = isLost ? { status: 504, body: '' } : deck(card(11));
+      isLost = false;
+      return reply;
+    },
+  });
+  store.dispatch(fetchDailyPickupUsersRequested(true));
+  await settle();
+  expect(callsTo(deckRoute).map(({ query }) => query.with_open_next_phase)).toEqual(['1', undefined]);
+  expect(slice().userProfiles).toHaveLength(1);
+  expect(actionTypes()).toContain('SetIsNeedCheckLackOfPoints');
+});
+
+it.each([
+  ['tells the deck when points are missing', 8, 1],
+  ['keeps the deck open after another refusal', 3, 0],
+])('%s', async (_, error_code, told) => {
+  const onLackPoint = jest.fn();
+  const refusal = { status: 400, body: { result: false, message: 'No', error_code } };
+  const { store, settle, slice } = start({ [deckRoute]: refusal });
+  store.dispatch(fetchDailyPickupUsersRequested(true, onLackPoint));
+  await settle();
+  expect(onLackPoint).toHaveBeenCalledTimes(told);
+  expect(slice()).toMatchObject({ fetchRequesting: false, userProfiles: undefined });
+});
+
+it('deals again when a card left the deck in vain, and for no other like', async () => {
+  const { store, settle, callsTo } = start({ [deckRoute]: deck(card(1), card(2)) });
+  store.dispatch(fetchDailyPickupUsersRequested());
+  await settle();
+  store.dispatch(freeLikeFailed(undefined, [99]));
+  await settle();
+  expect(callsTo(deckRoute)).toHaveLength(1);
+  store.dispatch(freeLikeFailed(undefined, [2]));
+  await settle();
+  expect(callsTo(deckRoute)).toHaveLength(2);
+  const rated = jest.fn();
+  store.dispatch(postSkipDailyPickupRequested(1, rated));
+  await settle();
+  expect(rated).not.toHaveBeenCalled();
+  expect(callsTo(deckRoute)).toHaveLength(3);
+});
+
+it('lets a member go whatever the service says', async () => {
+  const { store, settle } = start({});
+  const left = jest.fn();
+  store.dispatch(postInterruptDailyPickupRequested(left));
+  await settle();
+  expect(left).toHaveBeenCalledTimes(1);
+});
+
+it('tells of the likes to all of the day’s list, not of other free likes', () => {
+  const { store, slice } = start({});
+  store.dispatch(freeLikeRequested([5], 'daily_pickup'));
+  store.dispatch(freeLikeSucceeded([5]));
+  expect(slice().likeRecommend.likeCompletion).toBe(false);
+  store.dispatch(freeLikeRequested([1, 2], 'daily_like_recommend'));
+  store.dispatch(freeLikeSucceeded([5]));
+  expect(slice().likeRecommend.likeCompletion).toBe(false);
+  store.dispatch(freeLikeSucceeded([1, 2]));
+  expect(slice().likeRecommend.likeCompletion).toBe(true);
+});

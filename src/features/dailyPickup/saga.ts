@@ -1,0 +1,163 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import { isUnclear, refusalOf } from '@/api/envelope';
+import { requireSuccess, type Reply } from '@/api/reply';
+import { ErrorCode } from '@/api/servers';
+import { setIsNeedCheckLackOfPoints } from '@/features/billing/actions';
+import { ActionType as FreeLike, type freeLikeFailed } from '@/features/freeLike/actions';
+import { onEvery, onLatest } from '@/workflow/watch';
+
+import {
+  ActionType,
+  fetchDailyLikeRecommendUsersFailed,
+  fetchDailyLikeRecommendUsersSuccessed,
+  fetchDailyPickupInfoFailed,
+  fetchDailyPickupInfoSuccessed,
+  fetchDailyPickupShowButtonStatusFailed,
+  fetchDailyPickupShowButtonStatusSuccessed,
+  fetchDailyPickupUsersFailed,
+  fetchDailyPickupUsersRequested,
+  fetchDailyPickupUsersSuccessed,
+  postInterruptDailyPickupFailed,
+  postInterruptDailyPickupSucceeded,
+  postReopenDailyPickupFailed,
+  postReopenDailyPickupSucceeded,
+  postSkipDailyPickupFailed,
+  postSkipDailyPickupSucceeded,
+  type postInterruptDailyPickupRequested,
+  type postReopenDailyPickupRequested,
+  type postSkipDailyPickupRequested,
+} from './actions';
+import {
+  getDailyLikeRecommend,
+  getInfo,
+  getShowButtonStatus,
+  parseDailyPickupTargetUsers,
+  parseInfoResultResponse,
+  parsePhase,
+  parseShowButtonStatusResultResponse,
+  postDailyPickupUsers,
+  postInterrupt,
+  postReopen,
+  postSkip,
+} from './api';
+import { fetchDailyPickupUserProfilesSelector } from './selectors';
+
+type Fetch = ReturnType<typeof fetchDailyPickupUsersRequested>;
+
+/** The points may be spent although no answer came: then the deck shows which phase it is in. */
+async function fetchDeck(withOpenNextPhase?: boolean): Promise<Reply> {
+  try {
+    return await postDailyPickupUsers(withOpenNextPhase);
+  } catch (error) {
+    if (!withOpenNextPhase || !isUnclear(error)) throw error;
+    return postDailyPickupUsers();
+  }
+}
+
+export function* fetchDailyPickupUsersRequestedSaga(action: Fetch) {
+  const reply = yield* call(fetchDeck, action.withOpenNextPhase);
+  const profiles = parseDailyPickupTargetUsers(reply);
+  const phase = parsePhase(reply);
+  yield* put(
+    fetchDailyPickupUsersSuccessed(
+      profiles,
+      phase.pickupUserMax,
+      phase.likedCount,
+      phase.skippedCount,
+      phase.finishedCurrentPhase,
+      phase.showOpenNextPhaseAlert,
+    ),
+  );
+  if (action.withOpenNextPhase) yield* put(setIsNeedCheckLackOfPoints('dailyPickup'));
+}
+
+/** Tells the deck once the store knows of the failure. */
+function deckFailed(error: unknown, { onLackPointCallback }: Fetch) {
+  if (refusalOf(error)?.errorCode === ErrorCode.LackPoint) setTimeout(() => onLackPointCallback?.());
+  return fetchDailyPickupUsersFailed();
+}
+
+export function* postSkipDailyPickupRequestedSaga({
+  targetId,
+  onSuccessCallback,
+}: ReturnType<typeof postSkipDailyPickupRequested>) {
+  requireSuccess(yield* call(postSkip, targetId));
+  yield* put(postSkipDailyPickupSucceeded(targetId));
+  onSuccessCallback?.();
+}
+
+/** The member goes on whatever the service says. */
+export function* postInterruptDailyPickupRequestedSaga({
+  onCallback,
+}: ReturnType<typeof postInterruptDailyPickupRequested>) {
+  try {
+    requireSuccess(yield* call(postInterrupt));
+    yield* put(postInterruptDailyPickupSucceeded());
+  } catch {
+    yield* put(postInterruptDailyPickupFailed());
+  }
+  onCallback?.();
+}
+
+export function* postReopenDailyPickupRequestedSaga({
+  onCallback,
+}: ReturnType<typeof postReopenDailyPickupRequested>) {
+  try {
+    requireSuccess(yield* call(postReopen));
+    yield* put(postReopenDailyPickupSucceeded());
+  } catch {
+    yield* put(postReopenDailyPickupFailed());
+  }
+  onCallback?.();
+}
+
+export function* fetchDailyPickupInfoRequestedSaga() {
+  const info = parseInfoResultResponse(yield* call(getInfo));
+  yield* put(fetchDailyPickupInfoSuccessed(info.needOpenPhaseRelationPoint, info.defaultDailyPickupUserMax));
+}
+
+export function* fetchDailyPickupShowButtonStatusRequestedSaga() {
+  const type = parseShowButtonStatusResultResponse(yield* call(getShowButtonStatus));
+  yield* put(fetchDailyPickupShowButtonStatusSuccessed(type));
+}
+
+export function* fetchDailyLikeRecommendUsersRequestedSaga() {
+  const reply = yield* call(getDailyLikeRecommend);
+  yield* put(fetchDailyLikeRecommendUsersSuccessed(parseDailyPickupTargetUsers(reply)));
+}
+
+/** A card that left the deck in vain comes back. */
+export function* dealAgainSaga(action: ReturnType<typeof freeLikeFailed>) {
+  const deck = yield* select(fetchDailyPickupUserProfilesSelector);
+  const ids = action.type === FreeLike.FreeLikeFailure ? action.targetUserIds : undefined;
+  if (ids && !deck?.some((card) => ids.includes(card.user_id))) return;
+  yield* put(fetchDailyPickupUsersRequested());
+}
+
+export function* dailyPickupSaga() {
+  yield* onEvery(ActionType.PostInterruptDailyPickupRequested, postInterruptDailyPickupRequestedSaga);
+  yield* onEvery(ActionType.PostSkipDailyPickupRequested, postSkipDailyPickupRequestedSaga, {
+    failed: postSkipDailyPickupFailed,
+  });
+  yield* onLatest(ActionType.FetchDailyPickupUsersRequested, fetchDailyPickupUsersRequestedSaga, {
+    failed: deckFailed,
+  });
+  yield* onLatest(ActionType.PostReopenDailyPickupRequested, postReopenDailyPickupRequestedSaga);
+  yield* onLatest(ActionType.FetchDailyPickupInfoRequested, fetchDailyPickupInfoRequestedSaga, {
+    failed: fetchDailyPickupInfoFailed,
+  });
+  yield* onLatest(
+    ActionType.FetchDailyPickupShowButtonStatusRequested,
+    fetchDailyPickupShowButtonStatusRequestedSaga,
+    { failed: fetchDailyPickupShowButtonStatusFailed },
+  );
+  yield* onLatest(
+    ActionType.FetchDailyLikeRecommendUsersRequested,
+    fetchDailyLikeRecommendUsersRequestedSaga,
+    {
+      failed: fetchDailyLikeRecommendUsersFailed,
+    },
+  );
+  yield* onLatest([ActionType.PostSkipDailyPickupFailed, FreeLike.FreeLikeFailure], dealAgainSaga);
+}

@@ -1,0 +1,7 @@
+export default {
+  ScreenHeaderName: 'Rekomendasi hari ini',
+  SelectedCount: '{{count}} dipilih',
+  LikeButton: 'Like semua gratis',
+  Select: 'Pilih {{name}}',
+  Completion: 'Like\nterkirim',
+};

@@ -1,0 +1,173 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import search from '@assets/icons/empty_view/search.webp';
+
+import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
+import { EmptyView } from '@/components/EmptyView/EmptyView';
+import { List } from '@/components/List/List';
+import { NextButton } from '@/components/NextButton/NextButton';
+import {
+  fetchForceRecommendRequestAction,
+  refreshForceRecommend,
+  resetPageNumberAction,
+} from '@/features/forceRecommend/actions';
+import type { RecommendedMember } from '@/features/forceRecommend/records';
+import {
+  failedFetchUserSelector,
+  fetchedUsersSelector,
+  fetchingUserSelector,
+  refreshingSelector,
+  totalCountSelector,
+} from '@/features/forceRecommend/selectors';
+import { freeLikeRequested, resetFreeLike, resetFreeLikedUsersList } from '@/features/freeLike/actions';
+import { RelationType } from '@/features/freeLike/records';
+import { likedUserIdsSelector } from '@/features/freeLike/selectors';
+import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
+import { visibleDailyPickupModal } from '@/features/register/actions';
+import { unlimitedFreeLikeRequest } from '@/features/unlimitedFreeLike/actions';
+import { t } from '@/localization/translate';
+import { showAlert } from '@/platform/alert/alert';
+import { marketing } from '@/platform/marketing/marketing';
+import { goBackFrom } from '@/routes/navigateTo';
+import { RouteName } from '@/routes/routeName';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { theme } from '@/theme/theme';
+import { CommonUserListCell } from '@/widgets/CommonUserListCell/CommonUserListCell';
+
+import { freeLikesOf } from './freeLikes';
+import {
+  StyledAllLike,
+  StyledAllLikeText,
+  StyledButtons,
+  StyledEnd,
+  StyledHead,
+  StyledIntro,
+  StyledScene,
+  StyledSubtitle,
+  StyledSubtitleRow,
+  StyledTitle,
+  StyledUpdate,
+  waiting,
+} from './styles';
+
+const introMs = 800;
+
+const renderItem = ({ item }: { item: RecommendedMember }) => (
+  <CommonUserListCell
+    profile={item}
+    searchResultsReducerKey="forceRecommend"
+    freeLikeRelationType={RelationType.ForceRelation}
+  />
+);
+
+function useIntro(): boolean {
+  const [isShown, setShown] = useState(true);
+  useEffect(() => {
+    const end = setTimeout(() => setShown(false), introMs);
+    return () => clearTimeout(end);
+  }, []);
+  return isShown;
+}
+
+/** The first likes of a new member cost nothing, and open the way to the home. */
+export function ForceRecommend() {
+  const dispatch = useAppDispatch();
+  const users = useAppSelector(fetchedUsersSelector);
+  const isFetching = useAppSelector(fetchingUserSelector);
+  const hasFailed = useAppSelector(failedFetchUserSelector);
+  const refreshing = useAppSelector(refreshingSelector);
+  const totalCount = useAppSelector(totalCountSelector);
+  const likedIds = useAppSelector(likedUserIdsSelector);
+  const gender = useAppSelector(myProfileGenderSelector);
+  const isIntro = useIntro();
+  const isEmpty = users.length === 0;
+  const standing = freeLikesOf({ gender, users, likedIds, totalCount, isFetching });
+  const { isMan, unliked, allLikeDisabled, canFetchMore, canStart } = standing;
+
+  useEffect(() => {
+    if (isEmpty) dispatch(fetchForceRecommendRequestAction());
+  }, [dispatch, isEmpty]);
+
+  const start = () => {
+    if (!canStart) {
+      const needed = { count: standing.needed };
+      showAlert('', t(`forceRecommend.shouldLikeUserFor${isMan ? 'Male' : 'Female'}`, needed));
+      return;
+    }
+    marketing.track('recommend_complete');
+    if (isMan) dispatch(unlimitedFreeLikeRequest());
+    dispatch(resetFreeLike());
+    dispatch(resetFreeLikedUsersList());
+    dispatch(resetPageNumberAction());
+    goBackFrom(RouteName.ForceRecommendTop);
+    dispatch(visibleDailyPickupModal(true));
+  };
+
+  if (isIntro) {
+    return (
+      <StyledIntro>
+        <StyledTitle>{t('forceRecommend.letsSendLikeToUser')}</StyledTitle>
+        <ActivityIndicator size="large" color={theme.colors.quorelPurple.hex} />
+      </StyledIntro>
+    );
+  }
+  const isForFree = isMan ? t('forceRecommend.isForFree') : '';
+  return (
+    <StyledScene as={SafeAreaView}>
+      <List
+        data={users}
+        renderItem={renderItem}
+        keyExtractor={({ userId }) => String(userId)}
+        showsVerticalScrollIndicator={false}
+        refreshing={refreshing}
+        onRefresh={() => void ((canFetchMore || isEmpty) && dispatch(refreshForceRecommend()))}
+        ListHeaderComponent={
+          <StyledHead>
+            <StyledTitle accessibilityRole="header">{t('forceRecommend.title', { isForFree })}</StyledTitle>
+            <StyledSubtitleRow>
+              <StyledSubtitle>{t('forceRecommend.subtitle')}</StyledSubtitle>
+              {!isMan && (
+                <StyledAllLike
+                  aria-disabled={allLikeDisabled}
+                  disabled={allLikeDisabled}
+                  onPress={() => dispatch(freeLikeRequested(unliked, RelationType.ForceRelation))}
+                  style={allLikeDisabled && { opacity: 0.4 }}
+                >
+                  <StyledAllLikeText>{t('forceRecommend.allLike')}</StyledAllLikeText>
+                </StyledAllLike>
+              )}
+            </StyledSubtitleRow>
+          </StyledHead>
+        }
+        ListEmptyComponent={
+          isFetching || !hasFailed ? null : (
+            <EmptyView
+              imageSource={search}
+              title={t('emptyView.failed.Title')}
+              caption={t('emptyView.failed.Caption')}
+              buttonText={t('emptyView.failed.Button')}
+              onPress={() => dispatch(fetchForceRecommendRequestAction())}
+            />
+          )
+        }
+        ListFooterComponent={StyledEnd}
+      />
+      <StyledButtons>
+        {canFetchMore && (
+          <StyledUpdate onPress={() => dispatch(fetchForceRecommendRequestAction())}>
+            <StyledAllLikeText>{t('forceRecommend.updateDisplyUsers')}</StyledAllLikeText>
+          </StyledUpdate>
+        )}
+        <NextButton onPress={start} style={!canStart && waiting}>
+          {t('forceRecommend.startQuorel')}
+        </NextButton>
+      </StyledButtons>
+      <DarkIndicator loading={isFetching && unliked.length > 0} />
+    </StyledScene>
+  );
+}
+
+/** The way out is the button that starts. */
+export const ForceRecommendOptions = { headerShown: false, gestureEnabled: false };

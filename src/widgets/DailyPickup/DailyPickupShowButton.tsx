@@ -1,0 +1,62 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+
+import pinkGround from '@assets/icons/daily_pickup/pink_background.webp';
+import pinkHeart from '@assets/icons/daily_pickup/pink_heart.webp';
+import purpleGround from '@assets/icons/daily_pickup/purple_background.webp';
+import purpleHeart from '@assets/icons/daily_pickup/purple_heart.webp';
+
+import { FadeInView } from '@/components/FadeInView/FadeInView';
+import { Image } from '@/components/Image/Image';
+import { Pressable } from '@/components/Pressable/Pressable';
+import { Text } from '@/components/Text/Text';
+import { fetchDailyPickupShowButtonStatusRequested } from '@/features/dailyPickup/actions';
+import { showButtonTypeSelector } from '@/features/dailyPickup/selectors';
+import { ShowType } from '@/features/dailyPickup/showType';
+import { visibleDailyPickupModalSelector } from '@/features/register/selectors';
+import { t } from '@/localization/translate';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { Layout } from '@/theme/layout';
+import { theme, unit } from '@/theme/theme';
+
+import { openPickup } from './openPickup';
+
+const side = Layout.screen.width * 0.23;
+const { dailyPickupButtonGradientStart, dailyPickupButtonLimitedGradientStart } = theme.colors;
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', right: 5 * unit, bottom: 3 * unit, width: side, height: side },
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: unit },
+  heart: { height: side * 0.2, width: (side * 0.2 * 59) / 51 },
+  text: {
+    maxWidth: side * 0.8,
+    fontSize: theme.fontSizes.smallest.pixels,
+    fontWeight: theme.fontWeights.bold.numerical,
+    textAlign: 'center',
+  },
+});
+
+/** Leads men to the day's deck while it has cards for them. */
+export function DailyPickupShowButton({ isFrontUsersList }: { isFrontUsersList: boolean }) {
+  const dispatch = useAppDispatch();
+  const isAllowed = useAppSelector(visibleDailyPickupModalSelector);
+  const type = useAppSelector(showButtonTypeSelector);
+  useEffect(() => {
+    if (isFrontUsersList) dispatch(fetchDailyPickupShowButtonStatusRequested());
+  }, [dispatch, isFrontUsersList]);
+
+  if (!isAllowed || type === undefined || type === ShowType.Hide) return null;
+  const isGreen = type === ShowType.Green;
+  const { hex } = isGreen ? dailyPickupButtonGradientStart : dailyPickupButtonLimitedGradientStart;
+  return (
+    <FadeInView style={styles.place}>
+      <Pressable accessibilityLabel={t('dailyPickup.ButtonTitle')} onPress={openPickup} style={styles.button}>
+        <Image source={isGreen ? purpleGround : pinkGround} style={StyleSheet.absoluteFill} />
+        <Image source={isGreen ? purpleHeart : pinkHeart} style={styles.heart} />
+        <Text numberOfLines={2} style={[styles.text, { color: hex }]}>
+          {t('dailyPickup.ButtonTitle')}
+        </Text>
+      </Pressable>
+    </FadeInView>
+  );
+}
