@@ -1,13 +1,11 @@
-import { failureOf } from '@/api/http';
 import { ErrorCode } from '@/api/servers';
-import { areAlertsTurnedOnSelector } from '@/features/errorInterceptor/selectors';
-import { failureText } from '@/features/errorInterceptor/tellFailure';
+import { failureText, isTold } from '@/features/errorInterceptor/tellFailure';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { AccessFrom, BillingWebPageDictionary, openBilling } from '@/routes/billingPages';
 import { goBackFrom } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
-import { dispatch, getState } from '@/store/instance';
+import { dispatch } from '@/store/instance';
 
 import {
   fetchChatMessagesRequested,
@@ -60,14 +58,6 @@ export const confirmRetrieveMessages = (request: PageRequest): Promise<void> =>
     { text: label('Retry'), press: () => dispatch(fetchChatMessagesRequested(request)) },
     { text: label('Close'), press: () => goBackFrom(RouteName.Chat), isCancel: true },
   ]);
-
-/** The general alerts are silent in a room. Elsewhere they have told already what the service said. */
-const isTold = (error: unknown): boolean =>
-  areAlertsTurnedOnSelector(getState()) && failureOf(error).status !== undefined;
-
-export function tellInRoom(error: unknown): void {
-  if (!isTold(error)) showAlert(undefined, failureText(error));
-}
 
 const warnings: Readonly<Record<number, string>> = {
   [ErrorCode.ContainDirtyWord]: 'chat.alert.warningWords',

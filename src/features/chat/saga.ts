@@ -3,6 +3,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { isUnclear, refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { AdjustTrackEventIdentifier, trackAdjustEvent } from '@/features/adjust/events';
+import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
 import { personalInfoSelector } from '@/features/mainUserProfile/selectors';
 import { updateLatestMessageRequest } from '@/features/messages/actions';
@@ -27,7 +28,7 @@ import {
   type readYellowCardsRequested,
   type updateUserSendingMessageConditionRequested,
 } from './actions';
-import { confirmRetrieveMessages, tellInRoom, tellRefusedPost } from './alerts';
+import { confirmRetrieveMessages, tellRefusedPost } from './alerts';
 import {
   deleteChatImage,
   fetchChatMessages,
@@ -162,7 +163,7 @@ export function* chatSaga() {
   });
   yield* onEvery(ActionType.DeleteChatImageRequested, deleteChatImageRequestedSaga, {
     failed: (error, { payload }) => {
-      tellInRoom(error);
+      tellFailure(error);
       return deleteChatImageFailed(payload);
     },
   });

@@ -4,6 +4,9 @@ import { failureOf } from '@/api/http';
 import { NotSignedIn } from '@/api/request';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
+import { getState } from '@/store/instance';
+
+import { areAlertsTurnedOnSelector } from './selectors';
 
 /** Shown in every language when the service gives no reason. */
 export const busyText =
@@ -16,12 +19,12 @@ export function failureText(error: unknown, otherwise = t('common.crash.Message'
   return isAxiosError(error) && status === undefined ? t('netInfo.OfflineDescription') : otherwise;
 }
 
-/**
- * Tells what went wrong where the general alerts stay silent: they know only replies with an error status.
- * `withoutReason` is what to say when the service gives no reason.
- */
+/** The general alerts know only replies with an error status, and some screens turn them off. */
+export const isTold = (error: unknown): boolean =>
+  areAlertsTurnedOnSelector(getState()) && failureOf(error).status !== undefined;
+
+/** Tells what went wrong where they stay silent; `withoutReason` where the service gives no reason. */
 export function tellFailure(error: unknown, withoutReason?: string): void {
-  const { status, errorMessage } = failureOf(error);
-  if (status !== undefined || error instanceof NotSignedIn) return;
-  showAlert(undefined, errorMessage || withoutReason || failureText(error));
+  if (isTold(error) || error instanceof NotSignedIn) return;
+  showAlert(undefined, failureOf(error).errorMessage || withoutReason || failureText(error));
 }

@@ -9,6 +9,7 @@ import { t } from '@/localization/translate';
 import type { ChatParams, ScreenProps } from '@/routes/params';
 import { ChatAvatar } from '@/widgets/ChatHeader/ChatAvatar';
 import { ChatHeaderLeft } from '@/widgets/ChatHeader/ChatHeaderLeft';
+import { FavoriteOutcome } from '@/widgets/Favorites/FavoriteOutcome';
 
 import { ChatHeaderRight } from './ChatHeaderRight';
 import { ChatInputView } from './ChatInputView';
@@ -60,6 +61,7 @@ function OpenRoom({ params }: { params: ChatParams }) {
         {partner.userId !== undefined && <ChatInputView />}
         <HiddenMessageOffer isVisible={isPlanOffered} onClose={() => setPlanOffered(false)} />
         {partner.userId !== undefined && <YellowCardWarning key={partner.userId} />}
+        {partner.userId !== undefined && <FavoriteOutcome userId={partner.userId} />}
         <ConfirmImageModal {...image} onClose={() => setImage((shown) => ({ ...shown, visible: false }))} />
       </StyledRoom>
     </RoomContext>

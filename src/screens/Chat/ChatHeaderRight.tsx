@@ -8,6 +8,7 @@ import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 import type { Partner } from '@/widgets/ChatHeader/openPartner';
+import { useFavoriteEntry } from '@/widgets/Favorites/useFavoriteEntry';
 
 import { usePartner } from './usePartner';
 
@@ -35,7 +36,13 @@ function entriesOf({ userId = 0, userName: name, ...partner }: Partner): MenuAct
 export function ChatHeaderRight({ params }: { params: ChatParams }) {
   const partner = usePartner(params);
   const isKnown = useAppSelector((state) => Boolean(profileSelector(partner.userId ?? 0)(state)));
-  const entries = entriesOf(partner);
+  const favorite = useFavoriteEntry(partner.userId ?? 0);
+  const entries = [...(partner.isDeletedUser ? [] : [favorite.entry]), ...entriesOf(partner)];
   if (!isKnown || entries.length === 0) return null;
-  return <MenuButton actions={[...entries, { name: t('menuList.Cancel'), onPress: nothing }]} style={dot} />;
+  return (
+    <>
+      <MenuButton actions={[...entries, { name: t('menuList.Cancel'), onPress: nothing }]} style={dot} />
+      {favorite.dialog}
+    </>
+  );
 }
