@@ -1,39 +1,40 @@
 import assert from 'node:assert/strict';
 
 import { journey } from '../harness/journey.ts';
-import type { Member } from '../harness/member.ts';
 import { signIn } from '../steps/signIn.ts';
 
-/** The members of the list in front begin with their name and age. */
-const rows = ({ page }: Member) => page.getByRole('button', { name: /^.+ \d+歳/ }).filter({ visible: true });
-
 journey(
-  'a woman moves a favorite to another folder, which she then renames and deletes',
+  'a woman keeps a man in a folder of his own, and moves him to another',
   { situation: 'favorites' },
   async (member, { service }) => {
     await signIn(member);
+    await member.open(`/?link=${encodeURIComponent('quorel://userprofile/102')}`);
+    await member.sees('基本プロフィール');
+    await member.tap('メニュー');
+    await member.tap('お気に入りに追加する');
+    await member.tap('新しいフォルダを作る');
+    await member.type('新しいフォルダの名前', '山登り');
+    await member.tap('作成する');
+    await member.sees(/追加しました/);
+
+    await member.tap('戻る');
     await member.tap('マイページ');
     await member.tap('お気に入り');
-    await member.sees('追加が新しい順');
-    const name = (await rows(member).first().getAttribute('aria-label')) ?? '';
-    await rows(member).first().click({ button: 'right' });
+    await member.tap('山登り');
+    await member.find(/^大地 \d+歳/).click({ button: 'right' });
     await member.tap('フォルダを移動する');
     await member.tap('会いたい人');
-    await member.sees('移動しました');
-    await member.seesNoMore(name);
+    await member.sees('移動しました', 'お気に入りはまだいません');
     await member.tap('会いたい人');
-    await member.sees(name);
+    await member.sees(/^大地 \d+歳/);
 
-    await member.tap('メニュー');
-    await member.tap('フォルダ名を変更する');
-    await member.type('フォルダの新しい名前', '週末');
-    await member.tap('保存する');
-    await member.sees('週末');
+    // Whoever lay in a folder that is deleted stays a favorite.
     await member.tap('メニュー');
     await member.tap('フォルダを削除する');
     await member.tap('削除する');
-    await member.seesNoMore('週末');
-    await member.sees(name);
+    await member.seesNoMore('会いたい人');
+    await member.tap('お気に入り');
+    await member.sees(/^大地 \d+歳/);
     assert.equal((await service.calls('/favorites/update_folder')).length, 1);
   },
 );

@@ -43,7 +43,7 @@ journey('a man looks at one woman after the other', { situation: 'gold' }, async
 
   // She is kept in a folder.
   await member.tap('メニュー');
-  await member.tap('お気に入りに追加');
+  await member.tap('お気に入りに追加する');
   await member.tap('お気に入り');
   await member.sees(/お気に入りに\s*追加しました/);
 

@@ -18,7 +18,6 @@ export const ActionType = {
   RemoveFavoriteFolderRequest: 'RemoveFavoriteFolderRequest',
   RemoveFavoriteFolderFailure: 'RemoveFavoriteFolderFailure',
   RemoveFavoriteFolderSuccess: 'RemoveFavoriteFolderSuccess',
-  ResetFavoriteFolderCompletion: 'ResetFavoriteFolderCompletion',
 } as const;
 
 /** Moves a favorite into another folder. */
@@ -78,8 +77,6 @@ export const removeFavoriteFolderFailure = (error?: Failure) => ({
   error,
 });
 
-export const resetFavoriteFolderCompletion = () => ({ type: ActionType.ResetFavoriteFolderCompletion });
-
 export type FavoriteFolderAction = ReturnType<
   | typeof updateFavoriteFolderRequest
   | typeof updateFavoriteFolderSuccess
@@ -96,5 +93,4 @@ export type FavoriteFolderAction = ReturnType<
   | typeof removeFavoriteFolderRequest
   | typeof removeFavoriteFolderSuccess
   | typeof removeFavoriteFolderFailure
-  | typeof resetFavoriteFolderCompletion
 >;

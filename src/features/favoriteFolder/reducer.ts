@@ -60,8 +60,6 @@ export function favoriteFolderReducer(state = initialState, unknown: UnknownActi
     case ActionType.UpdateFavoriteFolderInfoFailure:
     case ActionType.RemoveFavoriteFolderFailure:
       return { ...withoutNews(state), requestingFolder: false };
-    case ActionType.ResetFavoriteFolderCompletion:
-      return withoutNews(state);
     default:
       return state;
   }

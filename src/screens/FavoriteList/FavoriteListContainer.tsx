@@ -8,9 +8,8 @@ import favorite from '@assets/icons/empty_view/favorite.webp';
 
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { EmptyView } from '@/components/EmptyView/EmptyView';
-import { resetFavorite } from '@/features/favorite/actions';
 import { requestingSelector } from '@/features/favorite/selectors';
-import { favoriteFolderListRequest, resetFavoriteFolderCompletion } from '@/features/favoriteFolder/actions';
+import { favoriteFolderListRequest } from '@/features/favoriteFolder/actions';
 import {
   failedSelector,
   favoriteFoldersSelector,
@@ -22,12 +21,13 @@ import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
+import { NewsToast } from '@/widgets/NewsToast/NewsToast';
 import { TabBarBottomLineLabel } from '@/widgets/TabBarLabel/TabBarLabels';
 import { topTabLayout, topTabOptions } from '@/widgets/TabBarLabel/topTabs';
 
-import { CompletionNews } from './CompletionNews';
 import { FavoriteList } from './FavoriteList';
 import { FavoriteListContainerHeaderRight } from './FavoriteListContainerHeaderRight';
+import { news } from './news';
 
 const Tab = createMaterialTopTabNavigator();
 
@@ -47,16 +47,15 @@ export function FavoriteListContainer() {
   useKarteTracking(KarteView.favorite);
 
   useEffect(() => {
-    // What was done elsewhere is no news here.
-    dispatch(resetFavorite());
-    dispatch(resetFavoriteFolderCompletion());
     dispatch(favoriteFolderListRequest());
     return () => void dispatch(resetFavoriteList());
   }, [dispatch]);
 
   return (
     <View style={styles.screen}>
-      {isFocused && <CompletionNews />}
+      {Object.entries(news).map(([key, selector]) => (
+        <NewsToast key={key} selector={selector} message={t(key)} />
+      ))}
       {folders && folders.length > 0 ? (
         <Tab.Navigator
           screenLayout={topTabLayout}

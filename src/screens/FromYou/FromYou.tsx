@@ -6,6 +6,7 @@ import type { RelatedMember } from '@/api/relatedMembers';
 import { fetchFromYouListRequested, refreshFromYouList, resetFromYouList } from '@/features/fromYou/actions';
 import { fromYouListSelector } from '@/features/fromYou/selectors';
 import { KarteView } from '@/features/karte/views';
+import { completionSelector } from '@/features/lookAtMe/selectors';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
@@ -13,6 +14,7 @@ import { userListRoute } from '@/routes/userListRoute';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { CommonUserListCell } from '@/widgets/CommonUserListCell/CommonUserListCell';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
+import { NewsToast } from '@/widgets/NewsToast/NewsToast';
 import { PagedList } from '@/widgets/PagedList/PagedList';
 import { useListWhileOpen } from '@/widgets/PagedList/useListWhileOpen';
 
@@ -30,24 +32,27 @@ export function FromYou() {
   useListWhileOpen(fetchFromYouListRequested, resetFromYouList);
   useKarteTracking(KarteView.likeFromYou);
   return (
-    <PagedList
-      testID="FavoriteWrapper"
-      rows={rows}
-      paging={paging}
-      onNextPage={() => dispatch(fetchFromYouListRequested())}
-      onRefresh={() => dispatch(refreshFromYouList())}
-      hiddenAges={hiddenAges}
-      renderItem={renderItem}
-      keyExtractor={({ userId }) => String(userId)}
-      showsVerticalScrollIndicator={false}
-      empty={{
-        imageSource: heart,
-        title: t('emptyView.fromYou.Title'),
-        caption: t('emptyView.fromYou.Caption'),
-        buttonText: t('emptyView.fromYou.Button'),
-        onPress: () => gender && navigateTo(userListRoute(gender)),
-      }}
-    />
+    <>
+      <NewsToast selector={completionSelector} message={t('profileDetail.lookAtMeForm.SendingCompleted')} />
+      <PagedList
+        testID="FavoriteWrapper"
+        rows={rows}
+        paging={paging}
+        onNextPage={() => dispatch(fetchFromYouListRequested())}
+        onRefresh={() => dispatch(refreshFromYouList())}
+        hiddenAges={hiddenAges}
+        renderItem={renderItem}
+        keyExtractor={({ userId }) => String(userId)}
+        showsVerticalScrollIndicator={false}
+        empty={{
+          imageSource: heart,
+          title: t('emptyView.fromYou.Title'),
+          caption: t('emptyView.fromYou.Caption'),
+          buttonText: t('emptyView.fromYou.Button'),
+          onPress: () => gender && navigateTo(userListRoute(gender)),
+        }}
+      />
+    </>
   );
 }
 

@@ -1,9 +1,6 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { MenuButton, type MenuAction } from '@/components/MenuButton/MenuButton';
-import { operateFavoriteRequested, Operator } from '@/features/favorite/actions';
-import { favoriteFolderListRequest } from '@/features/favoriteFolder/actions';
 import { mainPhotoOf } from '@/features/profileDetail/photos';
 import type { Profile } from '@/features/profileDetail/records';
 import { profileSelector } from '@/features/profileDetail/selectors';
@@ -13,15 +10,9 @@ import { isKnownRoute } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
 import type { ProfileDetailParams } from '@/routes/params';
 import { RouteName } from '@/routes/routeName';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
-import {
-  FavoriteFolderDialog,
-  FavoriteFolderDialogVisibleType,
-} from '@/widgets/Favorites/FavoriteFolderDialog';
-import { showFavoriteFolderActionSheet } from '@/widgets/Favorites/showFavoriteFolderActionSheet';
-
-const { Hidden, Create } = FavoriteFolderDialogVisibleType;
+import { useFavoriteEntry } from '@/widgets/Favorites/useFavoriteEntry';
 
 const styles = StyleSheet.create({
   ground: { borderRadius: 22, backgroundColor: theme.colors.strongBlack.rgba(0.45) },
@@ -51,38 +42,13 @@ function waysFrom(
 
 /** Three dots over the photo: what else can be done about a member. */
 export function HeaderMenuButton({ params }: { params: ProfileDetailParams }) {
-  const { userId } = params;
-  const dispatch = useAppDispatch();
-  const profile = useAppSelector(profileSelector(userId));
-  const [folderDialog, setFolderDialog] = useState<FavoriteFolderDialogVisibleType>(Hidden);
-
-  const keepIn = (folderId: number) => dispatch(operateFavoriteRequested(Operator.Add, userId, folderId));
-  const chooseFolder = () =>
-    dispatch(
-      favoriteFolderListRequest((folders) =>
-        showFavoriteFolderActionSheet(
-          t('favoriteFolder.Select'),
-          folders,
-          (index) => {
-            const folder = folders[index];
-            if (folder) keepIn(folder.id);
-          },
-          () => setFolderDialog(Create),
-        ),
-      ),
-    );
-  const favorite = profile?.isFavorite
-    ? {
-        name: t('menuList.RemoveFavorite'),
-        onPress: () => dispatch(operateFavoriteRequested(Operator.Remove, userId)),
-      }
-    : { name: t('menuList.AddToFavorite'), onPress: chooseFolder };
-
+  const profile = useAppSelector(profileSelector(params.userId));
+  const favorite = useFavoriteEntry(params.userId, t('favoriteFolder.Select'));
   return (
     <View style={styles.ground}>
       <MenuButton
         actions={[
-          favorite,
+          favorite.entry,
           ...waysFrom(params, profile ?? {}),
           { name: t('menuList.Cancel'), onPress: nothing },
         ]}
@@ -90,11 +56,7 @@ export function HeaderMenuButton({ params }: { params: ProfileDetailParams }) {
         style={styles.dot}
         testID={TestId.MenuButton}
       />
-      <FavoriteFolderDialog
-        visibleType={folderDialog}
-        onClose={() => setFolderDialog(Hidden)}
-        onCreateCallback={keepIn}
-      />
+      {favorite.dialog}
     </View>
   );
 }

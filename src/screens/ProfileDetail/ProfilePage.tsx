@@ -19,6 +19,7 @@ import { isFoundByPost, TransitionSource } from '@/features/profileDetail/transi
 import { t } from '@/localization/translate';
 import type { ProfileDetailParams } from '@/routes/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { FavoriteOutcome } from '@/widgets/Favorites/FavoriteOutcome';
 import { MovieViewModal } from '@/widgets/MovieView/MovieView';
 import { FooterButton } from '@/widgets/ProfileFooter/FooterButton';
 
@@ -192,6 +193,7 @@ export const ProfilePage = memo(function ProfilePage({
           <StyledTitle numberOfLines={1}>{member.name}</StyledTitle>
         </StyledTitleBar>
       )}
+      {isInFront && <FavoriteOutcome userId={userId} />}
       <MovieViewModal
         isVisible={movie.isVisible}
         onHidden={() => movie.play(undefined)}

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import visitor from '@assets/icons/empty_view/visitor.webp';
 
 import { KarteView } from '@/features/karte/views';
+import { completionSelector } from '@/features/lookAtMe/selectors';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import { fetchVisitorListRequested, refreshVisitorList, resetVisitorList } from '@/features/visitors/actions';
 import type { Visitor } from '@/features/visitors/records';
@@ -15,6 +16,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { unit } from '@/theme/theme';
 import { CommonUserListCell } from '@/widgets/CommonUserListCell/CommonUserListCell';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
+import { NewsToast } from '@/widgets/NewsToast/NewsToast';
 import { SectionedList } from '@/widgets/PagedList/SectionedList';
 import { useListWhileOpen } from '@/widgets/PagedList/useListWhileOpen';
 
@@ -35,26 +37,29 @@ export function Visitors() {
   useListWhileOpen(fetchVisitorListRequested, resetVisitorList);
   useKarteTracking(KarteView.footPrint);
   return (
-    <SectionedList
-      testID="VisitorsWrapper"
-      sections={sections}
-      heading="visitDate"
-      headingStyle={styles.heading}
-      paging={paging}
-      onNextPage={() => dispatch(fetchVisitorListRequested())}
-      onRefresh={() => dispatch(refreshVisitorList())}
-      hiddenAges={hiddenAges}
-      renderRow={renderRow}
-      keyOf={keyOf}
-      showsVerticalScrollIndicator={false}
-      empty={{
-        imageSource: visitor,
-        title: t('emptyView.visitor.Title'),
-        caption: t('emptyView.visitor.Caption'),
-        buttonText: t('emptyView.visitor.Button'),
-        onPress: () => gender && navigateTo(userListRoute(gender)),
-      }}
-    />
+    <>
+      <NewsToast selector={completionSelector} message={t('profileDetail.lookAtMeForm.SendingCompleted')} />
+      <SectionedList
+        testID="VisitorsWrapper"
+        sections={sections}
+        heading="visitDate"
+        headingStyle={styles.heading}
+        paging={paging}
+        onNextPage={() => dispatch(fetchVisitorListRequested())}
+        onRefresh={() => dispatch(refreshVisitorList())}
+        hiddenAges={hiddenAges}
+        renderRow={renderRow}
+        keyOf={keyOf}
+        showsVerticalScrollIndicator={false}
+        empty={{
+          imageSource: visitor,
+          title: t('emptyView.visitor.Title'),
+          caption: t('emptyView.visitor.Caption'),
+          buttonText: t('emptyView.visitor.Button'),
+          onPress: () => gender && navigateTo(userListRoute(gender)),
+        }}
+      />
+    </>
   );
 }
 

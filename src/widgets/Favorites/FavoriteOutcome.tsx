@@ -1,23 +1,22 @@
 import { useIsFocused } from '@react-navigation/native';
 
-import { ToastWhenDone } from '@/components/CompletionToast/ToastWhenDone';
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { completionSelector, requestingSelector } from '@/features/favorite/selectors';
 import { requestingFolderSelector } from '@/features/favoriteFolder/selectors';
 import { profileSelector } from '@/features/profileDetail/selectors';
 import { t } from '@/localization/translate';
 import { useAppSelector } from '@/store/hooks';
+import { NewsToast } from '@/widgets/NewsToast/NewsToast';
 
 /** Shows on a member's screen that they are being added to the favorites or removed, and that it is done. */
 export function FavoriteOutcome({ userId }: { userId: number }) {
   const isFocused = useIsFocused();
   const isBusy = useAppSelector((state) => requestingSelector(state) || requestingFolderSelector(state));
-  const isDone = useAppSelector(completionSelector);
   const isFavorite = useAppSelector((state) => profileSelector(userId)(state)?.isFavorite);
   return (
     <>
-      <ToastWhenDone
-        isDone={isFocused && isDone}
+      <NewsToast
+        selector={completionSelector}
         message={t(isFavorite ? 'profileDetail.AddedToFavorite' : 'profileDetail.RemovedFavorite')}
       />
       <DarkIndicator loading={isFocused && isBusy} />

@@ -5,6 +5,7 @@ import { operateFavoriteRequested, Operator } from '@/features/favorite/actions'
 import { freeLikeRequested } from '@/features/freeLike/actions';
 import type { RelationType } from '@/features/freeLike/records';
 import { likeRequested } from '@/features/like/actions';
+import { changeLookAtMeFormVisible } from '@/features/lookAtMe/actions';
 import { t } from '@/localization/translate';
 import type { ColorName } from '@/theme/theme';
 
@@ -79,7 +80,13 @@ export function switchingViewProp(
   if (member.outgoingSuperLike) {
     return outlined('YouSentLookAtMe', 'youSentLookAtMe', 'lookAtMeRed', 'lookAtMeRed');
   }
-  if (member.outgoingLike) return full('LookAtMe', 'lookAtMe', 'lookAtMeRed');
+  if (member.outgoingLike) {
+    const photo = member.profileImageUrl ? { uri: member.profileImageUrl } : undefined;
+    return {
+      ...full('LookAtMe', 'lookAtMe', 'lookAtMeRed'),
+      action: changeLookAtMeFormVisible(member.userId, photo, member.gender),
+    };
+  }
   const { likeRate = 1 } = member;
   return {
     ...full('Like', 'like', 'quorelPink'),

@@ -1,6 +1,6 @@
 export default {
-  RemoveFavorite: 'お気に入りから削除',
-  AddToFavorite: 'お気に入りに追加',
+  RemoveFavorite: 'お気に入りから削除する',
+  AddToFavorite: 'お気に入りに追加する',
   Memo: 'メモ',
   ReportViolation: '違反を報告する',
   SaveImage: '画像を保存',

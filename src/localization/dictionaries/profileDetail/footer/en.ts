@@ -32,5 +32,6 @@ export default {
     Cancel: 'Cancel',
     Send: 'Send',
     WarningMessage: 'Please share no phone numbers or addresses.',
+    SendingCompleted: 'Sent',
   },
 };

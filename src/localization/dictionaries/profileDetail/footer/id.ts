@@ -33,5 +33,6 @@ export default {
     Cancel: 'Batal',
     Send: 'Kirim',
     WarningMessage: 'Jangan tulis nomor telepon atau alamat.',
+    SendingCompleted: 'Terkirim',
   },
 };

@@ -32,5 +32,6 @@ export default {
     Cancel: 'キャンセル',
     Send: '送信',
     WarningMessage: '電話番号や住所などは書かないでください。',
+    SendingCompleted: '送信しました',
   },
 };

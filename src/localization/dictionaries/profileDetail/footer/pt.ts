@@ -32,5 +32,6 @@ export default {
     Cancel: 'Cancelar',
     Send: 'Enviar',
     WarningMessage: 'Não informe telefone nem endereço.',
+    SendingCompleted: 'Enviado',
   },
 };
