@@ -1,10 +1,12 @@
 import { useReminingCountDown } from '@/features/unlimitedFreeLike/useReminingCountDown';
 
 import { useCounters } from './useCounters';
+import { useDetectScreenshot } from './useDetectScreenshot';
 
 /** What goes on for a member whatever screen is open: the service's sockets, clocks. Each subject has its own hook. */
 export default function Listeners() {
   useReminingCountDown();
   useCounters();
+  useDetectScreenshot();
   return null;
 }

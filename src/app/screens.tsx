@@ -57,6 +57,16 @@ export const mainStack: Group = {
   [R.ForceLikeList]: screen(() => import('@/screens/ForceLikeList/ForceLikeList'), 'ForceLikeList'),
   [R.ExchangeOfLikes]: screen(() => import('@/screens/ExchangeOfLikes/ExchangeOfLikes'), 'ExchangeOfLikes'),
 
+  // Safety
+  [R.SafetyCenter]: screen(() => import('@/screens/SafetyCenter/SafetyCenter'), 'SafetyCenter'),
+  [R.Violations]: screen(() => import('@/screens/Violations/Violations'), 'Violations'),
+  [R.ViolationsMenu]: screen(() => import('@/screens/Violations/ViolationsMenu'), 'ViolationsMenu'),
+  [R.ViolationsSubmission]: screen(() => import('@/screens/Violations/ViolationsSubmission'), 'ViolationsSubmission'),
+  [R.ViolationsSubmissionSuccess]: screen(() => import('@/screens/Violations/ViolationsSubmissionSuccess'), 'ViolationsSubmissionSuccess'),
+  [R.BlockList]: screen(() => import('@/screens/BlockList/BlockList'), 'BlockList'),
+  [R.BlockPhone]: screen(() => import('@/screens/BlockPhone/BlockPhone'), 'BlockPhone'),
+  [R.BlockPhoneList]: screen(() => import('@/screens/BlockPhone/BlockPhoneList'), 'BlockPhoneList'),
+
   // Settings
   [R.Settings]: screen(() => import('@/screens/Settings/Settings'), 'Settings'),
   [R.AccessibilitySetting]: screen(() => import('@/screens/AccessibilitySetting/AccessibilitySetting'), 'AccessibilitySetting'),

@@ -4,6 +4,10 @@ import { advertisementReducer } from '@/features/advertisement/reducer';
 import { ageCertificationReducer } from '@/features/ageCertification/reducer';
 import { agreementsReducer } from '@/features/agreements/reducer';
 import { billingReducer } from '@/features/billing/reducer';
+import { blockReducer } from '@/features/block/reducer';
+import { blockListReducer } from '@/features/blockList/reducer';
+import { blockPhoneReducer } from '@/features/blockPhone/reducer';
+import { blockPhoneListReducer } from '@/features/blockPhoneList/reducer';
 import { boostReducer } from '@/features/boost/reducer';
 import { bulkMessageReducer } from '@/features/bulkMessage/reducer';
 import { changePasswordReducer } from '@/features/changePassword/reducer';
@@ -71,6 +75,8 @@ import { selfCertificationReducer } from '@/features/selfCertification/reducer';
 import { settingEmailReducer } from '@/features/settingEmail/reducer';
 import { skipReducer } from '@/features/skip/reducer';
 import { unlimitedFreeLikeReducer } from '@/features/unlimitedFreeLike/reducer';
+import { violationsReducer } from '@/features/violations/reducer';
+import { violationSubmissionReducer } from '@/features/violationSubmission/reducer';
 import { visitorsReducer } from '@/features/visitors/reducer';
 import { welcomeReducer } from '@/features/welcome/reducer';
 import { withdrawalReducer } from '@/features/withdrawal/reducer';
@@ -165,6 +171,13 @@ const slices = combineReducers({
   // Notifications and the device
   pushNotification: pushNotificationReducer,
   deviceInfo: deviceInfoReducer,
+  // Safety
+  block: blockReducer,
+  blockList: blockListReducer,
+  violations: violationsReducer,
+  violationSubmission: violationSubmissionReducer,
+  blockPhone: blockPhoneReducer,
+  blockPhoneList: blockPhoneListReducer,
   // Settings
   footprintSetting: footprintSettingReducer,
   numberScreen: numberScreenReducer,

@@ -9,6 +9,10 @@ import {
 } from '@/features/ageCertification/saga';
 import { AdjustSaga } from '@/features/adjust/saga';
 import { BillingSaga } from '@/features/billing/saga';
+import { BlockSaga } from '@/features/block/saga';
+import { BlockListSaga } from '@/features/blockList/saga';
+import { PostBlockPhoneSaga } from '@/features/blockPhone/saga';
+import { BlockPhoneListSaga } from '@/features/blockPhoneList/saga';
 import { BoostSaga } from '@/features/boost/saga';
 import { BulkMessageSaga } from '@/features/bulkMessage/saga';
 import { ChangePasswordSaga } from '@/features/changePassword/saga';
@@ -70,10 +74,13 @@ import { RegisterSaga } from '@/features/register/saga';
 import { ResearchSaga } from '@/features/research/saga';
 import { SearchFilterSaga } from '@/features/searchFilter/saga';
 import { UsersFetchSaga } from '@/features/searchResult/saga';
+import { ScreenshotMonitoringSaga } from '@/features/screenshotMonitoring/saga';
 import { RequestSaga as SelfCertificationSaga } from '@/features/selfCertification/saga';
 import { SettingEmailSaga } from '@/features/settingEmail/saga';
 import { SkipSaga } from '@/features/skip/saga';
 import { UnlimitedFreeLikeSaga } from '@/features/unlimitedFreeLike/saga';
+import { ViolationsSaga } from '@/features/violations/saga';
+import { ViolationsSubmissionSaga } from '@/features/violationSubmission/saga';
 import { VisitorsSaga } from '@/features/visitors/saga';
 import { WelcomeSaga } from '@/features/welcome/saga';
 import { WithdrawalSaga } from '@/features/withdrawal/saga';
@@ -150,6 +157,13 @@ const features = [
   DeviceInfoSaga,
   pushNotificationSaga,
   AdjustSaga,
+  BlockSaga,
+  BlockListSaga,
+  ViolationsSaga,
+  ViolationsSubmissionSaga,
+  PostBlockPhoneSaga,
+  BlockPhoneListSaga,
+  ScreenshotMonitoringSaga,
   EditIconSaga,
   FootprintSettingSaga,
   ChangePrivateModeSettingSaga,

@@ -41,6 +41,8 @@ export const KarteView = {
   footPrint: 'foot_print',
   settingFootPrint: 'setting_foot_print',
   undisplayMessageList: 'undisplay_message_list',
+  blockList: 'block_list',
+  blockMobilePhone: 'block_mobile_phone',
 } as const;
 export type KarteView = (typeof KarteView)[keyof typeof KarteView];
 
@@ -87,4 +89,6 @@ export const KarteViewTitle: Record<KarteView, string> = {
   foot_print: '足あと',
   setting_foot_print: '設定：足あと',
   undisplay_message_list: '設定: メッセージ非表示リスト',
+  block_list: 'ブロックリスト画面',
+  block_mobile_phone: '電話番号ブロック画面',
 };

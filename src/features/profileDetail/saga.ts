@@ -3,6 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import { refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { resetBlock } from '@/features/block/actions';
 import { resetDirectMessage } from '@/features/directMessage/actions';
 import { resetFavorite } from '@/features/favorite/actions';
 import { resetLike } from '@/features/like/actions';
@@ -41,7 +42,7 @@ import {
 import { lookAgain } from './lookAgain';
 
 /** What was done to the member before is no news for whoever opens the next one. */
-const resets = [resetLike, resetLookAtMe, resetDirectMessage, resetFavorite];
+const resets = [resetLike, resetLookAtMe, resetDirectMessage, resetFavorite, resetBlock];
 
 export function* FetchProfileRequestedSaga(action: ReturnType<typeof fetchProfileRequested>) {
   for (const reset of resets) yield* put(reset());

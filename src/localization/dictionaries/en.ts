@@ -83,3 +83,8 @@ export { default as startUpModal } from './startUpModal/en';
 export { default as violationCheck } from './violationCheck/en';
 export { default as webPage } from './webPage/en';
 export { default as yellowCardsPenaltyUserModal } from './yellowCardsPenaltyUserModal/en';
+export { default as blockList } from './blockList/en';
+export { default as blockPhoneList } from './blockPhoneList/en';
+export { default as violations } from './violations/en';
+export { default as screenshotMonitoring } from './screenshotMonitoring/en';
+export { default as safetyCenter } from './safetyCenter/en';

@@ -83,3 +83,8 @@ export { default as startUpModal } from './startUpModal/id';
 export { default as violationCheck } from './violationCheck/id';
 export { default as webPage } from './webPage/id';
 export { default as yellowCardsPenaltyUserModal } from './yellowCardsPenaltyUserModal/id';
+export { default as blockList } from './blockList/id';
+export { default as blockPhoneList } from './blockPhoneList/id';
+export { default as violations } from './violations/id';
+export { default as screenshotMonitoring } from './screenshotMonitoring/id';
+export { default as safetyCenter } from './safetyCenter/id';

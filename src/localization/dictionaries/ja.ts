@@ -83,3 +83,8 @@ export { default as startUpModal } from './startUpModal/ja';
 export { default as violationCheck } from './violationCheck/ja';
 export { default as webPage } from './webPage/ja';
 export { default as yellowCardsPenaltyUserModal } from './yellowCardsPenaltyUserModal/ja';
+export { default as blockList } from './blockList/ja';
+export { default as blockPhoneList } from './blockPhoneList/ja';
+export { default as violations } from './violations/ja';
+export { default as screenshotMonitoring } from './screenshotMonitoring/ja';
+export { default as safetyCenter } from './safetyCenter/ja';

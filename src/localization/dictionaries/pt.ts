@@ -83,3 +83,8 @@ export { default as startUpModal } from './startUpModal/pt';
 export { default as violationCheck } from './violationCheck/pt';
 export { default as webPage } from './webPage/pt';
 export { default as yellowCardsPenaltyUserModal } from './yellowCardsPenaltyUserModal/pt';
+export { default as blockList } from './blockList/pt';
+export { default as blockPhoneList } from './blockPhoneList/pt';
+export { default as violations } from './violations/pt';
+export { default as screenshotMonitoring } from './screenshotMonitoring/pt';
+export { default as safetyCenter } from './safetyCenter/pt';

@@ -7,6 +7,7 @@ import type { ChatParams } from '@/routes/params';
 import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
+import { useBlockMenu } from '@/widgets/Block/useBlockMenu';
 import type { Partner } from '@/widgets/ChatHeader/openPartner';
 import { useFavoriteEntry } from '@/widgets/Favorites/useFavoriteEntry';
 
@@ -37,7 +38,8 @@ export function ChatHeaderRight({ params }: { params: ChatParams }) {
   const partner = usePartner(params);
   const isKnown = useAppSelector((state) => Boolean(profileSelector(partner.userId ?? 0)(state)));
   const favorite = useFavoriteEntry(partner.userId ?? 0);
-  const entries = [...(partner.isDeletedUser ? [] : [favorite.entry]), ...entriesOf(partner)];
+  const blocking = useBlockMenu(partner.userId ?? 0);
+  const entries = [...(partner.isDeletedUser ? [] : [favorite.entry, ...blocking]), ...entriesOf(partner)];
   if (!isKnown || entries.length === 0) return null;
   return (
     <>

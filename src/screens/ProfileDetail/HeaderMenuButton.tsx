@@ -12,6 +12,7 @@ import type { ProfileDetailParams } from '@/routes/params';
 import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
+import { useBlockMenu } from '@/widgets/Block/useBlockMenu';
 import { useFavoriteEntry } from '@/widgets/Favorites/useFavoriteEntry';
 
 const styles = StyleSheet.create({
@@ -44,11 +45,13 @@ function waysFrom(
 export function HeaderMenuButton({ params }: { params: ProfileDetailParams }) {
   const profile = useAppSelector(profileSelector(params.userId));
   const favorite = useFavoriteEntry(params.userId, t('favoriteFolder.Select'));
+  const blocking = useBlockMenu(params.userId);
   return (
     <View style={styles.ground}>
       <MenuButton
         actions={[
           favorite.entry,
+          ...blocking,
           ...waysFrom(params, profile ?? {}),
           { name: t('menuList.Cancel'), onPress: nothing },
         ]}

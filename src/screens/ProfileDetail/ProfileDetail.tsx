@@ -11,9 +11,10 @@ import type { ProfileDetailParams, ScreenProps } from '@/routes/params';
 import { RouteName } from '@/routes/routeName';
 import { getState } from '@/store/instance';
 
-import { FavoriteToast } from './FavoriteToast';
 import { HeaderLeft } from './HeaderLeft';
 import { HeaderRight } from './HeaderRight';
+import { BlockedToast } from '@/widgets/Block/BlockedToast';
+
 import { ProfilePage } from './ProfilePage';
 import { StyledHeader, StyledWrapper } from './styles';
 
@@ -68,7 +69,7 @@ export function ProfileDetail({ route }: ScreenProps<'ProfileDetail'>) {
 
   return (
     <StyledWrapper>
-      <FavoriteToast userId={pages[front]?.userId ?? userId} />
+      <BlockedToast userId={(pages[front] ?? params).userId} />
       <Pager
         key={list}
         ref={pager}

@@ -87,4 +87,12 @@ export default {
     Caption: 'New ones come every day.',
     Button: 'Find members',
   },
+  blockList: {
+    Title: 'You have blocked nobody',
+    Caption: 'Members whom you block appear here.',
+  },
+  blockPhoneList: {
+    Title: 'No blocked phone numbers',
+    Caption: 'Numbers that you block appear here.',
+  },
 };

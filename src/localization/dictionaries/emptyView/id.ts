@@ -87,4 +87,12 @@ export default {
     Caption: 'Ada yang baru setiap hari.',
     Button: 'Cari anggota',
   },
+  blockList: {
+    Title: 'Belum ada yang diblokir',
+    Caption: 'Anggota yang kamu blokir muncul di sini.',
+  },
+  blockPhoneList: {
+    Title: 'Belum ada nomor diblokir',
+    Caption: 'Nomor yang kamu blokir muncul di sini.',
+  },
 };

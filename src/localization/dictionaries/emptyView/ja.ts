@@ -87,4 +87,12 @@ export default {
     Caption: 'おすすめは毎日新しくなります。',
     Button: 'お相手を探す',
   },
+  blockList: {
+    Title: 'ブロック中のお相手はいません',
+    Caption: 'ブロックしたお相手がここに表示されます。',
+  },
+  blockPhoneList: {
+    Title: 'ブロック中の電話番号はありません',
+    Caption: '登録した電話番号がここに表示されます。',
+  },
 };

@@ -87,4 +87,12 @@ export default {
     Caption: 'Há novas todos os dias.',
     Button: 'Buscar pessoas',
   },
+  blockList: {
+    Title: 'Ninguém bloqueado',
+    Caption: 'Quem você bloquear aparece aqui.',
+  },
+  blockPhoneList: {
+    Title: 'Nenhum número bloqueado',
+    Caption: 'Os números bloqueados aparecem aqui.',
+  },
 };

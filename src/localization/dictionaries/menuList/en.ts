@@ -5,4 +5,6 @@ export default {
   ReportViolation: 'Report',
   SaveImage: 'Save image',
   Cancel: 'Cancel',
+  Block: 'Block',
+  Unblock: 'Unblock',
 };

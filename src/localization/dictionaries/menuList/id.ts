@@ -5,4 +5,6 @@ export default {
   ReportViolation: 'Laporkan',
   SaveImage: 'Simpan gambar',
   Cancel: 'Batal',
+  Block: 'Blokir',
+  Unblock: 'Buka blokir',
 };

@@ -5,4 +5,6 @@ export default {
   ReportViolation: '違反を報告する',
   SaveImage: '画像を保存',
   Cancel: 'キャンセル',
+  Block: 'ブロックする',
+  Unblock: 'ブロックを解除する',
 };

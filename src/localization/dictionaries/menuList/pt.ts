@@ -5,4 +5,6 @@ export default {
   ReportViolation: 'Denunciar',
   SaveImage: 'Salvar imagem',
   Cancel: 'Cancelar',
+  Block: 'Bloquear',
+  Unblock: 'Desbloquear',
 };

@@ -75,4 +75,10 @@ export default {
   Unhided: 'Shown again',
   ...footer,
   ...insights,
+  blockCategoriesOption: {
+    Title: 'Why do you block this member?',
+    Message: 'They won’t know.',
+  },
+  Blocked: 'Blocked',
+  Unblocked: 'Unblocked',
 };

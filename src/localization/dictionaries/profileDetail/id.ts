@@ -75,4 +75,10 @@ export default {
   Unhided: 'Ditampilkan lagi',
   ...footer,
   ...insights,
+  blockCategoriesOption: {
+    Title: 'Kenapa kamu memblokirnya?',
+    Message: 'Dia tidak akan tahu.',
+  },
+  Blocked: 'Diblokir',
+  Unblocked: 'Blokir dibuka',
 };

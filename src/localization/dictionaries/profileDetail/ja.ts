@@ -75,4 +75,10 @@ export default {
   Unhided: '再表示しました',
   ...footer,
   ...insights,
+  blockCategoriesOption: {
+    Title: 'ブロックする理由',
+    Message: 'お相手には伝わりません。',
+  },
+  Blocked: 'ブロックしました',
+  Unblocked: 'ブロックを解除しました',
 };

@@ -75,4 +75,10 @@ export default {
   Unhided: 'Visível de novo',
   ...footer,
   ...insights,
+  blockCategoriesOption: {
+    Title: 'Por que bloquear esta pessoa?',
+    Message: 'A pessoa não saberá.',
+  },
+  Blocked: 'Bloqueado',
+  Unblocked: 'Desbloqueado',
 };

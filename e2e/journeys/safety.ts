@@ -1,0 +1,58 @@
+import assert from 'node:assert/strict';
+
+import { journey } from '../harness/journey.ts';
+import { signIn } from '../steps/signIn.ts';
+
+journey(
+  'a woman blocks a visitor, reports him, and lifts the block',
+  { situation: 'visitors' },
+  async (member, { service }) => {
+    await signIn(member, 'japaneseWoman');
+    await member.tap('マイページ');
+    await member.tap(/^足あと/);
+    await member.sees(/^\d+\/\d+\(.\)$/);
+    await member.page
+      .getByRole('button', { name: /^.+ \d+歳/ })
+      .filter({ visible: true })
+      .first()
+      .click();
+    await member.tap('メニュー');
+    await member.tap('違反を報告する');
+    await member.tap('メッセージ');
+    await member.tap('お金に関すること');
+    await member.tap('金銭の要求');
+    await member.type(
+      'いつ、どのようなことがあったかを書いてください',
+      '昨日、お金を貸してほしいと言われました',
+    );
+    await member.tap('報告する');
+    await member.sees('報告を受け付けました');
+    await member.tap('閉じる');
+    await member.tap('メニュー');
+    await member.tap('ブロックする');
+    await member.tap('言動が不快');
+    await member.sees('ブロックしました');
+    await member.sees('マイページ');
+    assert.equal((await service.calls('/outcomming/blocks')).length, 1);
+
+    await member.tap('マイページ');
+    await member.tap(/^設定/);
+    await member.tap('ブロックリスト');
+    await member.tap(/^解除, /);
+    await member.tap('解除する');
+    await member.sees('ブロック中のお相手はいません');
+  },
+);
+
+journey('a man keeps acquaintances away by their numbers', {}, async (member) => {
+  await signIn(member, 'japaneseMan');
+  await member.tap('マイページ');
+  await member.tap(/^安心・安全センター/);
+  await member.tap('電話番号をブロックする');
+  await member.type('電話番号を入力する', '08012345678');
+  await member.tap('ブロックする');
+  await member.sees('完了しました');
+  await member.tap('現在のブロック一覧をみる');
+  await member.tap('解除, 08012345678');
+  await member.sees('ブロック中の電話番号はありません');
+});

@@ -1,0 +1,86 @@
+import { BlockListSaga } from '@/features/blockList/saga';
+import { fetchBlocksRequested } from '@/features/blockList/actions';
+import { blockListSelector } from '@/features/blockList/selectors';
+import { loginSucceeded } from '@/features/login/actions';
+import type { PersonalInfo } from '@/features/login/records';
+import { testStore, type Replies } from '@/store/testStore';
+
+import { fetchBlockCategoriesRequested, operateBlockRequested, Operator } from './actions';
+import { BlockSaga } from './saga';
+
+jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
+
+const blocks = '/v1/users/outcomming/blocks';
+const done = { body: { result: true, message: '' } };
+
+function start(replies: Replies) {
+  const test = testStore([BlockSaga, BlockListSaga], replies);
+  test.store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  return test;
+}
+
+it('tells everything that shows the member, and takes them out of favorites and visitors', async () => {
+  const { store, settle, calls, actionTypes } = start({ [`POST ${blocks}`]: done });
+  store.dispatch(operateBlockRequested(Operator.Block, 5, 2));
+  // Whatever is asked for next, the block runs to its end.
+  store.dispatch(fetchBlockCategoriesRequested(6));
+  await settle();
+  expect(calls[0]).toMatchObject({ body: { target_user_id: '5', block_category_id: '2' } });
+  expect(actionTypes()).toEqual(
+    expect.arrayContaining([
+      'OperateBlockSuccess',
+      'UpdateProfile',
+      'UpdateMatch',
+      'DeleteFavoriteItem',
+      'DeleteVisitorItem',
+    ]),
+  );
+});
+
+it('changes nothing when the service refuses', async () => {
+  const { store, settle, actionTypes } = start({
+    [`POST ${blocks}`]: { body: { result: false, message: 'No', error_code: 1 } },
+  });
+  store.dispatch(operateBlockRequested(Operator.Block, 5, 2));
+  await settle();
+  expect(actionTypes()).not.toContain('UpdateProfile');
+  expect(store.getState().block).toMatchObject({ requesting: undefined, error: { message: 'No' } });
+});
+
+it('misses nobody in the list when a block is lifted between two pages', async () => {
+  let blocked = Array.from({ length: 25 }, (_, place) => place + 1);
+  const { store, settle } = start({
+    [`GET ${blocks}`]: ({ query }) => ({
+      body: {
+        result: true,
+        profiles: blocked.slice((Number(query.page) - 1) * 20, Number(query.page) * 20).map((user_id) => ({
+          profile: {
+            user_id,
+            name: 'A',
+            sex_enum: 'male',
+            age: 30,
+            prof_address: null,
+            height: null,
+            prof_job: null,
+          },
+          profile_images: [{ main: false, image_opp_profile: 'photo' }],
+        })),
+      },
+    }),
+    [`POST ${blocks}/delete`]: () => {
+      blocked = blocked.filter((id) => id !== 3);
+      return done;
+    },
+  });
+  store.dispatch(fetchBlocksRequested());
+  await settle();
+  store.dispatch(operateBlockRequested(Operator.Unblock, 3));
+  await settle();
+  for (let page = 0; page < 2; page += 1) {
+    store.dispatch(fetchBlocksRequested());
+    await settle();
+  }
+  const rows = blockListSelector(store.getState());
+  expect(rows.map(({ userId }) => userId).sort((a, b) => a - b)).toEqual(blocked);
+  expect(rows[0]?.imageUrl).toBe('photo');
+});

@@ -1,0 +1,59 @@
+import { call, put } from 'typed-redux-saga';
+
+import { refusalOf } from '@/api/envelope';
+import { requireSuccess } from '@/api/reply';
+import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { deleteFavoriteItem } from '@/features/favoriteList/actions';
+import { updateMatch } from '@/features/messages/actions';
+import { updateProfile } from '@/features/profileDetail/actions';
+import { deleteVisitorItem } from '@/features/visitors/actions';
+import { inTurn, onLatest } from '@/workflow/watch';
+
+import {
+  ActionType,
+  fetchBlockCategoriesFailed,
+  fetchBlockCategoriesSucceeded,
+  operateBlockFailed,
+  operateBlockSucceeded,
+  Operator,
+  type fetchBlockCategoriesRequested,
+  type operateBlockRequested,
+} from './actions';
+import { getBlockCategories, parseBlockCategoriesResponse, postBlock } from './api';
+
+export function* FetchBlockCategoriesRequestedSaga({
+  targetUserId,
+}: ReturnType<typeof fetchBlockCategoriesRequested>) {
+  const reply = yield* call(getBlockCategories, targetUserId);
+  yield* put(fetchBlockCategoriesSucceeded(parseBlockCategoriesResponse(reply)));
+}
+
+/** Whoever is blocked leaves the lists that brought the two together. */
+export function* OperateBlockRequestedSaga(action: ReturnType<typeof operateBlockRequested>) {
+  const { operator, targetUserId } = action;
+  const isBlock = operator === Operator.Block;
+  requireSuccess(yield* call(postBlock, action));
+  yield* put(operateBlockSucceeded(operator, targetUserId));
+  yield* put(updateProfile(targetUserId, { isBlock }));
+  yield* put(updateMatch(targetUserId, { outcomming_block: isBlock }));
+  if (!isBlock) return;
+  yield* put(deleteFavoriteItem(targetUserId));
+  yield* put(deleteVisitorItem(targetUserId));
+}
+
+export function* BlockSaga() {
+  yield* onLatest(ActionType.FetchBlockCategoriesRequest, FetchBlockCategoriesRequestedSaga, {
+    failed: (error) => {
+      tellFailure(error);
+      return fetchBlockCategoriesFailed(refusalOf(error));
+    },
+  });
+  // Each runs to its end, and of two about the same member the later one has to win at the service, too.
+  yield* inTurn(ActionType.OperateBlockRequest, OperateBlockRequestedSaga, {
+    key: ({ targetUserId }) => targetUserId,
+    failed: (error, { targetUserId }) => {
+      tellFailure(error);
+      return operateBlockFailed(targetUserId, refusalOf(error));
+    },
+  });
+}

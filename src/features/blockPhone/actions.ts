@@ -1,0 +1,32 @@
+export const ActionType = {
+  PostBlockPhoneRequest: 'PostBlockPhoneRequest',
+  PostBlockPhoneSuccess: 'PostBlockPhoneSuccess',
+  PostBlockPhoneFailure: 'PostBlockPhoneFailure',
+  PostBulkBlockPhoneRequest: 'PostBulkBlockPhoneRequest',
+  PostBulkBlockPhoneSuccess: 'PostBulkBlockPhoneSuccess',
+  PostBulkBlockPhoneFailure: 'PostBulkBlockPhoneFailure',
+  ResetBlockPhone: 'ResetBlockPhone',
+} as const;
+
+export const postBlockPhoneActionRequested = (postBlockPhoneParams: { phoneNumber: string }) => ({
+  type: ActionType.PostBlockPhoneRequest,
+  postBlockPhoneParams,
+});
+export const postBlockPhoneActionSucceeded = () => ({ type: ActionType.PostBlockPhoneSuccess });
+export const postBlockPhoneActionFailed = () => ({ type: ActionType.PostBlockPhoneFailure });
+export const postBulkBlockPhoneActionRequested = (postBlockPhoneNumbersParams: {
+  phoneNumbers: readonly string[];
+}) => ({ type: ActionType.PostBulkBlockPhoneRequest, postBlockPhoneNumbersParams });
+export const postBulkBlockPhoneActionSucceeded = () => ({ type: ActionType.PostBulkBlockPhoneSuccess });
+export const postBulkBlockPhoneActionFailed = () => ({ type: ActionType.PostBulkBlockPhoneFailure });
+export const resetBlockPhone = () => ({ type: ActionType.ResetBlockPhone });
+
+export type BlockPhoneAction = ReturnType<
+  | typeof postBlockPhoneActionRequested
+  | typeof postBlockPhoneActionSucceeded
+  | typeof postBlockPhoneActionFailed
+  | typeof postBulkBlockPhoneActionRequested
+  | typeof postBulkBlockPhoneActionSucceeded
+  | typeof postBulkBlockPhoneActionFailed
+  | typeof resetBlockPhone
+>;

@@ -1,0 +1,5 @@
+import type { RootState } from '@/store/rootReducer';
+
+export const isBlockPhoneRequestingSelector = (state: RootState) => state.blockPhone.requesting;
+export const isBlockPhoneSucceededSelector = ({ blockPhone }: RootState) =>
+  blockPhone.succeeded || blockPhone.bulkBlockSucceeded;

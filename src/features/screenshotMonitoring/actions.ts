@@ -1,0 +1,3 @@
+export const ActionType = { DetectedScreenshot: 'DetectedScreenshot' } as const;
+
+export const detectedScreenshot = () => ({ type: ActionType.DetectedScreenshot });

@@ -1,0 +1,35 @@
+import type { PickedImage } from '@/platform/imagePicker/contract';
+
+export const ActionType = {
+  SubmitViolation: 'SubmitViolation',
+  SubmitViolationSucceeded: 'SubmitViolationSucceeded',
+  SubmitViolationFailed: 'SubmitViolationFailed',
+} as const;
+
+export const submitViolation = (
+  userId: number,
+  violationId: number,
+  reason: string,
+  images: readonly PickedImage[],
+  name?: string | null,
+  profileImageUrl?: string | null,
+  isDeletedUser?: boolean,
+) => ({
+  type: ActionType.SubmitViolation,
+  userId,
+  violationId,
+  reason,
+  images,
+  name,
+  profileImageUrl,
+  isDeletedUser,
+});
+export const submitViolationSucceeded = (description?: string) => ({
+  type: ActionType.SubmitViolationSucceeded,
+  description,
+});
+export const submitViolationFailed = () => ({ type: ActionType.SubmitViolationFailed });
+
+export type ViolationSubmissionAction = ReturnType<
+  typeof submitViolation | typeof submitViolationSucceeded | typeof submitViolationFailed
+>;

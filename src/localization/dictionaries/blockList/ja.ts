@@ -1,0 +1,9 @@
+export default {
+  HeaderTitle: 'ブロックリスト',
+  unblockButton: '解除',
+  unblockAlert: {
+    Title: 'ブロックを解除しますか？',
+    Cancel: 'キャンセル',
+    Confirm: '解除する',
+  },
+};

@@ -1,0 +1,5 @@
+export default {
+  ScreenHeaderName: 'Blocked phone numbers',
+  Unblock: 'Unblock',
+  Unblocked: 'Unblocked',
+};

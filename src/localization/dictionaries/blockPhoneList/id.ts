@@ -1,0 +1,5 @@
+export default {
+  ScreenHeaderName: 'Nomor yang diblokir',
+  Unblock: 'Buka blokir',
+  Unblocked: 'Blokir dibuka',
+};

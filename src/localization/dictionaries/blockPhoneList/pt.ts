@@ -1,0 +1,5 @@
+export default {
+  ScreenHeaderName: 'Números bloqueados',
+  Unblock: 'Desbloquear',
+  Unblocked: 'Desbloqueado',
+};

@@ -1,0 +1,8 @@
+import { addScreenshotListener } from 'expo-screen-capture';
+
+import type { OnScreenshot } from './contract';
+
+export const onScreenshot: OnScreenshot = (listener) => {
+  const subscription = addScreenshotListener(listener);
+  return () => subscription.remove();
+};

@@ -1,0 +1,5 @@
+export const TestId = {
+  Wrapper: 'BlockListWrapper',
+  BlockListItemWrapper: 'BlockListItemWrapper',
+  BlockListItemBlockButton: 'BlockListItemBlockButton',
+} as const;

@@ -1,0 +1,142 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
+import { z } from 'zod';
+
+import close from '@assets/icons/boost/close.webp';
+
+import { Image } from '@/components/Image/Image';
+import { openImagePicker } from '@/components/imagePicker/imagePicker';
+import { Input } from '@/components/Input/Input';
+import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
+import { NextButton } from '@/components/NextButton/NextButton';
+import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
+import { submitViolation } from '@/features/violationSubmission/actions';
+import { requestingSelector } from '@/features/violationSubmission/selectors';
+import { t } from '@/localization/translate';
+import { showAlert } from '@/platform/alert/alert';
+import type { PickedImage } from '@/platform/imagePicker/contract';
+import type { ScreenProps } from '@/routes/params';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { unit } from '@/theme/theme';
+
+import { CloseReport, Rules } from './parts';
+import { isSamePhoto, mostPhotos } from './photos';
+import {
+  content,
+  StyledPhoto,
+  StyledPhotos,
+  StyledRemove,
+  StyledRemoveGround,
+  StyledScene,
+  StyledSubtitle,
+  StyledText,
+  StyledWarning,
+} from './styles';
+
+const fewestLetters = 10;
+const schema = z.object({ reasons: z.string().trim().min(fewestLetters) });
+
+const accessoryId = 'inputAccessoryView';
+const styles = StyleSheet.create({
+  input: { minHeight: 70 * unit, textAlignVertical: 'top' },
+  photo: { width: '100%', height: '100%', borderRadius: 4 * unit },
+  cross: { width: 12, height: 12 },
+});
+
+/** What happened, in the member's own words, with photos where they can prove it. */
+export function ViolationsSubmission({ route: { params } }: ScreenProps<'ViolationsSubmission'>) {
+  const { userId, violationId, name, profileImageUrl, isDeletedUser, optionalImageAttachment } = params;
+  const dispatch = useAppDispatch();
+  const isRequesting = useAppSelector(requestingSelector);
+  const [images, setImages] = useState<readonly PickedImage[]>([]);
+  const { control, handleSubmit, formState } = useForm({
+    resolver: zodResolver(schema),
+    mode: 'onChange',
+    defaultValues: { reasons: '' },
+  });
+  const reasons = useWatch({ control, name: 'reasons' });
+  const isTooShort = !formState.isValid && reasons.trim() !== '';
+
+  const addImageToList = (image: PickedImage) => {
+    if (images.some((other) => isSamePhoto(other, image))) {
+      showAlert(t('violations.SameImageExistsAlert'));
+      return;
+    }
+    setImages((now) => (now.length < mostPhotos ? [...now, image] : now));
+  };
+  const submit = handleSubmit((form) =>
+    dispatch(
+      submitViolation(userId, violationId, form.reasons, images, name, profileImageUrl, isDeletedUser),
+    ),
+  );
+  return (
+    <>
+      <StyledScene
+        testID="ViolationsSubmissionWrapper"
+        contentContainerStyle={content}
+        keyboardShouldPersistTaps="handled"
+      >
+        <StyledSubtitle accessibilityRole="header">{t('violations.ProvideReasonsTitle')}</StyledSubtitle>
+        <Input
+          control={control}
+          name="reasons"
+          testID="ReasonInput"
+          multiline
+          placeholder={t('violations.ProvideReasonsPlaceholder')}
+          inputAccessoryViewID={accessoryId}
+          style={styles.input}
+        />
+        <StyledWarning accessibilityLiveRegion="polite" style={{ opacity: isTooShort ? 1 : 0 }}>
+          {t('violations.ProvideReasonsError')}
+        </StyledWarning>
+        {optionalImageAttachment !== false && (
+          <>
+            <StyledSubtitle accessibilityRole="header">{t('violations.ImagePickerTitle')}</StyledSubtitle>
+            <StyledText>{t('violations.ImagePickerDescription')}</StyledText>
+            <StyledPhotos>
+              {images.map((image, place) => (
+                <StyledPhoto key={image.path} testID={place === 0 ? 'FirstImage' : undefined}>
+                  <Image source={{ uri: image.path }} style={styles.photo} />
+                  <StyledRemove
+                    accessibilityLabel={t('violations.RemoveImage', { number: place + 1 })}
+                    onPress={() => setImages((now) => now.filter((other) => other !== image))}
+                  >
+                    <StyledRemoveGround>
+                      <Image source={close} resizeMode="contain" style={styles.cross} />
+                    </StyledRemoveGround>
+                  </StyledRemove>
+                </StyledPhoto>
+              ))}
+            </StyledPhotos>
+            <NextButton
+              testID="ImageButton"
+              disabled={images.length >= mostPhotos}
+              onPress={() => void openImagePicker(addImageToList)}
+            >
+              {t('violations.ImagePickerButton')}
+            </NextButton>
+          </>
+        )}
+        <StyledWarning>{t('violations.CautionTitle')}</StyledWarning>
+        <StyledText>{t('violations.CautionDescription')}</StyledText>
+        <Rules />
+        <NextButton
+          testID="SubmitButton"
+          disabled={!formState.isValid}
+          loading={isRequesting}
+          onPress={() => void submit()}
+        >
+          {t('violations.ReportViolatorsButtonLabel')}
+        </NextButton>
+      </StyledScene>
+      <KeyboardDoneBar nativeID={accessoryId} />
+    </>
+  );
+}
+
+export const ViolationsSubmissionOptions = () => ({
+  ...settingsFormOptions('violations.ReportTitle')(),
+  headerRight: () => <CloseReport />,
+});

@@ -1,0 +1,54 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import type { MenuAction } from '@/components/MenuButton/MenuButton';
+import {
+  fetchBlockCategoriesRequested,
+  operateBlockRequested,
+  Operator,
+  resetBlock,
+} from '@/features/block/actions';
+import { blockCategoriesSelector } from '@/features/block/selectors';
+import { profileSelector } from '@/features/profileDetail/selectors';
+import { t } from '@/localization/translate';
+import { showActionSheet } from '@/platform/actionSheet/actionSheet';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+/** The menu's entry that blocks a member, for a reason of the service's, or lifts the block. */
+export function useBlockMenu(userId: number): MenuAction[] {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const categories = useAppSelector(blockCategoriesSelector);
+  const isBlock = useAppSelector((state) => profileSelector(userId)(state)?.isBlock);
+
+  useEffect(() => {
+    if (!isFocused || !categories) return;
+    const answer = (index?: number) => {
+      // First, or the sheet would open again.
+      dispatch(resetBlock());
+      const chosen = index === undefined ? undefined : categories[index];
+      if (chosen) dispatch(operateBlockRequested(Operator.Block, userId, chosen.id));
+    };
+    showActionSheet(
+      {
+        title: ['Title', 'Message']
+          .map((line) => t(`profileDetail.blockCategoriesOption.${line}`))
+          .join('\n'),
+        options: [...categories.map(({ name }) => name), t('menuList.Cancel')],
+        cancelButtonIndex: categories.length,
+      },
+      answer,
+      answer,
+    );
+  }, [categories, dispatch, isFocused, userId]);
+
+  if (isBlock === undefined) return [];
+  return [
+    isBlock
+      ? {
+          name: t('menuList.Unblock'),
+          onPress: () => dispatch(operateBlockRequested(Operator.Unblock, userId)),
+        }
+      : { name: t('menuList.Block'), onPress: () => dispatch(fetchBlockCategoriesRequested(userId)) },
+  ];
+}
