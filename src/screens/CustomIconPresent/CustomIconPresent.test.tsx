@@ -13,6 +13,7 @@ jest.mock('@react-navigation/native', () => ({
   StackActions: { pop: (count: number) => count },
   useNavigation: () => ({ dispatch: mockLeave, isFocused: () => mockLeave.mock.calls.length === 0 }),
 }));
+jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
 jest.mock('@/platform/push/push', () => ({ push: { requestPermission: jest.fn() } }));
 
 beforeEach(() => jest.useFakeTimers());
