@@ -21,7 +21,7 @@ journey(
     await member.tap('マイページ');
     await member.tap('お気に入り');
     await member.tap('山登り');
-    await member.find(/^大地 \d+歳/).click({ button: 'right' });
+    await member.page.getByRole('button', { name: /^大地 \d+歳/ }).click({ button: 'right' });
     await member.tap('フォルダを移動する');
     await member.tap('会いたい人');
     await member.sees('移動しました', 'お気に入りはまだいません');

@@ -17,7 +17,9 @@ journey(
     await member.tap('完了');
     await member.tap('この条件で検索');
     await member.seesNoMore('この条件で検索');
+    const answered = member.page.waitForResponse(/can_date_today/);
     await member.page.getByRole('switch', { name: '今日会える' }).tap();
+    await answered;
     await member.picture('free today');
     assert.equal((await service.calls('/v1/users/can_date_today')).length, 2);
     const lists = await service.calls('/v5/users/matchs');
