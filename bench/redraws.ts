@@ -22,7 +22,11 @@ declare global {
   interface Window {
     /** For each component drawn since the last look: its text, and whether it shows anything but the focused input. */
     redraws: { text: string; elsewhere: boolean }[];
+    /** What any drawn component stands for, down to the smallest; noted once somebody puts a set here. */
+    drawnElements?: Set<Element>;
     dispatchToClient: (action: object) => boolean;
+    clientState: () => object;
+    __REACT_DEVTOOLS_GLOBAL_HOOK__: { onCommitFiberRoot: (id: number, root: { current: Fiber }) => void };
   }
 }
 
@@ -47,8 +51,14 @@ export function noteRedraws(): void {
       !holdsInput || elements.some((element) => element.matches(others) || element.querySelector(others))
     );
   };
+  const isDrawn = (fiber: Fiber) => componentTags.has(fiber.tag) && (fiber.flags & workedFlag) !== 0;
+  const noteElements = (fiber: Fiber): void => {
+    if (isDrawn(fiber)) elementsOf(fiber).forEach((element) => window.drawnElements?.add(element));
+    if (fiber.alternate && fiber.alternate.child === fiber.child) return;
+    for (let child = fiber.child; child; child = child.sibling) noteElements(child);
+  };
   const visit = (fiber: Fiber): void => {
-    if (componentTags.has(fiber.tag) && (fiber.flags & workedFlag) !== 0) {
+    if (isDrawn(fiber)) {
       const text = elementsOf(fiber).map((element) => element.textContent);
       window.redraws.push({ text: text.join(' '), elsewhere: showsMoreThanTheInput(fiber) });
       // What lies in a redrawn component belongs to it.
@@ -68,15 +78,21 @@ export function noteRedraws(): void {
     onCommitFiberRoot: (_: number, { current }: { current: Fiber }) => {
       top = current;
       visit(current);
+      if (window.drawnElements) noteElements(current);
     },
   };
-  Object.assign(window, { __REACT_DEVTOOLS_GLOBAL_HOOK__: hook });
+  window.__REACT_DEVTOOLS_GLOBAL_HOOK__ = hook;
 
-  window.dispatchToClient = (action) => {
-    const findStore = (fiber: Fiber | null): NonNullable<Fiber['memoizedProps']>['store'] =>
-      fiber ? (fiber.memoizedProps?.store ?? findStore(fiber.child) ?? findStore(fiber.sibling)) : undefined;
+  const findStore = (fiber: Fiber | null): NonNullable<Fiber['memoizedProps']>['store'] =>
+    fiber ? (fiber.memoizedProps?.store ?? findStore(fiber.child) ?? findStore(fiber.sibling)) : undefined;
+  const clientStore = () => {
     const store = findStore(top ?? null);
     if (!store) throw new Error('The client has no store.');
+    return store;
+  };
+  window.clientState = () => clientStore().getState();
+  window.dispatchToClient = (action) => {
+    const store = clientStore();
     const before = store.getState();
     store.dispatch(action);
     return store.getState() !== before;

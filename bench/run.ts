@@ -10,6 +10,7 @@ import { inCopy } from '../scripts/lib/copy.ts';
 import { run } from '../scripts/lib/processes.ts';
 import { Advice, main, quietExpo, root } from '../scripts/lib/project.ts';
 import { chatRoom } from './chatRoom.ts';
+import { conversations } from './conversations.ts';
 import { firstScreen } from './firstScreen.ts';
 import { longLists } from './longList.ts';
 import { redraws } from './redraws.ts';
@@ -61,6 +62,7 @@ main(async () => {
     rows.push(...(await redraws(browser, ours!.address)));
     rows.push(...(await restartWithMembers(browser, ours!.address)));
     rows.push(...(await memberGrid(browser, ours!.address)));
+    rows.push(...(await conversations(browser, ours!.address)));
     rows.push(...(await chatRoom(browser, ours!.address)));
   } finally {
     await browser.close();

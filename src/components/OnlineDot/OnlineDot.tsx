@@ -1,7 +1,8 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import eye from '@assets/icons/eye/private_mode_icon.webp';
 
+import { Image } from '@/components/Image/Image';
 import { t } from '@/localization/translate';
 import { theme, unit } from '@/theme/theme';
 

@@ -66,6 +66,9 @@ const keyOf = ({ match, pinned }: Matches) =>
 
 const none: readonly Matches[] = [];
 
+/** Points above and below the window in which rows are kept ready. */
+const drawDistance = 180;
+
 const topHeight = 20 * unit;
 const keepingPlace = { autoscrollToTopThreshold: topHeight };
 
@@ -125,6 +128,7 @@ export function MatchingList({ route }: MatchingListProps) {
         keyExtractor={keyOf}
         renderItem={isMessaging ? renderPinnable : renderOther}
         maintainVisibleContentPosition={keepingPlace}
+        drawDistance={drawDistance}
         contentContainerStyle={isWoman ? styles.forWomen : styles.forMen}
         ListHeaderComponent={<MessageListBanner />}
         skeleton={<MessageListSkeleton />}

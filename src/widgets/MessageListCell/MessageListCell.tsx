@@ -1,4 +1,4 @@
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 
 import ticked from '@assets/icons/check/check_on.webp';
 import unticked from '@assets/icons/check/check_off.webp';
@@ -11,6 +11,7 @@ import pin from '@assets/icons/pin/pin-icon.webp';
 import type { Gender } from '@/api/gender';
 import { GoldIcon, VipIcon } from '@/components/BadgeIcon/BadgeIcon';
 import { fittedFontSize } from '@/components/fittedFontSize';
+import { Image } from '@/components/Image/Image';
 import { OnlineDot } from '@/components/OnlineDot/OnlineDot';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
