@@ -10,6 +10,7 @@ import { testStore, type Call, type Replies } from '@/store/testStore';
 
 import { Memo } from './Memo';
 
+jest.mock('@/components/Toast/Toast', () => jest.requireActual('@/testing/lastingToast'));
 jest.mock('@/routes/serviceAddress', () => ({ siteOf: jest.fn() }));
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 

@@ -11,6 +11,7 @@ import { testStore, type Call } from '@/store/testStore';
 import { MessageTemplate } from './MessageTemplate';
 import { afterTurning, listToSave, slideOf } from './slides';
 
+jest.mock('@/components/Toast/Toast', () => jest.requireActual('@/testing/lastingToast'));
 jest.mock('@/routes/serviceAddress', () => ({ siteOf: jest.fn() }));
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 
