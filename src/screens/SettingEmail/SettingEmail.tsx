@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useCallback, useEffect } from 'react';
-import { Platform } from 'react-native';
 
 import errorIcon from '@assets/icons/setting_email/error_icon.webp';
 import successIcon from '@assets/icons/setting_email/success_icon.webp';
@@ -9,7 +8,7 @@ import successIcon from '@assets/icons/setting_email/success_icon.webp';
 import { StyledFormTitle } from '@/components/SettingsForm/SettingsForm';
 import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
 import { SettingsMainContainer } from '@/components/SettingsMainContainer/SettingsMainContainer';
-import { TextButton } from '@/components/TextButton/TextButton';
+import { HeaderTextButton } from '@/components/TextButton/HeaderTextButton';
 import { Toast } from '@/components/Toast/Toast';
 import {
   ActionType,
@@ -27,7 +26,7 @@ import {
 } from '@/features/settingEmail/selectors';
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { theme, unit } from '@/theme/theme';
+import { theme } from '@/theme/theme';
 import { useDisableHTTPErrorAlerts } from '@/widgets/hooks/useDisableHTTPErrorAlerts';
 
 import { StyledContent, StyledEmailInput, toastStyle, toastIconStyle } from './styles';
@@ -79,20 +78,16 @@ export function SettingEmail() {
   );
 }
 
-/** Phones keep a header's buttons off the edge by themselves. */
-const saveStyle = Platform.select({ web: { paddingHorizontal: unit * 10 } });
-
 function SaveButton() {
   const dispatch = useAppDispatch();
   const email = useAppSelector(editingEmailSelector);
   const isEmpty = email.trim() === '';
   return (
-    <TextButton
+    <HeaderTextButton
       text={t('settingEmail.Save')}
       textColor={(isEmpty ? theme.colors.greyText : theme.colors.black).hex}
       disabled={isEmpty}
       onPress={() => dispatch(updateEmailRequested({ email }))}
-      style={saveStyle}
     />
   );
 }

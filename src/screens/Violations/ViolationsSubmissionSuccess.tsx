@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { TextButton } from '@/components/TextButton/TextButton';
+import { HeaderTextButton } from '@/components/TextButton/HeaderTextButton';
 import { profileSelector } from '@/features/profileDetail/selectors';
 import { successMessageSelector } from '@/features/violationSubmission/selectors';
 import { t } from '@/localization/translate';
@@ -39,7 +39,7 @@ export function ViolationsSubmissionSuccess({
 function Close({ isDeletedUser = false }: { isDeletedUser?: boolean }) {
   const navigation = useNavigation();
   return (
-    <TextButton
+    <HeaderTextButton
       text={t('common.Close')}
       onPress={() => (isDeletedUser ? navigation.dispatch(StackActions.popToTop()) : navigation.goBack())}
     />

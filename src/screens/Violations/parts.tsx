@@ -4,7 +4,7 @@ import arrow from '@assets/icons/arrow-right.webp';
 
 import type { Gender } from '@/api/gender';
 import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
-import { TextButton } from '@/components/TextButton/TextButton';
+import { HeaderTextButton } from '@/components/TextButton/HeaderTextButton';
 import type { Violation } from '@/features/violations/records';
 import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
@@ -93,5 +93,5 @@ export function CloseReport() {
     const entry = routes.findIndex(({ name }) => name === RouteName.Violations);
     navigation.dispatch(StackActions.pop(entry < 0 ? 1 : routes.length - entry));
   };
-  return <TextButton text={t('violations.Close')} onPress={close} />;
+  return <HeaderTextButton text={t('violations.Close')} onPress={close} />;
 }
