@@ -37,6 +37,8 @@ const defaults = {
   PRODUCT_ID_POINTS_30: 'point_30',
   PRODUCT_ID_POINTS_50: 'point_50',
   PRODUCT_ID_POINTS_100: 'point_100',
+  /** Members whose number begins so may record the screen: they work for the service. */
+  RECORDING_PHONE_PREFIX: '060',
   /** Opens the app of that name. */
   INSTAGRAM_URL: 'instagram://app',
 } as const;

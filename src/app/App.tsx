@@ -14,6 +14,7 @@ import { startWorkflows, store } from '@/store/store';
 import { ErrorBoundary } from './ErrorBoundary';
 import { MemberSockets } from './MemberSockets';
 import { NavigatorWithCodePush } from './NavigatorWithCodePush';
+import { RecordingCaptured } from './RecordingCaptured';
 import { afterPaint } from './afterPaint';
 import { begin, type Start } from './start';
 
@@ -45,6 +46,7 @@ export function App() {
                 <NavigatorWithCodePush start={start} />
               </KeyboardSpace>
               <PlatformHosts />
+              <RecordingCaptured />
             </KeyboardHost>
           </SafeAreaProvider>
         </I18nProvider>

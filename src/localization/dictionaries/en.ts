@@ -88,3 +88,4 @@ export { default as blockPhoneList } from './blockPhoneList/en';
 export { default as violations } from './violations/en';
 export { default as screenshotMonitoring } from './screenshotMonitoring/en';
 export { default as safetyCenter } from './safetyCenter/en';
+export { default as recodingCapturedDetector } from './recodingCapturedDetector/en';

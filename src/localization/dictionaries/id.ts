@@ -88,3 +88,4 @@ export { default as blockPhoneList } from './blockPhoneList/id';
 export { default as violations } from './violations/id';
 export { default as screenshotMonitoring } from './screenshotMonitoring/id';
 export { default as safetyCenter } from './safetyCenter/id';
+export { default as recodingCapturedDetector } from './recodingCapturedDetector/id';

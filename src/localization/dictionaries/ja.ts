@@ -88,3 +88,4 @@ export { default as blockPhoneList } from './blockPhoneList/ja';
 export { default as violations } from './violations/ja';
 export { default as screenshotMonitoring } from './screenshotMonitoring/ja';
 export { default as safetyCenter } from './safetyCenter/ja';
+export { default as recodingCapturedDetector } from './recodingCapturedDetector/ja';

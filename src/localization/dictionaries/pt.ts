@@ -88,3 +88,4 @@ export { default as blockPhoneList } from './blockPhoneList/pt';
 export { default as violations } from './violations/pt';
 export { default as screenshotMonitoring } from './screenshotMonitoring/pt';
 export { default as safetyCenter } from './safetyCenter/pt';
+export { default as recodingCapturedDetector } from './recodingCapturedDetector/pt';

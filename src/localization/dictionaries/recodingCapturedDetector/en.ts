@@ -1,0 +1,3 @@
+export default {
+  alert: 'Please stop recording or mirroring the screen to go on.',
+};

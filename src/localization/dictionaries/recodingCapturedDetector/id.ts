@@ -1,0 +1,3 @@
+export default {
+  alert: 'Hentikan perekaman atau pencerminan layar untuk melanjutkan.',
+};

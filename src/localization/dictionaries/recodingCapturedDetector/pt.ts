@@ -1,0 +1,3 @@
+export default {
+  alert: 'Pare de gravar ou espelhar a tela para continuar.',
+};
