@@ -1,6 +1,7 @@
 import type { Browser, Page } from 'playwright-core';
 
 import { readyLogins } from '../local-service/ready-members.ts';
+import { profiles } from './profiles.ts';
 import { longestTask, scroll } from './scrolling.ts';
 import { median, type Row } from './table.ts';
 
@@ -111,6 +112,7 @@ export async function memberGrid(browser: Browser, address: string): Promise<Row
       row('longest task while scrolling, processor slowed 4 times', median(tasks), taskBound, 'ms'),
       row('requests made twice', repeated, 0, 'requests'),
       row('a restart takes longer than with 30 members by', withAll - withOnePage, restoreBound, 'ms'),
+      ...(await profiles(browser, page)),
     ];
   } finally {
     await context.close();
