@@ -2,11 +2,13 @@ import { useReminingCountDown } from '@/features/unlimitedFreeLike/useReminingCo
 
 import { useCounters } from './useCounters';
 import { useDetectScreenshot } from './useDetectScreenshot';
+import { useEmergencyNotices } from './useEmergencyNotices';
 
 /** What goes on for a member whatever screen is open: the service's sockets, clocks. Each subject has its own hook. */
 export default function Listeners() {
   useReminingCountDown();
   useCounters();
   useDetectScreenshot();
+  useEmergencyNotices();
   return null;
 }

@@ -7,6 +7,7 @@ import { useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 import { Boost } from '@/widgets/Boost/Boost';
 import { DailyPickupModal } from '@/widgets/DailyPickup/DailyPickupModal';
+import { ImportantNotificationModal } from '@/widgets/ImportantNotificationModal/ImportantNotificationModal';
 import { LackOfPoints } from '@/widgets/LackOfPointsModal/LackOfPointsModal';
 import { LikeForms } from '@/widgets/LikeForms/LikeForms';
 import { Promotions } from '@/widgets/Promotions/Promotions';
@@ -46,6 +47,7 @@ export function MainStackNavigator() {
       <LackOfPoints />
       <Promotions />
       <LikeForms />
+      <ImportantNotificationModal />
     </FadeInView>
   );
 }

@@ -39,6 +39,10 @@ export const mainStack: Group = {
   // The member's own
   [R.MissionList]: screen(() => import('@/screens/MissionList/MissionList'), 'MissionList', { options: 'MissonListOptions' }),
 
+  // Notices
+  [R.Notification]: screen(() => import('@/screens/Notification/Notification'), 'Notification'),
+  [R.NotificationDetail]: screen(() => import('@/screens/NotificationDetail/NotificationDetail'), 'NotificationDetail'),
+
   // Talk
   [R.Chat]: screen(() => import('@/screens/Chat/Chat'), 'Chat'),
   [R.MessageSearchEachUserResult]: screen(() => import('@/screens/MessageSearchEachUserResult/MessageSearchEachUserResult'), 'MessageSearchEachUserResult'),
@@ -72,6 +76,7 @@ export const mainStack: Group = {
   [R.AccessibilitySetting]: screen(() => import('@/screens/AccessibilitySetting/AccessibilitySetting'), 'AccessibilitySetting'),
   [R.FootprintSetting]: screen(() => import('@/screens/FootprintSetting/FootprintSetting'), 'FootprintSetting'),
   [R.EditIcon]: screen(() => import('@/screens/EditIcon/EditIcon'), 'EditIcon'),
+  [R.NotificationSettings]: screen(() => import('@/screens/NotificationSettings/NotificationSettings'), 'NotificationSettings'),
   [R.PrivateMode]: screen(() => import('@/screens/PrivateMode/PrivateMode'), 'PrivateMode'),
   [R.ProfileVisibilitySetting]: screen(() => import('@/screens/ProfileVisibilitySetting/ProfileVisibilitySetting'), 'ProfileVisibilitySetting'),
   [R.PasscodeLockSetting]: screen(() => import('@/screens/PasscodeLockSetting/PasscodeLockSetting'), 'PasscodeLockSetting'),

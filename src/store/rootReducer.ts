@@ -12,6 +12,7 @@ import { boostReducer } from '@/features/boost/reducer';
 import { bulkMessageReducer } from '@/features/bulkMessage/reducer';
 import { changePasswordReducer } from '@/features/changePassword/reducer';
 import { changePhoneNumberReducer } from '@/features/changePhoneNumber/reducer';
+import { callsReducer } from '@/features/calls/reducer';
 import { chatReducer } from '@/features/chat/reducer';
 import { codePushReducer } from '@/features/codePush/reducer';
 import { dailyPickupReducer } from '@/features/dailyPickup/reducer';
@@ -58,6 +59,9 @@ import { messageTemplateReducer } from '@/features/messageTemplate/reducer';
 import { migrationReducer } from '@/features/migration/reducer';
 import { myProfileReducer } from '@/features/myProfile/reducer';
 import { netInfoReducer } from '@/features/netInfo/reducer';
+import { notificationReducer } from '@/features/notification/reducer';
+import { notificationDetailReducer } from '@/features/notificationDetail/reducer';
+import { notificationSettingsReducer } from '@/features/notificationSettings/reducer';
 import { numberScreenReducer } from '@/features/numberScreen/reducer';
 import { pickedUpDataReducer } from '@/features/pickedUpData/reducer';
 import { profileDetailReducer } from '@/features/profileDetail/reducer';
@@ -178,6 +182,11 @@ const slices = combineReducers({
   violationSubmission: violationSubmissionReducer,
   blockPhone: blockPhoneReducer,
   blockPhoneList: blockPhoneListReducer,
+  notification: notificationReducer,
+  notificationDetail: notificationDetailReducer,
+  notificationSettings: notificationSettingsReducer,
+  // Calls
+  calls: callsReducer,
   // Settings
   footprintSetting: footprintSettingReducer,
   numberScreen: numberScreenReducer,

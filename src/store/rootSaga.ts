@@ -17,6 +17,7 @@ import { BoostSaga } from '@/features/boost/saga';
 import { BulkMessageSaga } from '@/features/bulkMessage/saga';
 import { ChangePasswordSaga } from '@/features/changePassword/saga';
 import { ChangePhoneNumberSaga } from '@/features/changePhoneNumber/saga';
+import { CallsSaga } from '@/features/calls/saga';
 import { chatSaga } from '@/features/chat/saga';
 import { dailyPickupSaga } from '@/features/dailyPickup/saga';
 import { DateAreaSaga } from '@/features/dateArea/saga';
@@ -62,6 +63,9 @@ import { MemoListSaga } from '@/features/memoList/saga';
 import { MessageHiddenUsersSaga } from '@/features/messageHiddenUsers/saga';
 import { MessageTemplateSaga } from '@/features/messageTemplate/saga';
 import { NetInfoSaga } from '@/features/netInfo/saga';
+import { NotificationsSaga } from '@/features/notification/saga';
+import { NotificationDetailSaga } from '@/features/notificationDetail/saga';
+import NotificationSettingsSaga from '@/features/notificationSettings/saga';
 import { PickedUpDataSaga } from '@/features/pickedUpData/saga';
 import { ChangePrivateModeSettingSaga } from '@/features/privateModeSetting/saga';
 import { ProfileDetailSaga } from '@/features/profileDetail/saga';
@@ -156,6 +160,10 @@ const features = [
   ManagePointsSaga,
   DeviceInfoSaga,
   pushNotificationSaga,
+  NotificationsSaga,
+  NotificationDetailSaga,
+  NotificationSettingsSaga,
+  CallsSaga,
   AdjustSaga,
   BlockSaga,
   BlockListSaga,

@@ -1,16 +1,44 @@
+import type { AxiosResponse } from 'axios';
+
 import { camel, requireRows } from '@/api/record';
-import { parseReply, type Reply } from '@/api/reply';
+import { bodyOf, parseReply, requireStatus, requireSuccess, type Reply } from '@/api/reply';
 import { memberRequest } from '@/api/request';
 
-import { NotificationListSchema, NotificationSchema } from './records';
+import type { SeenNotices } from './actions';
+import { NotificationListSchema, NotificationSchema, type NotificationList } from './records';
 
 /** Without a page, the first one. */
 export const getNotifications = (page?: number) =>
   memberRequest({ path: '/v1/users/notifications', query: { page } });
 
+/** Nobody waits for it, so nobody hears that it failed. */
+export const getEmergencyNotifications = () =>
+  memberRequest({ path: '/v1/users/emergency_notifications', quiet: true });
+
+export interface NotificationPage extends NotificationList {
+  /** How many notices came, with those that were left out as unreadable. */
+  sent: number;
+}
+
 /** A page of notices, without those that are none. */
-export const parseFetchNotificationsResponse = (reply: Reply) =>
-  parseReply(reply, NotificationListSchema, (body) => ({
-    ...camel(body),
-    notifications: requireRows(NotificationSchema, body.notifications).rows,
-  }));
+export function parseFetchNotificationsResponse(reply: Reply): NotificationPage {
+  const { rows: notifications, sent } = requireRows(NotificationSchema, bodyOf(reply).notifications);
+  const page = parseReply(reply, NotificationListSchema, (body) => ({ ...camel(body), notifications }));
+  return { ...page, sent };
+}
+
+export const postAllRead = () =>
+  memberRequest({ path: '/v1/users/notifications/read_all', json: {}, tokenIn: 'body' });
+
+export function parseAllReadResponse(reply: AxiosResponse<unknown>): void {
+  requireStatus(201, reply);
+  requireSuccess(reply);
+}
+
+export const postEmergencySkip = ({ lastIdCommonNotice, lastIdUserNotice }: SeenNotices) =>
+  memberRequest({
+    path: '/v1/users/emergency_notifications/mark_skip',
+    json: { last_id_common_notice: lastIdCommonNotice, last_id_user_notice: lastIdUserNotice },
+    tokenIn: 'body',
+    quiet: true,
+  });

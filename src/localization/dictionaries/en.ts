@@ -89,3 +89,5 @@ export { default as violations } from './violations/en';
 export { default as screenshotMonitoring } from './screenshotMonitoring/en';
 export { default as safetyCenter } from './safetyCenter/en';
 export { default as recodingCapturedDetector } from './recodingCapturedDetector/en';
+export { default as notification } from './notification/en';
+export { default as importantNotificationModal } from './importantNotificationModal/en';

@@ -89,3 +89,5 @@ export { default as violations } from './violations/id';
 export { default as screenshotMonitoring } from './screenshotMonitoring/id';
 export { default as safetyCenter } from './safetyCenter/id';
 export { default as recodingCapturedDetector } from './recodingCapturedDetector/id';
+export { default as notification } from './notification/id';
+export { default as importantNotificationModal } from './importantNotificationModal/id';

@@ -89,3 +89,5 @@ export { default as violations } from './violations/ja';
 export { default as screenshotMonitoring } from './screenshotMonitoring/ja';
 export { default as safetyCenter } from './safetyCenter/ja';
 export { default as recodingCapturedDetector } from './recodingCapturedDetector/ja';
+export { default as notification } from './notification/ja';
+export { default as importantNotificationModal } from './importantNotificationModal/ja';

@@ -89,3 +89,5 @@ export { default as violations } from './violations/pt';
 export { default as screenshotMonitoring } from './screenshotMonitoring/pt';
 export { default as safetyCenter } from './safetyCenter/pt';
 export { default as recodingCapturedDetector } from './recodingCapturedDetector/pt';
+export { default as notification } from './notification/pt';
+export { default as importantNotificationModal } from './importantNotificationModal/pt';

@@ -45,7 +45,7 @@ export function Intro({ status, picture, onSubmit }: IntroProps) {
     >
       <StyledScreen>
         {status === ReviewStatus.Rejected && (
-          <CompletionToast icon={warning} message={text('notification.rejected.Title')} duration={1600} />
+          <CompletionToast icon={warning} message={notice('rejected').title} duration={1600} />
         )}
         <StyledScroller>
           <FullWidthImage source={picture} />

@@ -66,6 +66,8 @@ interface PromoteNotificationModalProps {
   visible: boolean;
   onPressLaterButton: () => void;
   onPressOkButton: () => void;
+  /** The member has answered the phone's question. */
+  onAnswered?: () => void;
 }
 
 const text = (key: string) => t(`settings.notificationSetting.${key}`);
@@ -75,6 +77,7 @@ export const PromoteNotificationModal = ({
   visible,
   onPressLaterButton,
   onPressOkButton,
+  onAnswered,
 }: PromoteNotificationModalProps) => (
   <FadeModal
     name={text('NotificationModalTitle')}
@@ -101,7 +104,7 @@ export const PromoteNotificationModal = ({
             testID={TestId.OkButton}
             onPress={() => {
               onPressOkButton();
-              void push.requestPermission();
+              void push.requestPermission().then(onAnswered);
             }}
           >
             {text('OKButton')}

@@ -1,0 +1,21 @@
+import type { CallAllow } from './records';
+
+export const ActionType = {
+  UpdateCallAllowRequest: 'UpdateCallAllowRequest',
+  UpdateCallAllowSucceeded: 'UpdateCallAllowSucceeded',
+  UpdateCallAllowFailed: 'UpdateCallAllowFailed',
+} as const;
+
+export const updateCallAllowRequest = (payload: Partial<CallAllow>) => ({
+  type: ActionType.UpdateCallAllowRequest,
+  payload,
+});
+export const updateCallAllowSucceeded = (payload: CallAllow) => ({
+  type: ActionType.UpdateCallAllowSucceeded,
+  payload,
+});
+export const updateCallAllowFailed = (error?: unknown) => ({ type: ActionType.UpdateCallAllowFailed, error });
+
+export type CallsAction = ReturnType<
+  typeof updateCallAllowRequest | typeof updateCallAllowSucceeded | typeof updateCallAllowFailed
+>;

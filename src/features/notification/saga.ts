@@ -1,0 +1,67 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { fetchUnreadNotificationRequested } from '@/features/mainUserProfile/actions';
+import { onEvery, onFirst, onLatest } from '@/workflow/watch';
+
+import {
+  ActionType,
+  fetchEmergencyNotificationsFailed,
+  fetchEmergencyNotificationsSucceeded,
+  fetchNotificationsFailed,
+  fetchNotificationsSucceeded,
+  notificationAllReadFailed,
+  notificationAllReadSucceeded,
+  type readEmergencyNotificationssRequested,
+} from './actions';
+import {
+  getEmergencyNotifications,
+  getNotifications,
+  parseAllReadResponse,
+  parseFetchNotificationsResponse,
+  postAllRead,
+  postEmergencySkip,
+} from './api';
+import { pageNumberSelector } from './selectors';
+
+export function* fetchNotificationsRequestedSaga() {
+  const page = yield* select(pageNumberSelector);
+  const reply = yield* call(getNotifications, page);
+  yield* put(fetchNotificationsSucceeded(parseFetchNotificationsResponse(reply)));
+}
+
+export function* allReadRequestedSaga() {
+  parseAllReadResponse(yield* call(postAllRead));
+  yield* put(notificationAllReadSucceeded());
+  yield* put(fetchUnreadNotificationRequested());
+}
+
+export function* FetchEmergencyNotificationsRequestedSaga() {
+  const reply = yield* call(getEmergencyNotifications);
+  yield* put(fetchEmergencyNotificationsSucceeded(parseFetchNotificationsResponse(reply)));
+}
+
+/** If it doesn't arrive, the member is shown them once more. */
+export function* ReadEmergencyNotificationsRequestSaga(
+  seen: ReturnType<typeof readEmergencyNotificationssRequested>,
+) {
+  yield* call(postEmergencySkip, seen);
+}
+
+export function* NotificationsSaga() {
+  yield* onLatest(
+    [ActionType.NotificationRequest, ActionType.RefreshNotifications],
+    fetchNotificationsRequestedSaga,
+    { failed: fetchNotificationsFailed },
+  );
+  yield* onFirst(ActionType.NotificationAllReadRequest, allReadRequestedSaga, {
+    failed: (error) => {
+      tellFailure(error);
+      return notificationAllReadFailed();
+    },
+  });
+  yield* onLatest(ActionType.EmergencyNotificationRequest, FetchEmergencyNotificationsRequestedSaga, {
+    failed: fetchEmergencyNotificationsFailed,
+  });
+  yield* onEvery(ActionType.ReadEmergencyNotificationsRequest, ReadEmergencyNotificationsRequestSaga);
+}

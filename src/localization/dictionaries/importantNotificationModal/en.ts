@@ -1,0 +1,4 @@
+export default {
+  Message: 'There’s something important to read',
+  List: 'All notices',
+};

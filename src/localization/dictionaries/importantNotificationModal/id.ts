@@ -1,0 +1,4 @@
+export default {
+  Message: 'Ada pemberitahuan penting',
+  List: 'Lihat semua',
+};

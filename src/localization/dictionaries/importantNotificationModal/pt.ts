@@ -1,0 +1,4 @@
+export default {
+  Message: 'Há um aviso importante',
+  List: 'Ver todos',
+};

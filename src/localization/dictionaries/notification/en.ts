@@ -1,0 +1,7 @@
+export default {
+  ScreenHeaderName: 'Notices',
+  allReadButton: 'Read all',
+  Important: 'Important',
+  System: 'System',
+  Unread: 'unread',
+};
