@@ -14,7 +14,7 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ dispatch: mockLeave, isFocused: () => mockLeave.mock.calls.length === 0 }),
 }));
 jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
-jest.mock('@/platform/push/push', () => ({ push: { requestPermission: jest.fn() } }));
+jest.mock('@/platform/push/push', () => ({ push: { requestPermission: jest.fn(async () => undefined) } }));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
