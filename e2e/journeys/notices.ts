@@ -1,5 +1,8 @@
+import assert from 'node:assert/strict';
+
 import { journey } from '../harness/journey.ts';
 import type { Member } from '../harness/member.ts';
+import { leaveAndComeBack } from '../steps/passcode.ts';
 import { signIn } from '../steps/signIn.ts';
 
 journey('sees at a glance whether there is news', {}, async (member, { service }) => {
@@ -28,5 +31,29 @@ journey(
         service.change({ cutSockets: true }),
       ]);
     }
+  },
+);
+
+journey(
+  'reads what is important before anything else, and then all the rest',
+  { situation: ['many notices', 'urgent notice'] },
+  async (member, { service }) => {
+    await Promise.all([listening(member), signIn(member)]);
+    await leaveAndComeBack(member);
+    await member.sees('重要なお知らせがあります');
+    // Whoever looks away for a moment still finds it.
+    await leaveAndComeBack(member);
+    await member.tap('金銭を求めるメッセージにご注意ください');
+    await member.sees(/運営がメッセージで/);
+    assert.equal((await service.calls('mark_skip')).length, 1);
+
+    await member.page.goBack();
+    await member.tap('マイページ');
+    await member.tap('お知らせ');
+    await member.tap(/^お知らせ44: .*, 未読/);
+    await member.sees(/^週末にログインすると/);
+    await member.page.goBack();
+    await member.tap('すべて既読');
+    await member.seesNoMore(/, 未読/);
   },
 );
