@@ -8,10 +8,17 @@ const isZodMessages = (from, name) => name === '../locales/index.js' && from.inc
 /** The catalogue takes the client's place; neither is ever part of the other's bundle. */
 const standIn = (name) => (process.env.STORYBOOK && name === './app/Root' ? './catalogue/Root' : name);
 
-config.resolver.resolveRequest = (context, name, platform) =>
-  isZodMessages(context.originModulePath, name)
-    ? { type: 'empty' }
-    : context.resolveRequest(context, standIn(name), platform);
+/** In browsers, lists under another screen keep their measure. */
+const listMeasure = `${__dirname}/src/components/List/measureSeen`;
+const measuresLists = (from, name, platform) =>
+  platform === 'web' && name.endsWith('/measureLayout') && from.includes('/flash-list/');
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const from = context.originModulePath;
+  if (isZodMessages(from, name)) return { type: 'empty' };
+  const wanted = measuresLists(from, name, platform) ? listMeasure : standIn(name);
+  return context.resolveRequest(context, wanted, platform);
+};
 
 // A unit runs when it is first used, not when the client starts.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
