@@ -19,6 +19,8 @@ journey('joins a tag, and opens one of its members for points', {}, async (membe
   await locked.nth(before - 1).waitFor({ state: 'detached' });
   assert.equal((await service.calls(path)).length, 1);
   await member.tap('戻る');
+  await member.page.mouse.move(200, 500);
+  await member.page.mouse.wheel(0, 3000);
   await member.sees(/^お酒好き.*追加済み/);
   await member.tap('マイページ');
   await member.sees('残りポイント 117');
