@@ -24,6 +24,7 @@ const shared = {
     '/node_modules/@react-native/babel-preset/',
   ],
   clearMocks: true,
+  setupFilesAfterEnv: ['<rootDir>/src/testing/secondTry.ts'],
 };
 
 /** What follows a finger or the keyboard has a native half; the browser's project runs the real libraries. */

@@ -56,3 +56,16 @@ journey('a man keeps acquaintances away by their numbers', {}, async (member) =>
   await member.tap('解除, 08012345678');
   await member.sees('ブロック中の電話番号はありません');
 });
+
+journey('a man blocks whom he talks to', { situation: 'conversations' }, async (member, { service }) => {
+  await signIn(member, 'japaneseMan');
+  await member.tap(/^トーク/);
+  await member.find('#MessageListCell').nth(3).tap();
+  await member.tap('メニュー');
+  await member.tap('ブロックする');
+  await member.tap('その他');
+  await member.sees('ブロックしました');
+  // The room closes by itself.
+  await member.sees('マイページ');
+  assert.equal((await service.calls('/outcomming/blocks')).length, 1);
+});

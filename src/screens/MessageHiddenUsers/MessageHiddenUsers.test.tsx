@@ -10,6 +10,7 @@ import { testStore } from '@/store/testStore';
 
 import { MessageHiddenUsers } from './MessageHiddenUsers';
 
+jest.mock('@/components/Toast/Toast', () => jest.requireActual('@/testing/lastingToast'));
 jest.mock('@/routes/serviceAddress', () => ({ siteOf: jest.fn() }));
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
