@@ -15,11 +15,11 @@ const scrollerOf = `[...document.querySelectorAll('div')].find(
   ({ scrollHeight, clientHeight }) => clientHeight > 300 && scrollHeight > clientHeight + 500,
 )`;
 
-/** How much of the window's size all mounted photos have together. */
+/** How much of the window's size the list's mounted photos have together. The movies in its header are narrower. */
 const mountedScreenfuls = (page: Page) =>
   page.evaluate<number>(`(() => {
     const scroller = ${scrollerOf};
-    const photos = [...scroller.querySelectorAll('img[src*="/pictures/"]')];
+    const photos = [...scroller.querySelectorAll('img[src*="/pictures/"]')].filter((one) => one.offsetWidth > 150);
     const area = photos.reduce((sum, { offsetWidth, offsetHeight }) => sum + offsetWidth * offsetHeight, 0);
     return area / (scroller.clientWidth * scroller.clientHeight);
   })()`);
