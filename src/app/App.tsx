@@ -14,7 +14,6 @@ import { startWorkflows, store } from '@/store/store';
 import { ErrorBoundary } from './ErrorBoundary';
 import { MemberSockets } from './MemberSockets';
 import { NavigatorWithCodePush } from './NavigatorWithCodePush';
-import { RecordingCaptured } from './RecordingCaptured';
 import { afterPaint } from './afterPaint';
 import { begin, type Start } from './start';
 
@@ -46,7 +45,6 @@ export function App() {
                 <NavigatorWithCodePush start={start} />
               </KeyboardSpace>
               <PlatformHosts />
-              <RecordingCaptured />
             </KeyboardHost>
           </SafeAreaProvider>
         </I18nProvider>

@@ -1,5 +1,6 @@
 import { useReminingCountDown } from '@/features/unlimitedFreeLike/useReminingCountDown';
 
+import { RecordingCaptured } from './RecordingCaptured';
 import { useCounters } from './useCounters';
 import { useDetectScreenshot } from './useDetectScreenshot';
 import { useEmergencyNotices } from './useEmergencyNotices';
@@ -10,5 +11,5 @@ export default function Listeners() {
   useCounters();
   useDetectScreenshot();
   useEmergencyNotices();
-  return null;
+  return <RecordingCaptured />;
 }

@@ -7,9 +7,10 @@ import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 import { testStore } from '@/store/testStore';
 
-import { RecordingCaptured } from './RecordingCaptured';
+import { MemberSockets } from './MemberSockets';
 
 let mockIsRecorded = true;
+jest.mock('@/platform/screenshots/screenshots', () => ({ onScreenshot: () => () => undefined }));
 jest.mock('@/platform/recording/recording', () => ({ useIsRecorded: () => mockIsRecorded }));
 jest.mock('@/platform/settings/settings', () => ({
   settings: new Proxy(
@@ -28,7 +29,7 @@ it.each([
   const { store } = testStore([]);
   await render(
     <Provider store={store}>
-      <RecordingCaptured />
+      <MemberSockets />
     </Provider>,
   );
   expect(screen.queryAllByText(/recording/)).toHaveLength(0);

@@ -4,7 +4,7 @@ import warning from '@assets/icons/captured_detector_alert/alert.webp';
 
 import { Image } from '@/components/Image/Image';
 import { Text } from '@/components/Text/Text';
-import { isLoggedInSelector, phoneNumberSelector } from '@/features/login/selectors';
+import { phoneNumberSelector } from '@/features/login/selectors';
 import { t } from '@/localization/translate';
 import { useIsRecorded } from '@/platform/recording/recording';
 import { settings } from '@/platform/settings/settings';
@@ -36,9 +36,8 @@ const styles = StyleSheet.create({
 /** Hides everything from whoever records a signed-in member's screen. The service's own phones may. */
 export function RecordingCaptured() {
   const isRecorded = useIsRecorded();
-  const isSignedIn = useAppSelector(isLoggedInSelector);
   const phoneNumber = useAppSelector(phoneNumberSelector);
-  if (!isRecorded || !isSignedIn || phoneNumber?.startsWith(settings.RECORDING_PHONE_PREFIX)) return null;
+  if (!isRecorded || phoneNumber?.startsWith(settings.RECORDING_PHONE_PREFIX)) return null;
   return (
     <View accessibilityViewIsModal style={styles.cover}>
       <Image source={warning} resizeMode="contain" style={styles.picture} />

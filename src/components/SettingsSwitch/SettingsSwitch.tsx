@@ -18,14 +18,18 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1, marginRight: unit * 5 },
 });
 
-export interface SettingsSwitchProps extends Omit<ToggleSwitcherProps, 'accessibilityLabel'> {
+export interface SettingsSwitchProps extends Omit<ToggleSwitcherProps, 'accessibilityLabel' | 'isEnabled'> {
   label: string;
+  /** Until it is known, nobody reads from a switch what isn't so. */
+  isEnabled: boolean | undefined;
 }
 
 /** A setting that is on or off, with its name beside it. */
-export const SettingsSwitch = ({ label, ...toggle }: SettingsSwitchProps) => (
+export const SettingsSwitch = ({ label, isEnabled, ...toggle }: SettingsSwitchProps) => (
   <View style={styles.row}>
     <Text style={styles.label}>{label}</Text>
-    <ToggleSwitcher {...toggle} accessibilityLabel={label} />
+    {isEnabled !== undefined && (
+      <ToggleSwitcher {...toggle} isEnabled={isEnabled} accessibilityLabel={label} />
+    )}
   </View>
 );

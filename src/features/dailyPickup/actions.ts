@@ -10,7 +10,6 @@ export const ActionType = {
   PostInterruptDailyPickupRequested: 'PostInterruptDailyPickupRequested',
   PostInterruptDailyPickupSucceeded: 'PostInterruptDailyPickupSucceeded',
   PostInterruptDailyPickupFailed: 'PostInterruptDailyPickupFailed',
-  ResetSkip: 'ResetDailyPickupSkip',
   PostReopenDailyPickupRequested: 'PostReopenDailyPickupRequested',
   PostReopenDailyPickupSucceeded: 'PostReopenDailyPickupSucceeded',
   PostReopenDailyPickupFailed: 'PostReopenDailyPickupFailed',
@@ -68,7 +67,6 @@ export const postInterruptDailyPickupSucceeded = () => ({
   type: ActionType.PostInterruptDailyPickupSucceeded,
 });
 export const postInterruptDailyPickupFailed = () => ({ type: ActionType.PostInterruptDailyPickupFailed });
-export const resetDailyPickupSkip = () => ({ type: ActionType.ResetSkip });
 export const postReopenDailyPickupRequested = (onCallback?: Callback) => ({
   type: ActionType.PostReopenDailyPickupRequested,
   onCallback,
@@ -119,7 +117,6 @@ export type DailyPickupAction = ReturnType<
   | typeof postInterruptDailyPickupRequested
   | typeof postInterruptDailyPickupSucceeded
   | typeof postInterruptDailyPickupFailed
-  | typeof resetDailyPickupSkip
   | typeof postReopenDailyPickupRequested
   | typeof postReopenDailyPickupSucceeded
   | typeof postReopenDailyPickupFailed

@@ -14,7 +14,6 @@ export interface DailyPickupState {
   interruptRequesting: boolean;
   reopenRequesting: boolean;
   fetchRequesting: boolean;
-  skipCompletion: boolean;
   finishedCurrentPhase: boolean;
   showOpenNextPhaseAlert: boolean;
   /** Absent until the deck has arrived. */
@@ -42,7 +41,6 @@ const idle = {
 };
 const initialState: DailyPickupState = {
   ...idle,
-  skipCompletion: false,
   finishedCurrentPhase: false,
   showOpenNextPhaseAlert: false,
   likeRecommend: { fetchRequesting: false, likeCompletion: false },
@@ -71,15 +69,12 @@ export function dailyPickupReducer(state = initialState, unknown: UnknownAction)
     }
     case ActionType.PostSkipDailyPickupRequested:
       return { ...state, skipRequesting: true };
-    case ActionType.PostSkipDailyPickupSucceeded:
-      return { ...state, ...idle, skipCompletion: true };
     case ActionType.PostInterruptDailyPickupRequested:
       return { ...state, interruptRequesting: true };
     case ActionType.PostReopenDailyPickupRequested:
       return { ...state, reopenRequesting: true };
-    case ActionType.ResetSkip:
-      return { ...state, skipCompletion: false };
     case ActionType.FetchDailyPickupUsersFailed:
+    case ActionType.PostSkipDailyPickupSucceeded:
     case ActionType.PostSkipDailyPickupFailed:
     case ActionType.PostInterruptDailyPickupSucceeded:
     case ActionType.PostInterruptDailyPickupFailed:
@@ -87,7 +82,7 @@ export function dailyPickupReducer(state = initialState, unknown: UnknownAction)
     case ActionType.PostReopenDailyPickupFailed:
     case ActionType.FetchDailyPickupInfoFailed:
     case ActionType.FetchDailyPickupShowButtonStatusFailed:
-      return { ...state, ...idle, skipCompletion: false };
+      return { ...state, ...idle };
     case ActionType.FetchDailyPickupInfoSuccessed: {
       const { needOpenPhaseRelationPoint, defaultDailyPickupUserMax } = action;
       return { ...state, needOpenPhaseRelationPoint, defaultDailyPickupUserMax };

@@ -1,10 +1,6 @@
 import type { RootState } from '@/store/rootReducer';
 
 export const visibleProfileModalSelector = (state: RootState) => state.editProfile.profileSelector;
-export const profileModalTypeSelector = (state: RootState) =>
-  state.editProfile.profileSelector.profileSelectorType;
-export const profileModalItemsSelector = (state: RootState) =>
-  state.editProfile.profileSelector.profileSelectorItems;
 export const myProfileSelector = (state: RootState) => state.editProfile.profile;
 export const editProfileFetchRequestingSelector = (state: RootState) => state.editProfile.fetchRequesting;
 export const editProfileUpdateRequestingSelector = (state: RootState) => state.editProfile.updateRequesting;

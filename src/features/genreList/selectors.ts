@@ -9,6 +9,4 @@ export const pickUpGenresSelector = (state: RootState) => state.genreList.pickUp
 export const requestingSelector = (state: RootState) => state.genreList.requesting;
 export const failedSelector = (state: RootState) => state.genreList.failed;
 export const joinRequestingSelector = (state: RootState) => state.genreList.joinRequesting;
-export const joinSucceededSelector = (state: RootState) => state.genreList.joinSucceeded;
 export const leaveRequestingSelector = (state: RootState) => state.genreList.leaveRequesting;
-export const leaveSucceededSelector = (state: RootState) => state.genreList.leaveSucceeded;

@@ -6,8 +6,6 @@ export const messageFilterTypeSelector = (state: RootState) => state.messages.me
 /** A list with its paging. */
 export const dataSetSelector = (filterType: MessageFilterType) => (state: RootState) =>
   state.messages.dataSet[filterType];
-export const messagesSelector = (filterType: MessageFilterType) => (state: RootState) =>
-  state.messages.dataSet[filterType].messages;
 export const pinnedSelector = (state: RootState) => state.messages.pinned;
 export const pinnedMessagesSelector = (state: RootState) => state.messages.pinned.messages;
 export const hasNewMatchSelector = (state: RootState) => state.messages.hasNewMatch;

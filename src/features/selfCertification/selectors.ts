@@ -10,5 +10,3 @@ export const latestStatusSelector = (state: RootState) => state.selfCertificatio
 export const statusFailedSelector = (state: RootState) => state.selfCertification.statusFailed;
 export const requestingSelector = (state: RootState) => state.selfCertification.requesting;
 export const informationSelector = (state: RootState) => state.selfCertification.documents;
-export const updatedName = (state: RootState) => state.selfCertification.name;
-export const updatedAddress = (state: RootState) => state.selfCertification.address;

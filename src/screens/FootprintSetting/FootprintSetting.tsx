@@ -7,9 +7,9 @@ import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
 import { SettingsMainContainer } from '@/components/SettingsMainContainer/SettingsMainContainer';
+import { SettingsSwitch } from '@/components/SettingsSwitch/SettingsSwitch';
 import { Text } from '@/components/Text/Text';
 import { TextButton } from '@/components/TextButton/TextButton';
-import { ToggleSwitcher } from '@/components/ToggleSwitcher/ToggleSwitcher';
 import {
   fetchFootprintSettingRequested,
   updateFootprintSettingRequested,
@@ -32,18 +32,6 @@ import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 const { colors, fontSizes } = theme;
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    minHeight: unit * 28,
-    paddingHorizontal: unit * 10,
-    borderTopWidth: 0.6,
-    borderBottomWidth: 0.6,
-    borderColor: colors.dividerColor.hex,
-    backgroundColor: colors.white.hex,
-  },
-  label: { flexShrink: 1, marginRight: unit * 5 },
   failure: { alignItems: 'center', padding: unit * 8, gap: unit * 4 },
   failureText: { color: colors.greyText.hex, textAlign: 'center' },
   more: {
@@ -68,22 +56,15 @@ export function FootprintSetting() {
   useKarteTracking(KarteView.settingFootPrint);
   useEffect(() => void dispatch(fetchFootprintSettingRequested()), [dispatch]);
 
-  const label = t('settings.footprintSetting.SettingTitle');
   return (
     <SettingsMainContainer testID="Wrapper">
-      <View style={styles.row}>
-        <Text style={styles.label}>{label}</Text>
-        {/* Nobody reads from a switch what the service hasn't said. */}
-        {isEnabled !== undefined && (
-          <ToggleSwitcher
-            id="FootprintSettingToggleSwitcher"
-            testID="ToggleSwitch"
-            accessibilityLabel={label}
-            isEnabled={update ? update.isEnabled : isEnabled}
-            onToggleSwitchHandler={(value) => dispatch(updateFootprintSettingRequested(value))}
-          />
-        )}
-      </View>
+      <SettingsSwitch
+        id="FootprintSettingToggleSwitcher"
+        testID="ToggleSwitch"
+        label={t('settings.footprintSetting.SettingTitle')}
+        isEnabled={update ? update.isEnabled : isEnabled}
+        onToggleSwitchHandler={(value) => dispatch(updateFootprintSettingRequested(value))}
+      />
       {isEnabled === undefined && hasFailed && (
         <View style={styles.failure}>
           <Text style={styles.failureText}>{t('emptyView.failed.Title')}</Text>
