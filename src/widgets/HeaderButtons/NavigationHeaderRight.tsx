@@ -24,17 +24,15 @@ import { useRouteExists } from './useRouteExists';
 
 const { colors } = theme;
 
+/** No wider than its buttons: the search field beside them takes the rest. */
 const StyledRootView = styled.View`
-  min-width: ${54 * unit}px;
   height: 44px;
-  flex-grow: 1;
   flex-direction: row;
   align-items: center;
-  justify-content: space-between;
 `;
 
 const StyledButton = styled(Pressable)`
-  flex: 1;
+  width: 44px;
   height: 100%;
   align-items: center;
   justify-content: center;
