@@ -43,7 +43,8 @@ export class Member {
   async tap(target: Target): Promise<void> {
     const found = await this.#findPressable(target);
     await this.#keepPicture(typeof target === 'string' ? target : target.source);
-    await found.tap();
+    // What has been found may lie under a screen that only now comes in with what was meant.
+    await found.tap({ timeout: 3000 }).catch(async () => (await this.#findPressable(target)).tap());
   }
 
   /** Fills the field with this label, placeholder or test id. */

@@ -25,6 +25,23 @@ async function conversation(member: Member, texts: readonly string[]): Promise<s
   return places.sort((one, other) => one.top - other.top).map(({ text }) => text);
 }
 
+/** Lists keep rows that they may use again. */
+async function isInSight(member: Member, text: string): Promise<boolean> {
+  const place = await member
+    .find(text)
+    .last()
+    .boundingBox({ timeout: 500 })
+    .catch(() => null);
+  return place !== null && place.y > 0 && place.y < member.page.viewportSize()!.height;
+}
+
+async function comesIntoSight(member: Member, text: string): Promise<void> {
+  for (let look = 0; look < 50 && !(await isInSight(member, text)); look += 1) {
+    await member.page.waitForTimeout(100);
+  }
+  assert.ok(await isInSight(member, text), text);
+}
+
 /** Both have their room open. */
 async function meet(misaki: Member, another: Scene['another']): Promise<Member> {
   await signIn(misaki, 'japaneseWoman');
@@ -143,5 +160,38 @@ journey(
     await misaki.sees('美咲さんが写真を削除しました');
     await daichi.reload();
     await daichi.sees('美咲さんが写真を削除しました');
+  },
+);
+
+journey(
+  'who reads far up in a long conversation hears of news, and comes back to the end by writing',
+  { situation: ['endless chat', 'prompt neighbours'] },
+  async (member, { another, service }) => {
+    const { page } = member;
+    const pages = async () => (await service.calls('/v1/users/messages')).length;
+    await signIn(member, 'japaneseMan');
+    await openRoom(member, '102+10001');
+    await writes(member, 'はじめまして！');
+    await member.find('#MessageList').hover();
+    const first = await pages();
+    while ((await pages()) < first + 3) {
+      await page.mouse.wheel(0, -400);
+      await page.waitForTimeout(30);
+    }
+    assert.equal(await isInSight(member, 'はじめまして！'), false);
+
+    // He has a second phone.
+    const second = await another();
+    await signIn(second, 'japaneseMan');
+    await openRoom(second, '102+10001');
+    await writes(second, '週末はひまですか？');
+    await member.tap('新着メッセージ');
+    await comesIntoSight(member, 'はじめまして！');
+
+    await page.mouse.wheel(0, -4000);
+    await page.waitForTimeout(300);
+    assert.equal(await isInSight(member, 'はじめまして！'), false);
+    await writes(member, 'もう一つ');
+    await comesIntoSight(member, 'もう一つ');
   },
 );

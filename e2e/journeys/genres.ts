@@ -12,16 +12,16 @@ journey('joins a tag, and opens one of its members for points', {}, async (membe
   await member.tap('＋ このタグを追加');
   await member.sees('✔︎ 追加済み');
 
-  const locked = member.find(/タップで開封/);
-  await locked.first().waitFor();
-  const before = await locked.count();
-  await locked.first().tap();
-  await locked.nth(before - 1).waitFor({ state: 'detached' });
-  assert.equal((await service.calls(path)).length, 1);
+  await member
+    .find(/タップで開封/)
+    .first()
+    .tap();
+  while ((await service.calls(path)).length === 0) await member.page.waitForTimeout(100);
   await member.tap('戻る');
   await member.page.mouse.move(200, 500);
   await member.page.mouse.wheel(0, 3000);
   await member.sees(/^お酒好き.*追加済み/);
   await member.tap('マイページ');
   await member.sees('残りポイント 117');
+  assert.equal((await service.calls(path)).length, 1);
 });

@@ -1,8 +1,10 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { use, type Ref } from 'react';
+import { use, useEffect, useImperativeHandle, useRef, type Ref } from 'react';
 
 import { SheetScrollerContext } from '@/components/BottomSheet/sheetScroller';
 import { RefreshControl } from '@/components/RefreshControl/RefreshControl';
+
+import { scrollUpsideDown } from './scrollUpsideDown';
 
 export type ListHandle<Row> = FlashListRef<Row>;
 
@@ -18,14 +20,19 @@ export interface ListProps<Row> extends Omit<
 
 /**
  * The one list: it mounts only the rows near the window and uses them again for others. What stands above
- * the rows is its header: put inside another scroller, it would mount every row.
+ * the rows is its header: put inside another scroller, it would mount every row. An inverted one starts at the
+ * bottom and grows upwards.
  */
-export function List<Row>({ ref, refreshing = false, onRefresh, ...props }: ListProps<Row>) {
+export function List<Row>({ ref, refreshing = false, onRefresh, inverted, ...props }: ListProps<Row>) {
+  const list = useRef<ListHandle<Row>>(null);
+  useImperativeHandle(ref, () => list.current!, []);
+  useEffect(() => (inverted ? scrollUpsideDown(list.current) : undefined), [inverted]);
   return (
     <FlashList
       renderScrollComponent={use(SheetScrollerContext)}
       {...props}
-      ref={ref}
+      inverted={inverted}
+      ref={list}
       refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
     />
   );

@@ -29,7 +29,15 @@ function lasting<Rest extends unknown[], Size>(measure: (view: Element, ...rest:
 }
 
 export const measureParentSize = lasting(measureList);
-export const measureFirstChildLayout = lasting(measureContent);
+
+/** Where the first row begins: in an inverted list, as far from the bottom as it otherwise is from the top. */
+export const measureFirstChildLayout = lasting((content: Element, list: Element) => {
+  const layout = measureContent(content, list);
+  if (!getComputedStyle(list).transform.startsWith('matrix(1, 0, 0, -1')) return layout;
+  const [from, to] = [list.getBoundingClientRect(), content.getBoundingClientRect()];
+  const scrolled = layout.y - (to.top - from.top);
+  return { ...layout, y: from.bottom - to.bottom + scrolled };
+});
 
 export const measureItemLayout: typeof measureRow = (row, known) =>
   known && !isSeen(row) ? { ...known, x: 0, y: 0 } : measureRow(row, known);

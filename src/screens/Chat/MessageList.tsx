@@ -28,11 +28,12 @@ import { StyledOverlay } from './styles';
 
 const { boxShadow, colors, fontSizes, fontWeights } = theme;
 
+/** Between the oldest message and the header. */
+const above = 5 * unit;
+
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { paddingHorizontal: 5 * unit, paddingTop: 5 * unit },
-  /** As high as the sign that older messages are coming, which takes this place. */
-  above: { height: 25 * unit },
+  content: { paddingHorizontal: 5 * unit, paddingBottom: above },
   news: {
     position: 'absolute',
     bottom: 5 * unit,
@@ -70,7 +71,7 @@ const nearEnd = 120;
 
 /** The room's messages, from the newest one upwards. */
 export function MessageList() {
-  const { roomId } = use(RoomContext);
+  const { roomId, partner } = use(RoomContext);
   const dispatch = useAppDispatch();
   const { messages, isFinishedPaging, requesting, requestingOlder, knownTo } = useAppSelector(
     chatRoomSelector(roomId),
@@ -78,23 +79,30 @@ export function MessageList() {
   const isWaiting = requesting && knownTo === undefined;
   const rows = useMemo(() => chatRows(messages), [messages]);
   const list = useRef<ListHandle<Row>>(null);
-  const isReadingAlong = useRef(true);
-  const [hasNews, setNews] = useState(false);
+  const newest = messages[0];
+  const newestKey = newest && rowKey(newest);
+  /** The newest message when the member went up from the end. */
+  const [leftAt, setLeftAt] = useState<string>();
+  const isReadingAlong = leftAt === undefined;
+  const hasNews = !isReadingAlong && leftAt !== newestKey && newest?.sender_user_id === partner.userId;
+  const [free, setFree] = useState(0);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    isReadingAlong.current = contentSize.height - layoutMeasurement.height - contentOffset.y < nearEnd;
-    if (isReadingAlong.current) setNews(false);
+    const isNear = nativeEvent.contentOffset.y < nearEnd;
+    setLeftAt((left) => (isNear ? undefined : (left ?? newestKey)));
   };
-  const showNewest = () => void list.current?.scrollToEnd({ animated: true });
-
-  const newest = messages[0];
+  const showNewest = () => void list.current?.scrollToIndex({ index: 0, animated: true });
   const onNewest = useEffectEvent(() => {
-    if (newest?.sending) showNewest();
-    else if (newest?.sender_user_id !== undefined && !isReadingAlong.current) setNews(true);
+    if (isReadingAlong) list.current?.scrollToOffset({ offset: 0, animated: true });
+    else if (newest?.sending) showNewest();
   });
-  const newestKey = newest && rowKey(newest);
   useEffect(() => onNewest(), [newestKey]);
+
+  /** A short conversation begins at the top. */
+  const raise = () => {
+    const { getWindowSize, getChildContainerDimensions } = list.current!;
+    setFree(Math.max(0, Math.floor(getWindowSize().height - getChildContainerDimensions().height - above)));
+  };
 
   const fetchOlder = () => {
     if (isFinishedPaging || requestingOlder || knownTo === undefined) return;
@@ -115,19 +123,15 @@ export function MessageList() {
           keyExtractor={rowKey}
           getItemType={kindOf}
           drawDistance={250}
-          initialScrollIndex={rows.length - 1}
-          maintainVisibleContentPosition={{ autoscrollToBottomThreshold: 0.2 }}
+          inverted
+          // At the end, news push up what was read; further up, nothing moves.
+          maintainVisibleContentPosition={{ disabled: isReadingAlong }}
+          onCommitLayoutEffect={raise}
           onScroll={onScroll}
-          onStartReached={fetchOlder}
-          onStartReachedThreshold={0.3}
-          ListHeaderComponent={
-            requestingOlder ? (
-              FooterActivityIndicator
-            ) : isFinishedPaging ? null : (
-              <View style={styles.above} />
-            )
-          }
-          contentContainerStyle={styles.content}
+          onEndReached={fetchOlder}
+          onEndReachedThreshold={0.3}
+          ListFooterComponent={requestingOlder ? FooterActivityIndicator : null}
+          contentContainerStyle={[styles.content, { paddingTop: free }]}
           keyboardDismissMode="interactive"
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}

@@ -30,7 +30,7 @@ function signedIn() {
 
 const at = (text: string, id: number) => ({ id, createdAt: new Date(text).getTime() }) as HeldMessage;
 
-it('shows messages under their days, from the oldest down', () => {
+it('shows messages under their days, from the newest up', () => {
   const messages = [
     at('2026-01-06T00:01', 4),
     at('2026-01-05T23:58', 3),
@@ -40,12 +40,12 @@ it('shows messages under their days, from the oldest down', () => {
   ];
   const midnight = (day: string) => `day ${new Date(`${day}T00:00`).getTime()}`;
   expect(chatRows(messages).map(rowKey)).toEqual([
-    midnight('2026-01-05'),
-    '1',
-    '2',
-    '3',
-    midnight('2026-01-06'),
     '4',
+    midnight('2026-01-06'),
+    '3',
+    '2',
+    '1',
+    midnight('2026-01-05'),
   ]);
 });
 

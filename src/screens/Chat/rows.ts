@@ -6,7 +6,7 @@ import type { HeldMessage, Messages } from '@/features/chat/messages';
 export type Row = HeldMessage | number;
 
 /**
- * What the room shows, from the oldest message down to the newest, each under its day. The clocks of the service
+ * What the room shows, from the newest message up to the oldest, each under its day. The clocks of the service
  * and of two phones differ: a message that seems to be older than the one above it stays under that one's day.
  */
 export function chatRows(messages: Messages): readonly Row[] {
@@ -20,7 +20,7 @@ export function chatRows(messages: Messages): readonly Row[] {
     }
     rows.push(message);
   }
-  return rows;
+  return rows.reverse();
 }
 
 /** The same from the moment of sending on, so that the row stays the one that it is. */
