@@ -17,6 +17,9 @@ it.each([
   ['ios', { url: 'quorel://dashboard' }, 'quorel://dashboard'],
   ['android', { url: 'quorel://dashboard' }, undefined],
   ['android', { push_link: '' }, undefined],
+  ['android', { krt_attributes: '{"url":"quorel://boost"}' }, 'quorel://boost'],
+  ['ios', { krt_attributes: '{"url":' }, undefined],
+  ['ios', { krt_attributes: 'null' }, undefined],
 ] as const)('a push that is tapped on %s with %j opens %s', (os, data, link) => {
   device.os = os;
   startNotifications();

@@ -1,3 +1,4 @@
+import { hasUrlInRemoteNotification } from '@/features/karte/pushes';
 import { storeDeviceTokenRequest, updateDeviceTokenRequested } from '@/features/pushNotification/actions';
 import { t } from '@/localization/translate';
 import { device } from '@/platform/device/device';
@@ -21,7 +22,10 @@ export function startNotifications(): void {
   });
   push.onTapped(({ data }) => {
     // What came while the client was away was never received, only tapped.
-    const link = linkIn(data.push_link) ?? (device.os === 'ios' ? linkIn(data.url) : undefined);
+    const link =
+      linkIn(data.push_link) ??
+      (device.os === 'ios' ? linkIn(data.url) : undefined) ??
+      hasUrlInRemoteNotification(data);
     if (link) openIncoming(link);
   });
 }

@@ -87,6 +87,17 @@ it('follows each tap once, the one that started the client too', () => {
   expect(mockPhone.lastTap).toBeNull();
 });
 
+it('knows what the sender of a push put in besides', () => {
+  mockPhone.tapped.clear();
+  const listener = jest.fn();
+  push.onTapped(listener);
+  const link = { push_link: 'quorel://likes' };
+  const message = notification('from outside', isAndroid ? link : {});
+  Object.assign(message.request, { trigger: { type: 'push', payload: isAndroid ? undefined : link } });
+  mockPhone.tapped.forEach((tell) => tell(tap(message)));
+  expect(listener).toHaveBeenCalledWith(expect.objectContaining({ data: link }));
+});
+
 it('shows what Android leaves to the client, and nothing twice', () => {
   const receive = (message: Notification) => mockPhone.received.forEach((tell) => tell(message));
   receive(notification('shown by the system', {}, { notification: { body: 'Hi' }, data: { message: 'Hi' } }));

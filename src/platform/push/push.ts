@@ -16,10 +16,16 @@ function tellToken({ data }: { data: unknown }) {
   tokenListeners.forEach((listener) => listener(data));
 }
 
-const toMessage = ({ request: { content } }: Notifications.Notification): PushMessage => ({
-  title: content.title ?? undefined,
-  body: content.body ?? undefined,
-  data: content.data ?? {},
+/** Of a push from outside, iOS counts to the content's own data only what lies under one certain name. */
+function dataOf({ content, trigger }: Notifications.NotificationRequest): PushMessage['data'] {
+  const remote = trigger && 'type' in trigger && trigger.type === 'push' ? trigger : undefined;
+  return { ...remote?.payload, ...content.data };
+}
+
+const toMessage = ({ request }: Notifications.Notification): PushMessage => ({
+  title: request.content.title ?? undefined,
+  body: request.content.body ?? undefined,
+  data: dataOf(request),
 });
 
 const show: Push['show'] = async ({ title, body, data }) => {
