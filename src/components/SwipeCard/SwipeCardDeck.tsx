@@ -11,7 +11,7 @@ export interface SwipeCardDeckProps<Card> {
   cards: readonly Card[];
   /** Starts over after the last card. */
   loop?: boolean;
-  renderCard: (card?: Card) => ReactNode;
+  renderCard: (card: Card | undefined, isTop: boolean) => ReactNode;
   /** Called with the card's place in `cards`, once it has left the deck. */
   onSwipedLeft?: (index: number) => void;
   onSwipedRight?: (index: number) => void;
@@ -59,7 +59,7 @@ export function SwipeCardDeck<Card>({
           }}
           style={styles.card}
         >
-          {renderCard(cards[index])}
+          {renderCard(cards[index], isTop)}
         </SwipeCard>
       ))}
     </View>

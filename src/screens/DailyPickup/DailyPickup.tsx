@@ -152,7 +152,7 @@ export function DailyPickup({ route }: ScreenProps<'DailyPickup'>) {
     age: me?.age,
     userId: me?.userId,
   });
-  const renderCard = (card?: UnparsedDailyPickupUsers) =>
+  const renderCard = (card: UnparsedDailyPickupUsers | undefined, isTop: boolean) =>
     card && (
       <DailyPickupItem
         userId={card.user_id}
@@ -161,7 +161,7 @@ export function DailyPickup({ route }: ScreenProps<'DailyPickup'>) {
         age={card.age}
         city={card.prof_address}
         tweet={card.tweet}
-        direction={direction}
+        direction={isTop ? direction : SWIPE_DIRECTION.DEFAULT}
         blur={card.next_phase_dummy_user}
       />
     );
