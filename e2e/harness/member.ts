@@ -44,7 +44,7 @@ export class Member {
     const found = await this.#findPressable(target);
     await this.#keepPicture(typeof target === 'string' ? target : target.source);
     // What has been found may lie under a screen that only now comes in with what was meant.
-    await found.tap({ timeout: 3000 }).catch(async () => (await this.#findPressable(target)).tap());
+    await found.tap({ timeout: 10_000 }).catch(async () => (await this.#findPressable(target)).tap());
   }
 
   /** Fills the field with this label, placeholder or test id. */
