@@ -14,8 +14,11 @@ export interface UserListRow {
   [field: string]: unknown;
 }
 
-/** The fields of a listed member that are drawn. Some may be missing; one of another type would end the client. */
-const drawnFields = {
+/**
+ * The fields of a listed member that are drawn. Some may be missing; one of another type would end the client.
+ * Taken apart once: a restart checks a thousand members before its first screen.
+ */
+const drawnFields = Object.entries({
   user_id: 'number',
   name: 'string',
   age: 'number',
@@ -24,7 +27,7 @@ const drawnFields = {
   tweet: 'string',
   income: 'string',
   income_certification_status: 'string',
-} as const;
+});
 
 /** Whether a row can be drawn: the service may send others, and so may an older version have kept them. */
 export function isUserListRow(row: unknown): row is UserListRow {
@@ -33,7 +36,7 @@ export function isUserListRow(row: unknown): row is UserListRow {
   const { blacklist_ages: ages } = profile;
   return (
     (ages === undefined || ages === null || Array.isArray(ages)) &&
-    Object.entries(drawnFields).every(([name, type]) => {
+    drawnFields.every(([name, type]) => {
       const value = profile[name];
       return value === undefined || value === null || typeof value === type;
     })
