@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 
 import { journey, type Scene } from '../harness/journey.ts';
 import type { Member } from '../harness/member.ts';
+import { until } from '../harness/until.ts';
 import { photographs } from '../steps/photographs.ts';
 import { signIn } from '../steps/signIn.ts';
 
@@ -35,12 +36,8 @@ async function isInSight(member: Member, text: string): Promise<boolean> {
   return place !== null && place.y > 0 && place.y < member.page.viewportSize()!.height;
 }
 
-async function comesIntoSight(member: Member, text: string): Promise<void> {
-  for (let look = 0; look < 50 && !(await isInSight(member, text)); look += 1) {
-    await member.page.waitForTimeout(100);
-  }
-  assert.ok(await isInSight(member, text), text);
-}
+const comesIntoSight = (member: Member, text: string) =>
+  until(`"${text}" is in sight`, () => isInSight(member, text));
 
 /** Both have their room open. */
 async function meet(misaki: Member, another: Scene['another']): Promise<Member> {
@@ -117,7 +114,7 @@ journey(
       );
       return certification.ageConfirmedAt !== null;
     };
-    while (!(await isAccepted())) await misaki.page.waitForTimeout(500);
+    await until('the document is accepted', isAccepted, 500);
 
     await misaki.tap('トーク');
     await misaki.tap('マッチング');
@@ -174,10 +171,11 @@ journey(
     await writes(member, 'はじめまして！');
     await member.find('#MessageList').hover();
     const first = await pages();
-    while ((await pages()) < first + 3) {
+    const isFarUp = async () => {
       await page.mouse.wheel(0, -400);
-      await page.waitForTimeout(30);
-    }
+      return (await pages()) >= first + 3;
+    };
+    await until('older messages have come', isFarUp, 30);
     assert.equal(await isInSight(member, 'はじめまして！'), false);
 
     // He has a second phone.

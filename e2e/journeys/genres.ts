@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { journey } from '../harness/journey.ts';
+import { until } from '../harness/until.ts';
 import { signIn } from '../steps/signIn.ts';
 
 const path = 'users/tag_open_histories';
@@ -16,7 +17,7 @@ journey('joins a tag, and opens one of its members for points', {}, async (membe
     .find(/タップで開封/)
     .first()
     .tap();
-  while ((await service.calls(path)).length === 0) await member.page.waitForTimeout(100);
+  await until('the member is opened', async () => (await service.calls(path)).length > 0);
   await member.tap('戻る');
   await member.page.mouse.move(200, 500);
   await member.page.mouse.wheel(0, 3000);

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 
 import type { Member } from '../harness/member.ts';
 import { journey } from '../harness/journey.ts';
+import { until } from '../harness/until.ts';
 import { signIn } from '../steps/signIn.ts';
 
 /** The photos that can be seen whole, from the top of the window. */
@@ -24,13 +25,15 @@ const depth = (member: Member) =>
 async function scrolls(member: Member, far: () => Promise<boolean>): Promise<void> {
   await member.page.mouse.move(200, 500);
   let deepest = 0;
-  while (!(await far())) {
+  const isFar = async () => {
     await member.page.mouse.wheel(0, 300);
     await member.page.waitForTimeout(30);
     const now = await depth(member);
     assert.ok(now >= deepest, `The list went back from ${deepest} to ${now}.`);
     deepest = now;
-  }
+    return far();
+  };
+  await until('the list has come so far', isFar, 0);
 }
 
 journey(

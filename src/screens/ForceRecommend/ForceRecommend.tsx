@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import search from '@assets/icons/empty_view/search.webp';
 
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
-import { EmptyView } from '@/components/EmptyView/EmptyView';
+import { FailedView } from '@/components/EmptyView/FailedView';
 import { List } from '@/components/List/List';
 import { NextButton } from '@/components/NextButton/NextButton';
 import {
@@ -143,13 +143,7 @@ export function ForceRecommend() {
         }
         ListEmptyComponent={
           isFetching || !hasFailed ? null : (
-            <EmptyView
-              imageSource={search}
-              title={t('emptyView.failed.Title')}
-              caption={t('emptyView.failed.Caption')}
-              buttonText={t('emptyView.failed.Button')}
-              onPress={() => dispatch(fetchForceRecommendRequestAction())}
-            />
+            <FailedView imageSource={search} onRetry={() => dispatch(fetchForceRecommendRequestAction())} />
           )
         }
         ListFooterComponent={StyledEnd}

@@ -9,7 +9,7 @@ import { Gender } from '@/api/gender';
 import { BottomPopUpModule } from '@/components/BottomPopUpModule/BottomPopUpModule';
 import { ToastWhenDone } from '@/components/CompletionToast/ToastWhenDone';
 import { CountedInput } from '@/components/CountedInput/CountedInput';
-import { EmptyView } from '@/components/EmptyView/EmptyView';
+import { FailedView } from '@/components/EmptyView/FailedView';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
 import { SelectableList } from '@/components/SelectableList/SelectableList';
@@ -191,14 +191,7 @@ function OpenMemo(member: Params) {
           <Member {...member} />
           {standing === 'known' && <MemoForm userId={userId} />}
           {standing === 'fetching' && <ActivityIndicator color={theme.colors.quorelPurple.hex} />}
-          {standing === 'failed' && (
-            <EmptyView
-              title={t('emptyView.failed.Title')}
-              caption={t('emptyView.failed.Caption')}
-              buttonText={t('emptyView.failed.Button')}
-              onPress={() => dispatch(fetchMemoRequested(userId))}
-            />
-          )}
+          {standing === 'failed' && <FailedView onRetry={() => dispatch(fetchMemoRequested(userId))} />}
         </StyledScroller>
       </SafeAreaView>
     </StyledScreen>

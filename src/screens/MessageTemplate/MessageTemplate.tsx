@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ToastWhenDone } from '@/components/CompletionToast/ToastWhenDone';
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
-import { EmptyView } from '@/components/EmptyView/EmptyView';
+import { FailedView } from '@/components/EmptyView/FailedView';
 import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseButton';
 import {
   fetchListMessageTemplateRequested,
@@ -65,12 +65,7 @@ export function MessageTemplate({ route }: ScreenProps<'MessageTemplate'>) {
       {templates ? (
         <TemplateList type={route.params?.type ?? 'edit'} held={templates} />
       ) : hasFailed ? (
-        <EmptyView
-          title={t('emptyView.failed.Title')}
-          caption={t('emptyView.failed.Caption')}
-          buttonText={t('emptyView.failed.Button')}
-          onPress={fetch}
-        />
+        <FailedView onRetry={fetch} />
       ) : (
         <ActivityIndicator color={theme.colors.quorelPurple.hex} style={styles.waiting} />
       )}

@@ -4,7 +4,7 @@ import { View, StyleSheet } from 'react-native';
 
 import bell from '@assets/icons/empty_view/notification.webp';
 
-import { TextButton } from '@/components/TextButton/TextButton';
+import { HeaderTextButton } from '@/components/TextButton/HeaderTextButton';
 import { isPearSelector } from '@/features/foregroundValidation/selectors';
 import { KarteView } from '@/features/karte/views';
 import {
@@ -21,7 +21,7 @@ import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { theme, unit } from '@/theme/theme';
+import { theme } from '@/theme/theme';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 import { PagedList } from '@/widgets/PagedList/PagedList';
 import { useListWhileOpen } from '@/widgets/PagedList/useListWhileOpen';
@@ -33,7 +33,6 @@ const TestId = { Wrapper: 'Wrapper', AllReadButton: 'AllReadButton' } as const;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.colors.white.hex },
-  allRead: { paddingHorizontal: 4 * unit },
 });
 
 const skeleton = (
@@ -92,12 +91,11 @@ export function Notification() {
 function AllReadButton() {
   const dispatch = useAppDispatch();
   return (
-    <TextButton
+    <HeaderTextButton
       testID={TestId.AllReadButton}
       text={t('notification.allReadButton')}
       textColor={theme.colors.greyText.hex}
       onPress={() => dispatch(notificationAllReadRequested())}
-      style={styles.allRead}
     />
   );
 }

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import bell from '@assets/icons/empty_view/notification.webp';
 
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
-import { EmptyView } from '@/components/EmptyView/EmptyView';
+import { FailedView } from '@/components/EmptyView/FailedView';
 import { LinkedText } from '@/components/LinkedText/LinkedText';
 import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
 import { Text } from '@/components/Text/Text';
@@ -12,7 +12,6 @@ import { KarteView } from '@/features/karte/views';
 import { noticeKey } from '@/features/notification/noticeKey';
 import { noticeTime } from '@/features/notification/noticeTime';
 import { fetchNotificationDetailRequested } from '@/features/notificationDetail/actions';
-import { t } from '@/localization/translate';
 import { AccessFrom } from '@/routes/billingPages';
 import type { ScreenProps } from '@/routes/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -72,15 +71,7 @@ export function NotificationDetail({ route }: ScreenProps<'NotificationDetail'>)
           )}
         </ScrollView>
       )}
-      {!notice && isOurs && failed && (
-        <EmptyView
-          imageSource={bell}
-          title={t('emptyView.failed.Title')}
-          caption={t('emptyView.failed.Caption')}
-          buttonText={t('emptyView.failed.Button')}
-          onPress={load}
-        />
-      )}
+      {!notice && isOurs && failed && <FailedView imageSource={bell} onRetry={load} />}
       <DarkIndicator loading={!notice && requesting} />
     </View>
   );

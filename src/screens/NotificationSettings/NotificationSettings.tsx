@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import bell from '@assets/icons/empty_view/notification.webp';
 
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
-import { EmptyView } from '@/components/EmptyView/EmptyView';
+import { FailedView } from '@/components/EmptyView/FailedView';
 import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
 import { SettingsMainContainer } from '@/components/SettingsMainContainer/SettingsMainContainer';
 import { SettingsOption } from '@/components/SettingsOption/SettingsOption';
@@ -81,15 +81,7 @@ export function NotificationSettings() {
   if (!notify) {
     return (
       <SettingsMainContainer>
-        {hasFailed && (
-          <EmptyView
-            imageSource={bell}
-            title={t('emptyView.failed.Title')}
-            caption={t('emptyView.failed.Caption')}
-            buttonText={t('emptyView.failed.Button')}
-            onPress={load}
-          />
-        )}
+        {hasFailed && <FailedView imageSource={bell} onRetry={load} />}
         <DarkIndicator loading={!hasFailed} transparent />
       </SettingsMainContainer>
     );

@@ -5,6 +5,7 @@ import search from '@assets/icons/empty_view/search.webp';
 
 import { CommonSkeletonItem } from '@/components/CommonSkeletonItem/CommonSkeletonItem';
 import { EmptyView, type EmptyViewProps } from '@/components/EmptyView/EmptyView';
+import { FailedView } from '@/components/EmptyView/FailedView';
 import { FadeInView } from '@/components/FadeInView/FadeInView';
 import { FooterActivityIndicator } from '@/components/FooterActivityIndicator/FooterActivityIndicator';
 import { List, type ListProps } from '@/components/List/List';
@@ -127,12 +128,11 @@ export function PagedList<Row, Item = Row>({
     return (
       <View style={styles.note}>
         {failed && !isFinishedPaging ? (
-          <EmptyView
+          <FailedView
             imageSource={empty.imageSource ?? search}
-            title={failure?.title ?? t('emptyView.failed.Title')}
-            caption={failure?.caption ?? t('emptyView.failed.Caption')}
-            buttonText={t('emptyView.failed.Button')}
-            onPress={onRetry ?? next}
+            title={failure?.title}
+            caption={failure?.caption}
+            onRetry={onRetry ?? next}
           />
         ) : (
           <EmptyView {...empty} />
