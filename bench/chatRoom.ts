@@ -6,12 +6,11 @@ import { Member } from '../e2e/harness/member.ts';
 import { signIn } from '../e2e/steps/signIn.ts';
 import { root } from '../scripts/lib/project.ts';
 import { noteRedraws, settle, takeRedraws } from './redraws.ts';
-import { longestTask, scroll } from './scrolling.ts';
-import { median, type Row } from './table.ts';
+import { measureScrolling } from './scrolling.ts';
+import { rowsAbout, type Row } from './table.ts';
 
 const taskBound = 50;
 const screenfulsBound = 3;
-const passes = 3;
 
 interface Drawn {
   flags: number;
@@ -89,34 +88,19 @@ export async function chatRoom(browser: Browser, address: string): Promise<Row[]
   const drawn = await takeMessages(page);
   const redrawn = drawn.filter((id) => known.has(id)).length;
 
-  const devtools = await context.newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  const browserTools = await browser.newBrowserCDPSession();
   await page.getByTestId('MessageList').hover();
-  const tasks: number[] = [];
-  let screenfuls = 0;
-  const measure = async () => {
-    screenfuls = Math.max(screenfuls, await mountedScreenfuls(page));
-  };
-  for (let pass = 0; pass < passes; pass += 1) {
-    tasks.push(await longestTask(browserTools, () => scroll(page, 'up', measure)));
-  }
-  const longest = median(tasks);
+  const { longest, screenfuls } = await measureScrolling(
+    browser,
+    page,
+    () => 'up',
+    () => mountedScreenfuls(page),
+  );
   await member.leave();
 
+  const row = rowsAbout('a room of 2,000 messages');
   return [
-    {
-      what: 'a room of 2,000 messages: rows mounted while scrolling',
-      measured: `${screenfuls.toFixed(1)} screenfuls`,
-      bound: `${screenfulsBound} screenfuls`,
-      kept: screenfuls > 0 && screenfuls <= screenfulsBound,
-    },
-    {
-      what: 'a room of 2,000 messages: longest task while scrolling, processor slowed 4 times',
-      measured: `${longest.toFixed(0)} ms`,
-      bound: `${taskBound} ms`,
-      kept: longest <= taskBound,
-    },
+    row('rows mounted while scrolling', screenfuls, screenfulsBound, 'screenfuls', 1),
+    row('longest task while scrolling, processor slowed 4 times', longest, taskBound, 'ms'),
     {
       what: 'a keystroke in a room',
       measured: `${typed.length - elsewhere} redraws of the input, ${elsewhere} of anything else`,

@@ -1,13 +1,12 @@
 import type { Browser, Page } from 'playwright-core';
 
-import { readyLogins } from '../local-service/ready-members.ts';
 import { noteRedraws, settle } from './redraws.ts';
-import { longestTask, scroll } from './scrolling.ts';
-import { median, type Row } from './table.ts';
+import { measureScrolling } from './scrolling.ts';
+import { signIn } from './signIn.ts';
+import { rowsAbout, type Row } from './table.ts';
 
 const wanted = 1000;
 const pageSize = 20;
-const passes = 3;
 const rowsInSight = '[data-testid=MessageListCell]';
 
 /** The height of all mounted rows, in heights of the window. */
@@ -61,12 +60,7 @@ export async function conversations(browser: Browser, address: string): Promise<
       const url = new URL(request.url());
       if (url.pathname.endsWith('/users/matchs')) asked.push(url.search);
     });
-    const { phone, password } = readyLogins.japaneseMan;
-    await page.goto('/');
-    await page.getByText('アカウントをお持ちの方はこちら').click();
-    await page.getByTestId('EmailOrPhoneInput').fill(phone);
-    await page.getByTestId('PasswordInput').fill(password);
-    await page.getByTestId('SubmitButton').click();
+    await signIn(page);
     await page.getByTestId('MessagesTabIcon').last().click();
     await page.locator(rowsInSight).first().waitFor();
     const drawn = await rowsDrawnForMessage(page);
@@ -83,28 +77,18 @@ export async function conversations(browser: Browser, address: string): Promise<
     const repeated = asked.length - new Set(asked).size;
     await page.waitForTimeout(2000);
 
-    const throttle = await context.newCDPSession(page);
-    await throttle.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-    const browserTools = await browser.newBrowserCDPSession();
-    const tasks: number[] = [];
-    let screenfuls = 0;
-    const measure = async () => {
-      screenfuls = Math.max(screenfuls, await mountedScreenfuls(page));
-    };
-    for (let pass = 0; pass < passes; pass += 1) {
-      tasks.push(await longestTask(browserTools, () => scroll(page, 'up', measure)));
-    }
-    const row = (what: string, measured: number, bound: number, unit: string, digits = 0): Row => ({
-      what: `1,000 conversations: ${what}`,
-      measured: `${measured.toFixed(digits)} ${unit}`,
-      bound: `${bound} ${unit}`,
-      kept: measured <= bound,
-    });
+    const { longest, screenfuls } = await measureScrolling(
+      browser,
+      page,
+      () => 'up',
+      () => mountedScreenfuls(page),
+    );
+    const row = rowsAbout('1,000 conversations');
     return [
       row('rows drawn again when a message arrives', drawn, 1, 'rows'),
       row('requests made twice', repeated, 0, 'requests'),
       row('rows mounted while scrolling', screenfuls, 3, 'screenfuls', 1),
-      row('longest task while scrolling, processor slowed 4 times', median(tasks), 50, 'ms'),
+      row('longest task while scrolling, processor slowed 4 times', longest, 50, 'ms'),
     ];
   } finally {
     await context.close();

@@ -1,11 +1,10 @@
 import type { Browser } from 'playwright-core';
 
-import { longestTask, scroll } from './scrolling.ts';
-import { median, type Row } from './table.ts';
+import { measureScrolling } from './scrolling.ts';
+import { rowsAbout, type Row } from './table.ts';
 
 const taskBound = 50;
 const screenfulsBound = 3;
-const passes = 3;
 
 /** The height of all mounted cells, in heights of the list. */
 function mountedScreenfuls(list: HTMLElement | SVGElement): number {
@@ -39,31 +38,16 @@ async function longList(
     await list.scrollIntoViewIfNeeded();
     await list.hover();
 
-    const devtools = await context.newCDPSession(page);
-    await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-    const browserTools = await browser.newBrowserCDPSession();
-    const tasks: number[] = [];
-    let screenfuls = 0;
-    const measure = async () => {
-      screenfuls = Math.max(screenfuls, await list.evaluate(mountedScreenfuls));
-    };
-    for (let pass = 0; pass < passes; pass += 1) {
-      tasks.push(await longestTask(browserTools, () => scroll(page, 'down', measure)));
-    }
-    const longest = median(tasks);
+    const { longest, screenfuls } = await measureScrolling(
+      browser,
+      page,
+      () => 'down',
+      () => list.evaluate(mountedScreenfuls),
+    );
+    const row = rowsAbout(what);
     return [
-      {
-        what: `${what}: cells mounted while scrolling`,
-        measured: `${screenfuls.toFixed(1)} screenfuls`,
-        bound: `${screenfulsBound} screenfuls`,
-        kept: screenfuls > 0 && screenfuls <= screenfulsBound,
-      },
-      {
-        what: `${what}: longest task while scrolling, processor slowed 4 times`,
-        measured: `${longest.toFixed(0)} ms`,
-        bound: `${taskBound} ms`,
-        kept: longest <= taskBound,
-      },
+      row('cells mounted while scrolling', screenfuls, screenfulsBound, 'screenfuls', 1),
+      row('longest task while scrolling, processor slowed 4 times', longest, taskBound, 'ms'),
     ];
   } finally {
     await context.close();

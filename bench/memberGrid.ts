@@ -1,9 +1,9 @@
 import type { Browser, Page } from 'playwright-core';
 
-import { readyLogins } from '../local-service/ready-members.ts';
 import { profiles } from './profiles.ts';
-import { longestTask, scroll } from './scrolling.ts';
-import { median, type Row } from './table.ts';
+import { measureScrolling } from './scrolling.ts';
+import { signIn } from './signIn.ts';
+import { median, rowsAbout, type Row } from './table.ts';
 
 const wanted = 1000;
 const taskBound = 50;
@@ -43,15 +43,6 @@ async function restart(page: Page): Promise<number> {
   return median(times);
 }
 
-async function signIn(page: Page): Promise<void> {
-  const { phone, password } = readyLogins.japaneseMan;
-  await page.goto('/');
-  await page.getByText('アカウントをお持ちの方はこちら').click();
-  await page.getByTestId('EmailOrPhoneInput').fill(phone);
-  await page.getByTestId('PasswordInput').fill(password);
-  await page.getByTestId('SubmitButton').click();
-}
-
 /** Scrolls through the home of a member who has loaded a thousand others, and starts it anew. */
 export async function memberGrid(browser: Browser, address: string): Promise<Row[]> {
   await fetch(new URL('/__local/situation', address), {
@@ -84,32 +75,21 @@ export async function memberGrid(browser: Browser, address: string): Promise<Row
     }
     await page.waitForTimeout(2000);
 
-    const throttle = await context.newCDPSession(page);
-    await throttle.send('Emulation.setCPUThrottlingRate', { rate: 4 });
     await page.mouse.move(200, 500);
-    const browserTools = await browser.newBrowserCDPSession();
-    const tasks: number[] = [];
-    let screenfuls = 0;
-    for (let pass = 0; pass < passes; pass += 1) {
-      const measure = async () => {
-        screenfuls = Math.max(screenfuls, await mountedScreenfuls(page));
-      };
-      tasks.push(await longestTask(browserTools, () => scroll(page, 'up', measure)));
-    }
-    await throttle.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+    const { longest, screenfuls } = await measureScrolling(
+      browser,
+      page,
+      () => 'up',
+      () => mountedScreenfuls(page),
+    );
 
     const repeated = asked.length - new Set(asked).size;
     await page.waitForTimeout(2000);
     const withAll = await restart(page);
-    const row = (what: string, measured: number, bound: number, unit: string, digits = 0): Row => ({
-      what: `the home with 1,000 members: ${what}`,
-      measured: `${measured.toFixed(digits)} ${unit}`,
-      bound: `${bound} ${unit}`,
-      kept: measured <= bound,
-    });
+    const row = rowsAbout('the home with 1,000 members');
     return [
       row('members mounted while scrolling', screenfuls, screenfulsBound, 'screenfuls', 1),
-      row('longest task while scrolling, processor slowed 4 times', median(tasks), taskBound, 'ms'),
+      row('longest task while scrolling, processor slowed 4 times', longest, taskBound, 'ms'),
       row('requests made twice', repeated, 0, 'requests'),
       row('a restart takes longer than with 30 members by', withAll - withOnePage, restoreBound, 'ms'),
       ...(await profiles(browser, page)),

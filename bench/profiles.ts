@@ -1,7 +1,7 @@
 import type { Browser, Page } from 'playwright-core';
 
-import { longestTask, scroll } from './scrolling.ts';
-import { median, type Row } from './table.ts';
+import { measureScrolling } from './scrolling.ts';
+import { median, rowsAbout, type Row } from './table.ts';
 
 const swipes = 50;
 const mountedBound = 3;
@@ -58,25 +58,12 @@ export async function profiles(browser: Browser, page: Page): Promise<Row[]> {
   }
   await page.waitForTimeout(1500);
 
-  const throttle = await page.context().newCDPSession(page);
-  await throttle.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   await page.mouse.move(200, 600);
-  const browserTools = await browser.newBrowserCDPSession();
-  const tasks: number[] = [];
-  for (let pass = 0; pass < passes; pass += 1) {
-    tasks.push(await longestTask(browserTools, () => scroll(page, pass % 2 ? 'up' : 'down', async () => {})));
-  }
-  await throttle.send('Emulation.setCPUThrottlingRate', { rate: 1 });
-
-  const row = (what: string, measured: number, bound: number, unit: string): Row => ({
-    what: `a profile opened from 1,000 members: ${what}`,
-    measured: `${measured.toFixed(0)} ${unit}`,
-    bound: `${bound} ${unit}`,
-    kept: measured <= bound,
-  });
+  const { longest } = await measureScrolling(browser, page, (pass) => (pass % 2 ? 'up' : 'down'));
+  const row = rowsAbout('a profile opened from 1,000 members');
   return [
     row('the press shows the photo after', median(times), answerBound, 'ms'),
     row(`mounted while swiping through ${swipes}`, mounted, mountedBound, 'profiles'),
-    row('longest task while reading, processor slowed 4 times', median(tasks), taskBound, 'ms'),
+    row('longest task while reading, processor slowed 4 times', longest, taskBound, 'ms'),
   ];
 }

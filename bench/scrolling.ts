@@ -1,4 +1,6 @@
-import type { CDPSession, Page } from 'playwright-core';
+import type { Browser, CDPSession, Page } from 'playwright-core';
+
+import { median } from './table.ts';
 
 /** A quick finger: seven windows a second. */
 const step = { pixels: 100, pauseMs: 16, count: 150 };
@@ -18,7 +20,7 @@ interface TraceEvent {
  * The processor time of the page's longest task while `work` runs, in milliseconds. The browser's own
  * clearing of memory doesn't count: it falls into whatever task is running.
  */
-export async function longestTask(devtools: CDPSession, work: () => Promise<void>): Promise<number> {
+async function longestTask(devtools: CDPSession, work: () => Promise<void>): Promise<number> {
   const events: TraceEvent[] = [];
   devtools.on('Tracing.dataCollected', ({ value }) => events.push(...(value as unknown as TraceEvent[])));
   await devtools.send('Tracing.start', {
@@ -45,14 +47,38 @@ export async function longestTask(devtools: CDPSession, work: () => Promise<void
 }
 
 /** Turns the wheel over what lies under the mouse; `measure` looks at the page now and then. */
-export async function scroll(
-  page: Page,
-  direction: 'up' | 'down',
-  measure: () => Promise<void>,
-): Promise<void> {
+async function scroll(page: Page, direction: 'up' | 'down', measure: () => Promise<void>): Promise<void> {
   for (let count = 0; count < step.count; count += 1) {
     await page.mouse.wheel(0, direction === 'up' ? -step.pixels : step.pixels);
     await page.waitForTimeout(step.pauseMs);
     if (count % 10 === 0) await measure();
   }
+}
+
+const passes = 3;
+
+/**
+ * On a slow phone: the longest task of a usual pass over what lies under the mouse, in milliseconds, and the most
+ * that was mounted at any time, in screenfuls.
+ */
+export async function measureScrolling(
+  browser: Browser,
+  page: Page,
+  direction: (pass: number) => 'up' | 'down',
+  mountedScreenfuls?: () => Promise<number>,
+): Promise<{ longest: number; screenfuls: number }> {
+  const throttle = await page.context().newCDPSession(page);
+  await throttle.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const devtools = await browser.newBrowserCDPSession();
+  const tasks: number[] = [];
+  let screenfuls = 0;
+  const measure = async () => {
+    if (mountedScreenfuls) screenfuls = Math.max(screenfuls, await mountedScreenfuls());
+  };
+  for (let pass = 0; pass < passes; pass += 1) {
+    tasks.push(await longestTask(devtools, () => scroll(page, direction(pass), measure)));
+  }
+  await throttle.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  if (mountedScreenfuls && screenfuls === 0) throw new Error('No row of the list was found.');
+  return { longest: median(tasks), screenfuls };
 }

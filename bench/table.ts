@@ -6,6 +6,16 @@ export interface Row {
   kept: boolean;
 }
 
+/** Rows about one thing, each a number that has a bound. */
+export const rowsAbout =
+  (subject: string) =>
+  (what: string, measured: number, bound: number, unit: string, digits = 0): Row => ({
+    what: `${subject}: ${what}`,
+    measured: `${measured.toFixed(digits)} ${unit}`,
+    bound: `${bound} ${unit}`,
+    kept: measured <= bound,
+  });
+
 export function printTable(rows: Row[]): void {
   const cells = [
     ['what', 'measured', 'bound', ''],
