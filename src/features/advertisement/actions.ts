@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 import type { AdsDictionary, AdvType } from './records';
 
 export const ActionType = {
@@ -14,6 +16,4 @@ export const successFetchAdvertisement = (advType: AdvType, advertisements: AdsD
 });
 export const failedFetchAdvertisement = () => ({ type: ActionType.FailedFetchAdvertisement });
 
-export type AdvertisementAction = ReturnType<
-  typeof fetchAdvertisement | typeof successFetchAdvertisement | typeof failedFetchAdvertisement
->;
+export type AdvertisementAction = ActionsOf<typeof import('./actions')>;

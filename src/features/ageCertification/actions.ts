@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 import type { AgeDocument } from './records';
 
 export const ActionType = {
@@ -33,12 +35,4 @@ export const uploadRequested = (base64: string, documentType: number, successCal
 export const uploadSucceeded = () => ({ type: ActionType.UploadAgeCertificationSucceeded });
 export const uploadFailed = () => ({ type: ActionType.UploadAgeCertificationFailed });
 
-export type AgeCertificationAction = ReturnType<
-  | typeof statusRequested
-  | typeof statusRequestSucceeded
-  | typeof statusRequestFailed
-  | typeof keepDocument
-  | typeof uploadRequested
-  | typeof uploadSucceeded
-  | typeof uploadFailed
->;
+export type AgeCertificationAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 export const ActionType = {
   AgreePrivacyPolicyRequest: 'AgreePrivacyPolicyRequest',
   AgreePrivacyPolicyFailure: 'AgreePrivacyPolicyFailure',
@@ -19,12 +21,4 @@ export const changeAgreementsModalVisible = (visible: boolean) => ({
   visible,
 });
 
-export type AgreementsAction = ReturnType<
-  | typeof agreePrivacyPolicyRequested
-  | typeof agreePrivacyPolicyFailed
-  | typeof agreePrivacyPolicySucceeded
-  | typeof agreeTermsOfServiceRequested
-  | typeof agreeTermsOfServiceFailed
-  | typeof agreeTermsOfServiceSucceeded
-  | typeof changeAgreementsModalVisible
->;
+export type AgreementsAction = ActionsOf<typeof import('./actions')>;

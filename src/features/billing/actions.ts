@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 import type { AutoChargeSetting } from './records';
 
 export const ActionType = {
@@ -50,11 +52,4 @@ export const autoChargeRequest = () => ({ type: ActionType.AutoChargeRequested }
 export const autoChargeSucceeded = () => ({ type: ActionType.AutoChargeSucceeded });
 export const autoChargeFailed = () => ({ type: ActionType.AutoChargeFailed });
 
-export type BillingAction = ReturnType<
-  | typeof setVisibleLackOfPointsModal
-  | typeof setIsNeedCheckLackOfPoints
-  | typeof fetchAutoChargeSettingSucceeded
-  | typeof updateAutoChargeSettingRequest
-  | typeof updateAutoChargeSettingSucceeded
-  | typeof updateAutoChargeSettingFailed
->;
+export type BillingAction = ActionsOf<typeof import('./actions')>;

@@ -1,4 +1,5 @@
 import type { Failure } from '@/api/envelope';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 import type { BlockCategory } from './records';
 
@@ -50,12 +51,4 @@ export const operateBlockFailed = (targetUserId: number, error?: Failure) => ({
 });
 export const resetBlock = () => ({ type: ActionType.ResetBlock });
 
-export type BlockAction = ReturnType<
-  | typeof fetchBlockCategoriesRequested
-  | typeof fetchBlockCategoriesSucceeded
-  | typeof fetchBlockCategoriesFailed
-  | typeof operateBlockRequested
-  | typeof operateBlockSucceeded
-  | typeof operateBlockFailed
-  | typeof resetBlock
->;
+export type BlockAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 import type { BlockedMember } from './records';
 
 export const ActionType = {
@@ -18,10 +20,4 @@ export const fetchBlocksSucceeded = (blockList: readonly BlockedMember[], sent: 
 export const fetchBlocksFailed = () => ({ type: ActionType.FetchBlocksFailure });
 export const resetBlockList = () => ({ type: ActionType.ResetBlockList });
 
-export type BlockListAction = ReturnType<
-  | typeof fetchBlocksRequested
-  | typeof refreshBlocks
-  | typeof fetchBlocksSucceeded
-  | typeof fetchBlocksFailed
-  | typeof resetBlockList
->;
+export type BlockListAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 export const ActionType = {
   PostBlockPhoneRequest: 'PostBlockPhoneRequest',
   PostBlockPhoneSuccess: 'PostBlockPhoneSuccess',
@@ -21,12 +23,4 @@ export const postBulkBlockPhoneActionSucceeded = () => ({ type: ActionType.PostB
 export const postBulkBlockPhoneActionFailed = () => ({ type: ActionType.PostBulkBlockPhoneFailure });
 export const resetBlockPhone = () => ({ type: ActionType.ResetBlockPhone });
 
-export type BlockPhoneAction = ReturnType<
-  | typeof postBlockPhoneActionRequested
-  | typeof postBlockPhoneActionSucceeded
-  | typeof postBlockPhoneActionFailed
-  | typeof postBulkBlockPhoneActionRequested
-  | typeof postBulkBlockPhoneActionSucceeded
-  | typeof postBulkBlockPhoneActionFailed
-  | typeof resetBlockPhone
->;
+export type BlockPhoneAction = ActionsOf<typeof import('./actions')>;

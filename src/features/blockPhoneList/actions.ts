@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 import type { BlockedPhone } from './records';
 
 export const ActionType = {
@@ -32,14 +34,4 @@ export const removeFromBlockPhoneList = (phoneNumber: string) => ({
   phoneNumber,
 });
 
-export type BlockPhoneListAction = ReturnType<
-  | typeof fetchBlockPhoneListRequested
-  | typeof fetchBlockPhoneListSucceeded
-  | typeof fetchBlockPhoneListFailed
-  | typeof refreshBlockPhoneList
-  | typeof resetBlockPhoneList
-  | typeof deleteBlockedPhoneRequested
-  | typeof deleteBlockedPhoneSucceeded
-  | typeof deleteBlockedPhoneFailed
-  | typeof removeFromBlockPhoneList
->;
+export type BlockPhoneListAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 import type { BoostInfo, ImpressionBoostStatusRecord } from './records';
 import type { SuperBoostType } from './superBoostType';
 
@@ -44,15 +46,4 @@ export const boostInfoFailure = () => ({ type: ActionType.BoostInfoFailure });
 /** The member has read that the last boost is over. */
 export const displayedFinishModalRequested = () => ({ type: ActionType.DisplayedFinishModalRequest });
 
-export type BoostAction = ReturnType<
-  | typeof changeBoostModalVisible
-  | typeof checkBoostStatusRequested
-  | typeof checkBoostStatusSucceeded
-  | typeof checkBoostStatusFailed
-  | typeof boostRequested
-  | typeof boostSucceeded
-  | typeof boostFailed
-  | typeof boostInfoRequest
-  | typeof boostInfoSuccess
-  | typeof boostInfoFailure
->;
+export type BoostAction = ActionsOf<typeof import('./actions')>;

@@ -1,4 +1,5 @@
 import type { Matches } from '@/features/messages/records';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 export const ActionType = {
   FetchNewMatchingListRequested: 'FetchNewMatchingListRequested',
@@ -31,12 +32,4 @@ export const sendBulkMessagesFailed = (error: unknown) => ({
 });
 export const resetSendBulkMessages = () => ({ type: ActionType.ResetSendBulkMessages });
 
-export type BulkMessageAction = ReturnType<
-  | typeof fetchNewMatchingListRequested
-  | typeof fetchNewMatchingListSucceeded
-  | typeof fetchNewMatchingListFailed
-  | typeof sendBulkMessagesRequested
-  | typeof sendBulkMessagesSucceeded
-  | typeof sendBulkMessagesFailed
-  | typeof resetSendBulkMessages
->;
+export type BulkMessageAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 import type { CallAllow } from './records';
 
 export const ActionType = {
@@ -16,6 +18,4 @@ export const updateCallAllowSucceeded = (payload: CallAllow) => ({
 });
 export const updateCallAllowFailed = (error?: unknown) => ({ type: ActionType.UpdateCallAllowFailed, error });
 
-export type CallsAction = ReturnType<
-  typeof updateCallAllowRequest | typeof updateCallAllowSucceeded | typeof updateCallAllowFailed
->;
+export type CallsAction = ActionsOf<typeof import('./actions')>;

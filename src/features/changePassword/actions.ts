@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 export const ActionType = {
   UpdatePasswordRequest: 'UpdatePasswordRequest',
   UpdatePasswordSuccess: 'UpdatePasswordSuccess',
@@ -12,6 +14,4 @@ export const updatePasswordRequestAction = (currentPassword: string, password: s
 export const updatePasswordSuccessAction = () => ({ type: ActionType.UpdatePasswordSuccess });
 export const updatePasswordFailureAction = () => ({ type: ActionType.UpdatePasswordFailure });
 
-export type ChangePasswordAction = ReturnType<
-  typeof updatePasswordRequestAction | typeof updatePasswordSuccessAction | typeof updatePasswordFailureAction
->;
+export type ChangePasswordAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 export const ActionType = {
   UpdatePhoneNumberRequest: 'UpdatePhoneNumberRequest',
   UpdatePhoneNumberSuccess: 'UpdatePhoneNumberSuccess',
@@ -22,12 +24,4 @@ export const authenticationCodeSuccessAction = () => ({ type: ActionType.Authent
 export const authenticationCodeFailureAction = () => ({ type: ActionType.AuthenticationFailure });
 export const resetAllAction = () => ({ type: ActionType.ResetAll });
 
-export type ChangePhoneNumberAction = ReturnType<
-  | typeof updatePhoneNumberRequestAction
-  | typeof updatePhoneNumberSuccessAction
-  | typeof updatePhoneNumberFailureAction
-  | typeof authenticationCodeRequestAction
-  | typeof authenticationCodeSuccessAction
-  | typeof authenticationCodeFailureAction
-  | typeof resetAllAction
->;
+export type ChangePhoneNumberAction = ActionsOf<typeof import('./actions')>;

@@ -1,4 +1,5 @@
 import type { Failure } from '@/api/envelope';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 import { newTemporaryId, type HeldMessage, type NumberedPost, type Post } from './messages';
 import type { PostChatMessageSucceeded, UserSendingMessageCondition } from './records';
@@ -145,26 +146,4 @@ export const setVisibleChatAttachButtons = (isVisibleChatAttachButtons: boolean)
   isVisibleChatAttachButtons,
 });
 
-export type ChatAction = ReturnType<
-  | typeof setIsChatActive
-  | typeof clearChatMessages
-  | typeof fetchChatMessagesRequested
-  | typeof fetchChatMessagesSucceeded
-  | typeof fetchChatMessagesFailed
-  | typeof addMessageRequest
-  | typeof changeChatText
-  | typeof takeBackChatText
-  | typeof postChatMessageRequested
-  | typeof postChatMessageSucceeded
-  | typeof postChatMessageFailed
-  | typeof deleteChatImageRequested
-  | typeof deleteChatImageSucceeded
-  | typeof deleteChatImageFailed
-  | typeof fetchReadCheckersStatusRequested
-  | typeof fetchReadCheckersStatusSucceeded
-  | typeof readYellowCardsRequested
-  | typeof getUserSendingMessageConditionRequested
-  | typeof getUserSendingMessageConditionSucceeded
-  | typeof updateUserSendingMessageConditionRequested
-  | typeof setVisibleChatAttachButtons
->;
+export type ChatAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 import type { UnparsedDailyPickupUsers } from './records';
 
 export const ActionType = {
@@ -107,27 +109,4 @@ export const resetDailyLikeRecommendCompletion = () => ({
   type: ActionType.ResetDailyLikeRecommendCompletion,
 });
 
-export type DailyPickupAction = ReturnType<
-  | typeof fetchDailyPickupUsersRequested
-  | typeof fetchDailyPickupUsersSuccessed
-  | typeof fetchDailyPickupUsersFailed
-  | typeof postSkipDailyPickupRequested
-  | typeof postSkipDailyPickupSucceeded
-  | typeof postSkipDailyPickupFailed
-  | typeof postInterruptDailyPickupRequested
-  | typeof postInterruptDailyPickupSucceeded
-  | typeof postInterruptDailyPickupFailed
-  | typeof postReopenDailyPickupRequested
-  | typeof postReopenDailyPickupSucceeded
-  | typeof postReopenDailyPickupFailed
-  | typeof fetchDailyPickupInfoRequested
-  | typeof fetchDailyPickupInfoSuccessed
-  | typeof fetchDailyPickupInfoFailed
-  | typeof fetchDailyPickupShowButtonStatusRequested
-  | typeof fetchDailyPickupShowButtonStatusSuccessed
-  | typeof fetchDailyPickupShowButtonStatusFailed
-  | typeof fetchDailyLikeRecommendUsersRequested
-  | typeof fetchDailyLikeRecommendUsersSuccessed
-  | typeof fetchDailyLikeRecommendUsersFailed
-  | typeof resetDailyLikeRecommendCompletion
->;
+export type DailyPickupAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 import type { DateAreaListItem } from './records';
 
 export const ActionType = {
@@ -13,6 +15,4 @@ export const fetchDateAreaSuccess = (listItems: DateAreaListItem[]) => ({
 });
 export const fetchDateAreaFailed = () => ({ type: ActionType.FetchDateAreaFailed });
 
-export type DateAreaAction = ReturnType<
-  typeof fetchDateAreaRequested | typeof fetchDateAreaSuccess | typeof fetchDateAreaFailed
->;
+export type DateAreaAction = ActionsOf<typeof import('./actions')>;

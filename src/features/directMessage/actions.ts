@@ -1,4 +1,5 @@
 import type { Failure } from '@/api/envelope';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 export const ActionType = {
   SendDirectMessageRequest: 'SendDirectMessageRequest',
@@ -26,9 +27,4 @@ export const sendDirectMessageFailed = (error?: Failure, targetUserId?: number) 
 });
 export const resetDirectMessage = () => ({ type: ActionType.ResetDirectMessage });
 
-export type DirectMessageAction = ReturnType<
-  | typeof sendDirectMessageRequested
-  | typeof sendDirectMessageSucceeded
-  | typeof sendDirectMessageFailed
-  | typeof resetDirectMessage
->;
+export type DirectMessageAction = ActionsOf<typeof import('./actions')>;

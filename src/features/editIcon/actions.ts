@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 export const ActionType = {
   ChangeIconRequested: 'ChangeIconRequested',
   ChangeIconSucceed: 'ChangeIconSucceed',
@@ -28,6 +30,4 @@ export const changeIconFailed = (errorMessage: string) => ({
   errorMessage,
 });
 
-export type EditIconAction = ReturnType<
-  typeof changeIconRequested | typeof changeIconSucceed | typeof changeIconFailed
->;
+export type EditIconAction = ActionsOf<typeof import('./actions')>;

@@ -1,4 +1,5 @@
 import type { Failure } from '@/api/envelope';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 import type { EditedProfile, ProfileItemChoice, SelectProfileItemType } from './records';
 
@@ -131,25 +132,4 @@ export const updateBirthday = (date: Date, successCallback?: () => void) => ({
 export const changeAnswered = () => ({ type: ActionType.ChangeAnswered });
 export const updateProfileSuccess = () => ({ type: ActionType.UpdateProfileSuccess });
 
-export type EditProfileAction = ReturnType<
-  | typeof openProfileSelector
-  | typeof setProfileSelectorItems
-  | typeof profileSelectorFailed
-  | typeof selectProfileSelectorItem
-  | typeof closeProfileSelector
-  | typeof doneProfileSelector
-  | typeof uploadProfileImage
-  | typeof uploadProfileMovie
-  | typeof setProcessingText
-  | typeof updateProfileImageRole
-  | typeof deleteProfileImage
-  | typeof deleteProfileMovie
-  | typeof deleteAllImages
-  | typeof fetchMyProfileRequested
-  | typeof fetchMyProfileSuccess
-  | typeof requestFailed
-  | typeof updateProfile
-  | typeof updateBirthday
-  | typeof changeAnswered
-  | typeof updateProfileSuccess
->;
+export type EditProfileAction = ActionsOf<typeof import('./actions')>;

@@ -1,4 +1,5 @@
 import type { Failure } from '@/api/envelope';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 import type { ChosenExample, ExampleSentence, ExampleSentenceKind } from './records';
 
@@ -26,9 +27,4 @@ export const useExampleSentence = (example: ChosenExample) => ({
   useExampleSentence: example,
 });
 
-export type ExampleSentenceAction = ReturnType<
-  | typeof fetchExampleSentencesRequested
-  | typeof fetchExampleSentencesFailed
-  | typeof fetchExampleSentencesSucceeded
-  | typeof useExampleSentence
->;
+export type ExampleSentenceAction = ActionsOf<typeof import('./actions')>;

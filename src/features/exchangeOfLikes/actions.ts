@@ -1,4 +1,5 @@
 import type { Failure } from '@/api/envelope';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 export const ActionType = {
   ExchangeWithPointsRequest: 'ExchangeWithPointsRequest',
@@ -18,6 +19,4 @@ export const exchangeWithPointsFailed = (error?: Failure) => ({
 });
 export const exchangeWithPointsSucceeded = () => ({ type: ActionType.ExchangeWithPointsSuccess });
 
-export type ExchangeOfLikesAction = ReturnType<
-  typeof exchangeWithPointsRequested | typeof exchangeWithPointsFailed | typeof exchangeWithPointsSucceeded
->;
+export type ExchangeOfLikesAction = ActionsOf<typeof import('./actions')>;

@@ -1,4 +1,5 @@
 import type { Failure } from '@/api/envelope';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 export const Operator = { Add: 'Add', Remove: 'Remove' } as const;
 export type Operator = (typeof Operator)[keyof typeof Operator];
@@ -23,9 +24,4 @@ export const operateFavoriteFailed = (error?: Failure) => ({
 export const operateFavoriteSucceeded = () => ({ type: ActionType.OperateFavoriteSuccess });
 export const resetFavorite = () => ({ type: ActionType.ResetFavorite });
 
-export type FavoriteAction = ReturnType<
-  | typeof operateFavoriteRequested
-  | typeof operateFavoriteFailed
-  | typeof operateFavoriteSucceeded
-  | typeof resetFavorite
->;
+export type FavoriteAction = ActionsOf<typeof import('./actions')>;

@@ -1,4 +1,5 @@
 import type { Failure } from '@/api/envelope';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 import type { FavoriteFolder } from './records';
 
@@ -77,20 +78,4 @@ export const removeFavoriteFolderFailure = (error?: Failure) => ({
   error,
 });
 
-export type FavoriteFolderAction = ReturnType<
-  | typeof updateFavoriteFolderRequest
-  | typeof updateFavoriteFolderSuccess
-  | typeof updateFavoriteFolderFailure
-  | typeof favoriteFolderListRequest
-  | typeof favoriteFolderListSuccess
-  | typeof favoriteFolderListFailure
-  | typeof createFavoriteFolderRequest
-  | typeof createFavoriteFolderSuccess
-  | typeof createFavoriteFolderFailure
-  | typeof updateFavoriteFolderInfoRequest
-  | typeof updateFavoriteFolderInfoSuccess
-  | typeof updateFavoriteFolderInfoFailure
-  | typeof removeFavoriteFolderRequest
-  | typeof removeFavoriteFolderSuccess
-  | typeof removeFavoriteFolderFailure
->;
+export type FavoriteFolderAction = ActionsOf<typeof import('./actions')>;

@@ -1,4 +1,5 @@
 import type { Failure } from '@/api/envelope';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 import type { FavoriteFolderOrder } from './order';
 import type { Favorite } from './records';
@@ -63,15 +64,4 @@ export const updateFavoriteFolderOrder = (order: FavoriteFolderOrder) => ({
 });
 export const resetFavoriteList = () => ({ type: ActionType.ResetFavoriteList });
 
-export type FavoriteListAction = ReturnType<
-  | typeof favoriteListRequested
-  | typeof favoriteListReceived
-  | typeof favoriteListRequestFailed
-  | typeof refreshFavoriteList
-  | typeof updateFavoriteItem
-  | typeof deleteFavoriteItem
-  | typeof moveFavoriteItem
-  | typeof updateCurrentFavoriteFolderId
-  | typeof updateFavoriteFolderOrder
-  | typeof resetFavoriteList
->;
+export type FavoriteListAction = ActionsOf<typeof import('./actions')>;

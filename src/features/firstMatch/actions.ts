@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 export const ActionType = {
   SetIsMatched: 'SetIsMatched',
   SetDontDisplayNextTime: 'SetDontDisplayNextTime',
@@ -9,4 +11,4 @@ export const setDontDisplayNextTime = (dontDisplayNextTime: boolean) => ({
   dontDisplayNextTime,
 });
 
-export type FirstMatchAction = ReturnType<typeof setIsMatched | typeof setDontDisplayNextTime>;
+export type FirstMatchAction = ActionsOf<typeof import('./actions')>;

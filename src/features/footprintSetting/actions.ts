@@ -1,4 +1,5 @@
 import type { Failure } from '@/api/envelope';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 export const ActionType = {
   UpdateFootprintSettingRequested: 'UpdateFootprintSettingRequested',
@@ -31,11 +32,4 @@ export const updateFootprintSettingFailed = (error?: Failure) => ({
   error,
 });
 
-export type FootprintSettingAction = ReturnType<
-  | typeof fetchFootprintSettingRequested
-  | typeof fetchFootprintSettingSucceeded
-  | typeof fetchFootprintSettingFailed
-  | typeof updateFootprintSettingRequested
-  | typeof updateFootprintSettingSucceeded
-  | typeof updateFootprintSettingFailed
->;
+export type FootprintSettingAction = ActionsOf<typeof import('./actions')>;

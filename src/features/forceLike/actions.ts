@@ -1,4 +1,5 @@
 import type { RelatedMember } from '@/api/relatedMembers';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 export const ActionType = {
   FetchForceLikeListRequest: 'FetchForceLikeListRequest',
@@ -24,11 +25,4 @@ export const updateForceLikeItem = (userId: number, updateProfileParams: Partial
 });
 export const resetForceLikeList = () => ({ type: ActionType.ResetForceLikeList });
 
-export type ForceLikeAction = ReturnType<
-  | typeof fetchForceLikeListRequested
-  | typeof fetchForceLikeListSucceeded
-  | typeof fetchforceLikeListRequestFailed
-  | typeof refreshForceLikeList
-  | typeof updateForceLikeItem
-  | typeof resetForceLikeList
->;
+export type ForceLikeAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 import type { ForceRecommendPage, RecommendedMember } from './records';
 
 export const ActionType = {
@@ -24,12 +26,4 @@ export const updateForceRecommendItem = (
   updateProfileParams: Partial<RecommendedMember>,
 ) => ({ type: ActionType.UpdateForceRecommendItem, userIds, updateProfileParams });
 
-export type ForceRecommendAction = ReturnType<
-  | typeof fetchForceRecommendRequestAction
-  | typeof refreshForceRecommend
-  | typeof fetchForceRecommendSucceededAction
-  | typeof fetchForceRecommendFailedAction
-  | typeof incrementPageNumberAction
-  | typeof resetPageNumberAction
-  | typeof updateForceRecommendItem
->;
+export type ForceRecommendAction = ActionsOf<typeof import('./actions')>;

@@ -1,4 +1,5 @@
 import type { Failure } from '@/api/envelope';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 import type { ForegroundValidateSuccess } from './records';
 
@@ -24,11 +25,4 @@ export const newsFlashRequested = () => ({ type: ActionType.NewsFlashRequest });
 export const finishDailyPickup = () => ({ type: ActionType.FinishDailyPickup });
 export const finishDailyLikeRecommend = () => ({ type: ActionType.FinishDailyLikeRecommend });
 
-export type ForegroundValidationAction = ReturnType<
-  | typeof foregroundValidateRequested
-  | typeof foregroundValidateFailed
-  | typeof foregroundValidateSucceeded
-  | typeof newsFlashRequested
-  | typeof finishDailyPickup
-  | typeof finishDailyLikeRecommend
->;
+export type ForegroundValidationAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 export const ActionType = {
   ForgotPasswordRequested: 'ForgotPasswordRequested',
   ForgotPasswordSucceeded: 'ForgotPasswordSucceeded',
@@ -16,6 +18,4 @@ export const forgotPasswordFailed = (error: string, isAnswered = true) => ({
   isAnswered,
 });
 
-export type ForgotPasswordAction = ReturnType<
-  typeof forgotPasswordRequested | typeof forgotPasswordSucceeded | typeof forgotPasswordFailed
->;
+export type ForgotPasswordAction = ActionsOf<typeof import('./actions')>;

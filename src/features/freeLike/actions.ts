@@ -1,4 +1,5 @@
 import type { Failure } from '@/api/envelope';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 import type { RelationType } from './records';
 
@@ -28,10 +29,4 @@ export const freeLikeFailed = (error?: Failure, targetUserIds?: readonly number[
 export const resetFreeLikedUsersList = () => ({ type: ActionType.ResetFreeLikedUsersList });
 export const resetFreeLike = () => ({ type: ActionType.ResetFreeLike });
 
-export type FreeLikeAction = ReturnType<
-  | typeof freeLikeRequested
-  | typeof freeLikeSucceeded
-  | typeof freeLikeFailed
-  | typeof resetFreeLikedUsersList
-  | typeof resetFreeLike
->;
+export type FreeLikeAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 import type { FriendInvitationErrorSchema } from './records';
 
 export const ActionType = {
@@ -21,10 +23,4 @@ export const acceptFriendInvitationFailed = (error?: FriendInvitationErrorSchema
 });
 export const acceptFriendInvitationSucceeded = () => ({ type: ActionType.AcceptFriendInvitationSuccess });
 
-export type FriendInvitationAction = ReturnType<
-  | typeof showFriendInvitation
-  | typeof hideFriendInvitation
-  | typeof acceptFriendInvitationRequested
-  | typeof acceptFriendInvitationFailed
-  | typeof acceptFriendInvitationSucceeded
->;
+export type FriendInvitationAction = ActionsOf<typeof import('./actions')>;

@@ -1,4 +1,5 @@
 import type { Failure } from '@/api/envelope';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 import type { FriendInvite } from './records';
 
@@ -20,9 +21,4 @@ export const fetchFriendInvitesSucceeded = (friendInvites: FriendInvite) => ({
 });
 export const resetFriendInvites = () => ({ type: ActionType.ResetFriendInvites });
 
-export type FriendInvitesAction = ReturnType<
-  | typeof fetchFriendInvitesRequested
-  | typeof fetchFriendInvitesFailed
-  | typeof fetchFriendInvitesSucceeded
-  | typeof resetFriendInvites
->;
+export type FriendInvitesAction = ActionsOf<typeof import('./actions')>;

@@ -1,4 +1,5 @@
 import type { RelatedMember } from '@/api/relatedMembers';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 export const ActionType = {
   FetchFromYouListRequest: 'FetchFromYouListRequest',
@@ -26,11 +27,4 @@ export const updateFromYouItem = (userId: number, updateProfileParams: Partial<R
 });
 export const resetFromYouList = () => ({ type: ActionType.ResetFromYouList });
 
-export type FromYouAction = ReturnType<
-  | typeof fetchFromYouListRequested
-  | typeof fetchFromYouListSucceeded
-  | typeof fetchfromYouListRequestFailed
-  | typeof refreshFromYouList
-  | typeof updateFromYouItem
-  | typeof resetFromYouList
->;
+export type FromYouAction = ActionsOf<typeof import('./actions')>;

@@ -1,4 +1,5 @@
 import type { Failure } from '@/api/envelope';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 import type { Participant } from './records';
 
@@ -48,13 +49,4 @@ export const tagOpenHistoriesFailed = (targetUserId: number, targetGenreId: numb
   error,
 });
 
-export type GenreDetailAction = ReturnType<
-  | typeof genreDetailRequested
-  | typeof genreDetailReceived
-  | typeof genreDetailRequestFailed
-  | typeof resetGenreDetail
-  | typeof refreshGenreDetail
-  | typeof tagOpenHistoriesRequested
-  | typeof tagOpenHistoriesSucceeded
-  | typeof tagOpenHistoriesFailed
->;
+export type GenreDetailAction = ActionsOf<typeof import('./actions')>;

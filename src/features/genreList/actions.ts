@@ -1,4 +1,5 @@
 import type { Failure } from '@/api/envelope';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 import type { Genre, PickUpGenre } from './records';
 
@@ -36,16 +37,4 @@ export const leaveGenreFailed = (error?: Failure) => ({ type: ActionType.LeaveGe
 /** For screens that close: the genres stay. */
 export const resetGenreList = () => ({ type: ActionType.ResetGenreList });
 
-export type GenreListAction = ReturnType<
-  | typeof changeOnboardingVisible
-  | typeof genreListRequested
-  | typeof genreListReceived
-  | typeof genreListRequestFailed
-  | typeof joinGenreRequested
-  | typeof joinGenreSucceeded
-  | typeof joinGenreFailed
-  | typeof leaveGenreRequested
-  | typeof leaveGenreSucceeded
-  | typeof leaveGenreFailed
-  | typeof resetGenreList
->;
+export type GenreListAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 import type { GiftType } from './giftType';
 import type { GeneralGift } from './records';
 
@@ -24,9 +26,4 @@ export const changeGeneralGiftFormVisible = (userId?: number) => ({
   userId,
 });
 
-export type GiftModalAction = ReturnType<
-  | typeof fetchGeneralGiftsRequested
-  | typeof fetchGeneralGiftsSucceeded
-  | typeof fetchGeneralGiftsFailed
-  | typeof changeGeneralGiftFormVisible
->;
+export type GiftModalAction = ActionsOf<typeof import('./actions')>;

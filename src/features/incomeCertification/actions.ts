@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 export const ActionType = {
   IncomeCertificationStatusRequested: 'IncomeCertificationStatusRequested',
   IncomeCertificationStatusRequestSucceeded: 'IncomrCertificationStatusRequestSucceeded',
@@ -29,12 +31,4 @@ export const uploadRequested = (base64: string, successCallback?: () => void) =>
 export const uploadSucceeded = () => ({ type: ActionType.UploadIncomeCertificationSucceeded });
 export const uploadFailed = () => ({ type: ActionType.UploadIncomeCertificationFailed });
 
-export type IncomeCertificationAction = ReturnType<
-  | typeof statusRequested
-  | typeof statusRequestSucceeded
-  | typeof statusRequestFailed
-  | typeof keepDocument
-  | typeof uploadRequested
-  | typeof uploadSucceeded
-  | typeof uploadFailed
->;
+export type IncomeCertificationAction = ActionsOf<typeof import('./actions')>;

@@ -2,6 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 
 import type { Failure } from '@/api/envelope';
 import type { Gender } from '@/api/gender';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 import type { LikeInSummaryFromWhere } from './fromWhere';
 import type { LikeInSummarySuccess, LikePrModalSuccess, SuperLikePrModalSuccess } from './records';
@@ -82,19 +83,4 @@ export const changeLikeWithMessageFormVisible = (
   genreId?: number,
 ) => ({ type: ActionType.ChangeLikeWithMessageFormVisible, userId, profileImage, gender, genreId });
 
-export type LikeAction = ReturnType<
-  | typeof likeRequested
-  | typeof likeSucceeded
-  | typeof likeFailed
-  | typeof resetLike
-  | typeof likeInSummaryRequested
-  | typeof likeInSummarySucceeded
-  | typeof likeInSummaryFailed
-  | typeof likePrModalRequested
-  | typeof likePrModalSucceeded
-  | typeof likePrModalFailed
-  | typeof superLikePrModalRequested
-  | typeof superLikePrModalSucceeded
-  | typeof superLikePrModalFailed
-  | typeof changeLikeWithMessageFormVisible
->;
+export type LikeAction = ActionsOf<typeof import('./actions')>;

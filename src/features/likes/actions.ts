@@ -1,4 +1,5 @@
 import type { GeneralProfileRecord } from '@/api/profileRecords';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 import type { LikesSection, ReceivedLike } from './records';
 
@@ -61,21 +62,4 @@ export const skipFailed = () => ({ type: ActionType.SkipFailed });
 /** Who sent the member's first like ever; nothing once it has been shown. */
 export const setFirstLike = (profile?: GeneralProfileRecord) => ({ type: ActionType.SetFirstLike, profile });
 
-export type LikesAction = ReturnType<
-  | typeof likesListRequested
-  | typeof likesListReceived
-  | typeof likesListRequestFailed
-  | typeof refreshLikesList
-  | typeof updateLikesItem
-  | typeof unreadLikesCountRequested
-  | typeof unreadLikesCountReceived
-  | typeof unreadLikesCountRequestFailed
-  | typeof setUnreadLikesCount
-  | typeof allReadRequested
-  | typeof allReadSucceeded
-  | typeof allReadFailed
-  | typeof skipRequest
-  | typeof skipSucceeded
-  | typeof skipFailed
-  | typeof setFirstLike
->;
+export type LikesAction = ActionsOf<typeof import('./actions')>;

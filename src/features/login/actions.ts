@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 import type { PersonalInfo } from './records';
 
 export const ActionType = {
@@ -37,11 +39,4 @@ export const resetLogin = () => ({ type: ActionType.ResetLogin });
 export const approveLogoutRequest = () => ({ type: LogoutActionType.ApproveLogoutRequest });
 export const dismissLogoutPrompt = () => ({ type: LogoutActionType.DismissLogoutPrompt });
 
-export type LoginAction = ReturnType<
-  | typeof loginRequested
-  | typeof loginSucceeded
-  | typeof loginFailed
-  | typeof logoutRequested
-  | typeof updatePhoneNumber
-  | typeof resetLogin
->;
+export type LoginAction = ActionsOf<typeof import('./actions')>;

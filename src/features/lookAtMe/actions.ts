@@ -2,6 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 
 import type { Failure } from '@/api/envelope';
 import type { Gender } from '@/api/gender';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 export const ActionType = {
   LookAtMeRequest: 'LookAtMeRequest',
@@ -60,14 +61,4 @@ export const changeLookAtMeSummaryFormVisible = (
 ) => ({ type: ActionType.ChangeLookAtMeSummaryFormVisible, userIds, profileImage, gender });
 export const resetLookAtMe = () => ({ type: ActionType.ResetLookAtMe });
 
-export type LookAtMeAction = ReturnType<
-  | typeof lookAtMeRequested
-  | typeof lookAtMeSucceeded
-  | typeof lookAtMeFailed
-  | typeof lookAtMeSummaryRequested
-  | typeof lookAtMeSummarySucceeded
-  | typeof lookAtMeSummaryFailed
-  | typeof changeLookAtMeFormVisible
-  | typeof changeLookAtMeSummaryFormVisible
-  | typeof resetLookAtMe
->;
+export type LookAtMeAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 import type { BannerImage, MyProfile } from './records';
 
 export const ActionType = {
@@ -64,21 +66,4 @@ export const setVisibleGoldMemberPrModal = (value: boolean) => ({
   value,
 });
 
-export type MainUserProfileAction = ReturnType<
-  | typeof fetchMyProfileRequested
-  | typeof fetchMyProfileSuccess
-  | typeof fetchMyProfileFailed
-  | typeof fetchUnreadNotificationRequested
-  | typeof fetchUnreadNotificationSuccess
-  | typeof fetchUnreadNotificationFailed
-  | typeof fetchUnreadVisitorRequested
-  | typeof fetchUnreadVisitorSuccess
-  | typeof fetchUnreadVisitorFailed
-  | typeof fetchBannerRequested
-  | typeof fetchBannerSuccess
-  | typeof fetchBannerFailed
-  | typeof setUnreadVisitorCount
-  | typeof setIsAlreadyLiked
-  | typeof updateCallAllow
-  | typeof setVisibleGoldMemberPrModal
->;
+export type MainUserProfileAction = ActionsOf<typeof import('./actions')>;

@@ -1,4 +1,5 @@
 import type { Failure } from '@/api/envelope';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 import type { ManagePoint } from './records';
 
@@ -19,6 +20,4 @@ export const fetchManagePointsSucceeded = (managePoints: (ManagePoint | undefine
   managePoints,
 });
 
-export type ManagePointsAction = ReturnType<
-  typeof fetchManagePointsRequested | typeof fetchManagePointsFailed | typeof fetchManagePointsSucceeded
->;
+export type ManagePointsAction = ActionsOf<typeof import('./actions')>;

@@ -1,4 +1,5 @@
 import type { RangeFilter } from '@/features/searchFilter/filters';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 import type { FilterItem } from './catalogue';
 import type { SearchFilterOptionsId } from './records';
@@ -72,19 +73,4 @@ export const saveTempModalRangeFilters = (
   rangeFilterForDispatch: RangeFilter,
 ) => ({ type: ActionType.SaveTempModalRangeFilters, searchFilterType, rangeFilterForDispatch });
 
-export type MatchedUserFilterSettingAction = ReturnType<
-  | typeof setIsVisibleMatchedUserFilterSettingModal
-  | typeof updateCanDateToday
-  | typeof updateCanDateTodayFailed
-  | typeof fetchCanDateToday
-  | typeof setCanDateToday
-  | typeof saveSelectedFilters
-  | typeof setTempSelectedFilters
-  | typeof saveTempSelectedFilters
-  | typeof saveTempSelectedToggleFilters
-  | typeof clearTempSelectedFilters
-  | typeof setTempModalFilters
-  | typeof saveTempModalFilters
-  | typeof resetSpecificTempModalFilter
-  | typeof saveTempModalRangeFilters
->;
+export type MatchedUserFilterSettingAction = ActionsOf<typeof import('./actions')>;

@@ -1,4 +1,5 @@
 import type { Prefecture } from '@/features/register/records';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 import type { InstantDateBaseInfo, InstantDateSetting } from './records';
 
@@ -73,19 +74,4 @@ export const setInstantDateMessage = (message: string) => ({
   message,
 });
 
-export type MeetUpAction = ReturnType<
-  | typeof changeIsFocused
-  | typeof fetchInstantDateBaseInfoRequested
-  | typeof fetchInstantDateBaseInfoSucceeded
-  | typeof fetchInstantDateBaseInfoFailed
-  | typeof fetchInstantDateSettingRequested
-  | typeof fetchInstantDateSettingSucceeded
-  | typeof fetchInstantDateSettingFailed
-  | typeof setInstantDateSetting
-  | typeof updateInstantDateSettingRequested
-  | typeof updateInstantDateSettingSucceeded
-  | typeof updateInstantDateSettingFailed
-  | typeof fetchInstantDatePrefectures
-  | typeof setInstantDatePrefectures
-  | typeof setInstantDateMessage
->;
+export type MeetUpAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 import type { Memo, MemoCategory } from './records';
 
 export const ActionType = {
@@ -51,18 +53,4 @@ export const deleteMemoRequested = (memoId: number) => ({ type: ActionType.Delet
 export const deleteMemoFailed = (memoId: number) => ({ type: ActionType.DeleteMemoFailure, memoId });
 export const deleteMemoSucceeded = (memoId: number) => ({ type: ActionType.DeleteMemoSuccess, memoId });
 
-export type MemoAction = ReturnType<
-  | typeof fetchMemoCategoriesRequested
-  | typeof fetchMemoCategoriesFailed
-  | typeof fetchMemoCategoriesSucceeded
-  | typeof fetchMemoRequested
-  | typeof fetchMemoFailed
-  | typeof fetchMemoSucceeded
-  | typeof saveMemoRequested
-  | typeof saveMemoFailed
-  | typeof saveMemoSucceeded
-  | typeof resetMemo
-  | typeof deleteMemoRequested
-  | typeof deleteMemoFailed
-  | typeof deleteMemoSucceeded
->;
+export type MemoAction = ActionsOf<typeof import('./actions')>;

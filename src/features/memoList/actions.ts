@@ -1,4 +1,5 @@
 import type { Memo } from '@/features/memo/records';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 export const ActionType = {
   FetchMemoListRequest: 'FetchMemoListRequest',
@@ -29,11 +30,4 @@ export const updateMemoListItem = (memoId: number, updateMemoParams: Partial<Mem
 });
 export const resetMemoList = () => ({ type: ActionType.ResetMemoList });
 
-export type MemoListAction = ReturnType<
-  | typeof fetchMemoListRequested
-  | typeof fetchMemoListFailed
-  | typeof fetchMemoListSucceeded
-  | typeof refreshMemoList
-  | typeof updateMemoListItem
-  | typeof resetMemoList
->;
+export type MemoListAction = ActionsOf<typeof import('./actions')>;

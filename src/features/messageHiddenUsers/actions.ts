@@ -1,4 +1,5 @@
 import type { Failure } from '@/api/envelope';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 import type { HiddenMessageUser } from './records';
 
@@ -42,12 +43,4 @@ export const fetchMessageHiddenUsersSuccess = (users: readonly HiddenMessageUser
 });
 export const resetHiddenUsers = () => ({ type: ActionType.ResetHiddenUsers });
 
-export type MessageHiddenUsersAction = ReturnType<
-  | typeof unhideHiddenUserRequest
-  | typeof unhideHiddenUserSuccess
-  | typeof unhideHiddenUserFailure
-  | typeof fetchMessageHiddenUsersRequest
-  | typeof fetchMessageHiddenUsersFailure
-  | typeof fetchMessageHiddenUsersSuccess
-  | typeof resetHiddenUsers
->;
+export type MessageHiddenUsersAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 import type { MessageTemplate, MessageTemplateSettings, TemplateDraft } from './records';
 
 export const ActionType = {
@@ -59,16 +61,4 @@ export const insertMessageTemplate = (messageTemplate: string) => ({
 /** The input has taken it. */
 export const resetMessageTemplate = () => ({ type: ActionType.ResetMessageTemplate });
 
-export type MessageTemplateAction = ReturnType<
-  | typeof fetchMessageTemplateRequested
-  | typeof fetchMessageTemplateRequestSucceeded
-  | typeof fetchMessageTemplateRequestFailed
-  | typeof fetchListMessageTemplateRequested
-  | typeof fetchListMessageTemplateRequestSucceeded
-  | typeof fetchListMessageTemplateRequestFailed
-  | typeof insertMessageTemplateRequested
-  | typeof insertMessageTemplateRequestSucceeded
-  | typeof insertMessageTemplateRequestFailed
-  | typeof insertMessageTemplate
-  | typeof resetMessageTemplate
->;
+export type MessageTemplateAction = ActionsOf<typeof import('./actions')>;

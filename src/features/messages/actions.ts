@@ -1,4 +1,5 @@
 import type { SocketMessageType } from '@/realtime/records';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 import type { FetchMessagesSucceeded } from './api';
 import type { MessageFilterType } from './lists';
@@ -205,37 +206,4 @@ export const fetchEachUserMessagesFailed = (payload: { error: unknown }) => ({
 });
 export const initEachUserMessages = () => ({ type: ActionType.InitEachUserMessages });
 
-export type MessagesAction = ReturnType<
-  | typeof updateMessageFilterType
-  | typeof fetchMessagesRequested
-  | typeof refreshMessageList
-  | typeof fetchMessagesSucceeded
-  | typeof fetchMessagesFailed
-  | typeof updateNeedRefreshMatchingList
-  | typeof updateMatch
-  | typeof updateLatestMessageRequest
-  | typeof refreshWithoutLoadingMessageList
-  | typeof markMessageAsReadRequested
-  | typeof readMessageRequested
-  | typeof readMessageSucceeded
-  | typeof readMessageFailed
-  | typeof updatePinnedRequested
-  | typeof updatePinnedSucceeded
-  | typeof updatePinnedFailed
-  | typeof hideUserRequested
-  | typeof hideUserSucceeded
-  | typeof hideUserFailed
-  | typeof unreadMessageCountRequested
-  | typeof unreadMessageCountSucceeded
-  | typeof unreadMessageCountFailed
-  | typeof setUnreadMessageCount
-  | typeof updateReadMatch
-  | typeof inputMessageSearchKeywords
-  | typeof countKeywordRequested
-  | typeof countKeywordSucceeded
-  | typeof countKeywordFailed
-  | typeof fetchEachUserMessagesRequested
-  | typeof fetchEachUserMessagesSucceeded
-  | typeof fetchEachUserMessagesFailed
-  | typeof initEachUserMessages
->;
+export type MessagesAction = ActionsOf<typeof import('./actions')>;

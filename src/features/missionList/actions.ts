@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 import type { UserMissionRecord } from './records';
 
 export const ActionType = {
@@ -13,6 +15,4 @@ export const fetchUserMissionsSucceeded = (userMissions: readonly UserMissionRec
 });
 export const fetchUserMissionsFailed = () => ({ type: ActionType.FetchUserMissionsFailed });
 
-export type MissionListAction = ReturnType<
-  typeof fetchUserMissionsRequested | typeof fetchUserMissionsSucceeded | typeof fetchUserMissionsFailed
->;
+export type MissionListAction = ActionsOf<typeof import('./actions')>;

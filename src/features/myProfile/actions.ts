@@ -1,4 +1,5 @@
 import type { Failure } from '@/api/envelope';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 export const ActionType = {
   UpdateMyProfileRequest: 'UpdateMyProfileRequest',
@@ -31,6 +32,4 @@ export const updateMyProfileFailed = (error?: Failure) => ({
 });
 export const updateMyProfileSucceeded = () => ({ type: ActionType.UpdateMyProfileSuccess });
 
-export type MyProfileAction = ReturnType<
-  typeof updateMyProfileRequested | typeof updateMyProfileFailed | typeof updateMyProfileSucceeded
->;
+export type MyProfileAction = ActionsOf<typeof import('./actions')>;

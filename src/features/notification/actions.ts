@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 import type { NotificationPage } from './api';
 import type { Notification } from './records';
 
@@ -53,18 +55,4 @@ export const readEmergencyNotificationssRequested = (seen: SeenNotices) => ({
   ...seen,
 });
 
-export type NotificationAction = ReturnType<
-  | typeof fetchNotificationsRequested
-  | typeof fetchNotificationsSucceeded
-  | typeof fetchNotificationsFailed
-  | typeof refreshNotifications
-  | typeof resetNotifications
-  | typeof notificationAllReadRequested
-  | typeof notificationAllReadSucceeded
-  | typeof notificationAllReadFailed
-  | typeof markNotificationAsReadRequested
-  | typeof fetchEmergencyNotificationsRequested
-  | typeof fetchEmergencyNotificationsSucceeded
-  | typeof fetchEmergencyNotificationsFailed
-  | typeof readEmergencyNotificationssRequested
->;
+export type NotificationAction = ActionsOf<typeof import('./actions')>;

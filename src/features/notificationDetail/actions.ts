@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 import type { NotificationDetail } from './records';
 
 export const ActionType = {
@@ -17,8 +19,4 @@ export const fetchNotificationDetailSucceeded = (payload: NotificationDetail) =>
 });
 export const fetchNotificationDetailFailed = () => ({ type: ActionType.NotificationDetailFailure });
 
-export type NotificationDetailAction = ReturnType<
-  | typeof fetchNotificationDetailRequested
-  | typeof fetchNotificationDetailSucceeded
-  | typeof fetchNotificationDetailFailed
->;
+export type NotificationDetailAction = ActionsOf<typeof import('./actions')>;

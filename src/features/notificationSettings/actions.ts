@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 import type { NotificationSettings, NotificationSettingsEnum } from './records';
 
 export const ActionType = {
@@ -33,11 +35,4 @@ export const postNotificationSettingsFailed = (id: NotificationSettingsEnum) => 
   id,
 });
 
-export type NotificationSettingsAction = ReturnType<
-  | typeof fetchNotificationSettingsRequested
-  | typeof fetchNotificationSettingsSucceeded
-  | typeof fetchNotificationSettingsFailed
-  | typeof postNotificationSettingsRequested
-  | typeof postNotificationSettingsSucceeded
-  | typeof postNotificationSettingsFailed
->;
+export type NotificationSettingsAction = ActionsOf<typeof import('./actions')>;

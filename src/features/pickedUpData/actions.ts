@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 import type { PickedUpDataRecord } from './records';
 
 export const ActionType = {
@@ -23,9 +25,4 @@ export const fetchPickedUpDataSucceeded = (userId: number, pickedUpData: PickedU
 });
 export const resetPickedUpData = (userId: number) => ({ type: ActionType.ResetPickedUpData, userId });
 
-export type PickedUpDataAction = ReturnType<
-  | typeof fetchPickedUpDataRequested
-  | typeof fetchPickedUpDataFailed
-  | typeof fetchPickedUpDataSucceeded
-  | typeof resetPickedUpData
->;
+export type PickedUpDataAction = ActionsOf<typeof import('./actions')>;

@@ -1,4 +1,5 @@
 import type { Failure } from '@/api/envelope';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 export const ActionType = {
   ChangePrivateModeSettingRequest: 'ChangePrivateModeSettingRequest',
@@ -16,8 +17,4 @@ export const changePrivateModeSettingFailed = (error?: Failure) => ({
   error,
 });
 
-export type PrivateModeSettingAction = ReturnType<
-  | typeof changePrivateModeSettingRequested
-  | typeof changePrivateModeSettingSucceeded
-  | typeof changePrivateModeSettingFailed
->;
+export type PrivateModeSettingAction = ActionsOf<typeof import('./actions')>;

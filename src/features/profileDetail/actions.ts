@@ -1,5 +1,6 @@
 import type { Failure } from '@/api/envelope';
 import type { UnparsedGeneralProfileRecord } from '@/api/profileRecords';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 import type { RawCameraType } from './rawCameraType';
 import type { FeedbackStatistic, Profile, SafetyCheck } from './records';
@@ -128,22 +129,4 @@ export const openFeedbackStatisticFailed = (targetUserId: number, error?: Failur
   error,
 });
 
-export type ProfileDetailAction = ReturnType<
-  | typeof fetchProfileRequested
-  | typeof fetchProfileSucceeded
-  | typeof fetchProfileFailed
-  | typeof updateProfile
-  | typeof resetProfile
-  | typeof recommendedTargetUsersFetchRequested
-  | typeof recommendedTargetUsersFetchSucceeded
-  | typeof recommendedTargetUsersFetchFailed
-  | typeof fetchSafetyCheckRequest
-  | typeof fetchSafetyCheckSuccess
-  | typeof fetchSafetyCheckFailure
-  | typeof openRawMediaRequested
-  | typeof openRawMediaSuccess
-  | typeof openRawMediaFailed
-  | typeof openFeedbackStatisticRequested
-  | typeof openFeedbackStatisticSuccess
-  | typeof openFeedbackStatisticFailed
->;
+export type ProfileDetailAction = ActionsOf<typeof import('./actions')>;

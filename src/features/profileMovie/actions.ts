@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 export const ActionType = {
   RequestProfileMovieRequested: 'RequestProfileMovieRequested',
   RequestProfileMovieSucceeded: 'RequestProfileMovieSucceeded',
@@ -25,10 +27,4 @@ export const setHiddenProfileMovieFree3Days = () => ({
   type: ActionType.SetHiddenProfileMovieFree3DaysBanner,
 });
 
-export type ProfileMovieAction = ReturnType<
-  | typeof requestProfileMovieRequested
-  | typeof requestProfileMovieSucceeded
-  | typeof requestProfileMovieFailed
-  | typeof resetProfileMovieState
-  | typeof setHiddenProfileMovieFree3Days
->;
+export type ProfileMovieAction = ActionsOf<typeof import('./actions')>;

@@ -1,4 +1,5 @@
 import type { Failure } from '@/api/envelope';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 import type { ProfileMovieGalleryRecord } from './records';
 
@@ -38,10 +39,4 @@ export const updateProfileMovieGalleryParams = (
 ) => ({ type: ActionType.UpdateProfileMovieGalleryParams, id, updateProfileMovieGalleryParams });
 export const resetProfileMovieGallery = () => ({ type: ActionType.ResetProfileMovieGallery });
 
-export type ProfileMoviesAction = ReturnType<
-  | typeof profileMovieGalleryFetchRequested
-  | typeof profileMovieGalleryFetchSucceeded
-  | typeof profileMovieGalleryFetchFailed
-  | typeof updateProfileMovieGalleryParams
-  | typeof resetProfileMovieGallery
->;
+export type ProfileMoviesAction = ActionsOf<typeof import('./actions')>;

@@ -1,4 +1,5 @@
 import type { Failure } from '@/api/envelope';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 import type { BodyShape, ProfileDraft, ProfileStepPayload } from './records';
 
@@ -66,19 +67,4 @@ export const fetchBodyShapeMasterSuccess = (items: BodyShape[]) => ({
 });
 export const fetchBodyShapeMasterFailed = () => ({ type: ActionType.FetchBodyShapeMasterFailed });
 
-export type ProfileRegistrationAction = ReturnType<
-  | typeof uploadProfilePictureRequested
-  | typeof uploadProfilePictureProgressed
-  | typeof uploadProfilePictureFailed
-  | typeof uploadProfilePictureSucceeded
-  | typeof fetchInitializeProfileStep
-  | typeof fetchInitializeProfileStepSuccess
-  | typeof fetchInitializeProfileStepFailed
-  | typeof goToNextStep
-  | typeof keepProfileDraft
-  | typeof updateInitializeProfileStepSuccess
-  | typeof updateInitializeProfileStepFailed
-  | typeof fetchBodyShapeMasterRequest
-  | typeof fetchBodyShapeMasterSuccess
-  | typeof fetchBodyShapeMasterFailed
->;
+export type ProfileRegistrationAction = ActionsOf<typeof import('./actions')>;

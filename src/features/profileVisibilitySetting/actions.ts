@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 export const ActionType = {
   FetchBlacklistAgesRequest: 'FetchBlacklistAgesRequest',
   FetchBlacklistAgesSucceeded: 'FetchBlacklistAgesSucceeded',
@@ -23,12 +25,4 @@ export const setBlacklistAgesFailed = () => ({ type: ActionType.SetBlacklistAges
 /** For a screen that opens: what came of an earlier visit is no news. */
 export const resetBlacklistAgesStatus = () => ({ type: ActionType.ResetBlacklistAgesStatus });
 
-export type ProfileVisibilitySettingAction = ReturnType<
-  | typeof fetchBlacklistAgesRequest
-  | typeof fetchBlacklistAgesSucceeded
-  | typeof fetchBlacklistAgesFailed
-  | typeof setBlacklistAgesRequest
-  | typeof setBlacklistAgesSucceeded
-  | typeof setBlacklistAgesFailed
-  | typeof resetBlacklistAgesStatus
->;
+export type ProfileVisibilitySettingAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 import type { UpdateDeviceTokenFailed, UpdateDeviceTokenSucceeded } from './records';
 
 export const ActionType = {
@@ -29,10 +31,4 @@ export const storeDeviceTokenRequest = (deviceToken: string) => ({
   payload: { deviceToken },
 });
 
-export type PushNotificationAction = ReturnType<
-  | typeof updateDeviceTokenRequested
-  | typeof updateDeviceTokenSucceeded
-  | typeof updateDeviceTokenFailed
-  | typeof updatedAuthorizationStatus
-  | typeof storeDeviceTokenRequest
->;
+export type PushNotificationAction = ActionsOf<typeof import('./actions')>;

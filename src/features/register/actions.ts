@@ -1,4 +1,5 @@
 import type { Gender } from '@/api/gender';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 import type { BeforeCreateInfo, Prefecture } from './records';
 
@@ -149,34 +150,4 @@ export const postBeforeCreateSuccess = (content: BeforeCreateInfo) => ({
 });
 export const postBeforeCreateFailure = () => ({ type: ActionType.PostBeforeCreateFailure });
 
-export type RegisterAction = ReturnType<
-  | typeof stepForward
-  | typeof setAgeValidity
-  | typeof setGender
-  | typeof setDOBYear
-  | typeof setDOBMonth
-  | typeof setDOBDay
-  | typeof setDOBValidity
-  | typeof setNickname
-  | typeof fetchPrefectures
-  | typeof setPrefectures
-  | typeof setLocation
-  | typeof submitFirstStep
-  | typeof submitStep1
-  | typeof submitStep3
-  | typeof submitSucceeded
-  | typeof submitFailed
-  | typeof setPhone
-  | typeof setEmail
-  | typeof setPassword
-  | typeof setAuthenticationCode
-  | typeof setCreateToken
-  | typeof setAuthToken
-  | typeof authenticatePhone
-  | typeof requestResendCode
-  | typeof submitFinalStep
-  | typeof visibleCheckAppTrackingModal
-  | typeof checkableAppTracking
-  | typeof visibleDailyPickupModal
-  | typeof postBeforeCreateSuccess
->;
+export type RegisterAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 export const ActionType = {
   ResearchUserRequest: 'ResearchUserRequest',
   ResearchUserFailure: 'ResearchUserFailure',
@@ -9,6 +11,4 @@ export const researchUserRequested = (userId: number) => ({ type: ActionType.Res
 export const researchUserFailed = () => ({ type: ActionType.ResearchUserFailure });
 export const researchUserSucceeded = () => ({ type: ActionType.ResearchUserSuccess });
 
-export type ResearchAction = ReturnType<
-  typeof researchUserRequested | typeof researchUserFailed | typeof researchUserSucceeded
->;
+export type ResearchAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 import type { ProfileMasters, RangeFilter, SearchFilterOptionsId } from './records';
 
 export const ActionType = {
@@ -70,21 +72,4 @@ export const saveTempModalRangeFilters = (
   rangeFilterForDispatch: RangeFilter,
 ) => ({ type: ActionType.SaveTempModalRangeFilters, searchFilterType, rangeFilterForDispatch });
 
-export type SearchFilterAction = ReturnType<
-  | typeof filtersFetchRequested
-  | typeof filtersFetchSucceeded
-  | typeof filtersFetchFailed
-  | typeof saveSelectedFilters
-  | typeof clearSelectedFilters
-  | typeof setTempSelectedFilters
-  | typeof saveTempSelectedFilters
-  | typeof saveTempSelectedToggleFilters
-  | typeof clearTempSelectedFilters
-  | typeof saveTempFreeWritingSelectedFilters
-  | typeof clearTempFreeWritingSelectedFilters
-  | typeof setTempModalFilters
-  | typeof saveTempModalFilters
-  | typeof resetSpecificTempModalFilter
-  | typeof clearTempModalFilters
-  | typeof saveTempModalRangeFilters
->;
+export type SearchFilterAction = ActionsOf<typeof import('./actions')>;

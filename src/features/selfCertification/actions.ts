@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 import type { SelfCertificationInformation } from './records';
 
 export const ActionType = {
@@ -38,15 +40,4 @@ export const updateName = (name: string) => ({ type: ActionType.UpdateName, name
 export const updateBirthday = (birthday: string) => ({ type: ActionType.UpdateBirthday, birthday });
 export const updateAddress = (address: string) => ({ type: ActionType.UpdateAddress, address });
 
-export type SelfCertificationAction = ReturnType<
-  | typeof selfCertStatusRequested
-  | typeof statusRequestSucceeded
-  | typeof statusRequestFailed
-  | typeof keepInformation
-  | typeof uploadRequested
-  | typeof uploadSucceeded
-  | typeof uploadFailed
-  | typeof updateName
-  | typeof updateBirthday
-  | typeof updateAddress
->;
+export type SelfCertificationAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 export const ActionType = {
   FetchRegistrationRequested: 'FetchRegistrationRequested',
   FetchRegistrationSucceeded: 'FetchRegistrationSucceeded',
@@ -33,13 +35,4 @@ export const updateEditingEmail = (payload: { editingEmail: string }) => ({
 });
 export const clearUpdateEmailState = () => ({ type: ActionType.ClearUpdateEmailState });
 
-export type SettingEmailAction = ReturnType<
-  | typeof fetchRegistrationRequested
-  | typeof fetchRegistrationSucceeded
-  | typeof fetchRegistrationFailed
-  | typeof updateEmailRequested
-  | typeof updateEmailSucceeded
-  | typeof updateEmailFailed
-  | typeof updateEditingEmail
-  | typeof clearUpdateEmailState
->;
+export type SettingEmailAction = ActionsOf<typeof import('./actions')>;

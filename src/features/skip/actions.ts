@@ -1,5 +1,6 @@
 import type { Failure } from '@/api/envelope';
 import type { RelatedMember } from '@/api/relatedMembers';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 export const ActionType = {
   SkipListRequested: 'SkipListRequested',
@@ -28,10 +29,4 @@ export const updateSkipItem = (userId: number, updateProfileParams: Partial<Rela
 });
 export const resetSkipList = () => ({ type: ActionType.ResetSkipList });
 
-export type SkipAction = ReturnType<
-  | typeof skipListRequested
-  | typeof skipListReceived
-  | typeof skipListRequestFailed
-  | typeof updateSkipItem
-  | typeof resetSkipList
->;
+export type SkipAction = ActionsOf<typeof import('./actions')>;

@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 export const ActionType = {
   UnlimitedFreeLikeRequest: 'UnlimitedFreeLikeRequest',
   UnlimitedFreeLikeRequestFailure: 'UnlimitedFreeLikeRequestFailure',
@@ -16,9 +18,4 @@ export const unlimitedFreeLikeRequestSucceeded = (status: boolean, remainingSec:
 /** Time has passed. */
 export const updateRemainingSec = () => ({ type: ActionType.UpdateRemainingSec });
 
-export type UnlimitedFreeLikeAction = ReturnType<
-  | typeof unlimitedFreeLikeRequest
-  | typeof unlimitedFreeLikeRequestFailed
-  | typeof unlimitedFreeLikeRequestSucceeded
-  | typeof updateRemainingSec
->;
+export type UnlimitedFreeLikeAction = ActionsOf<typeof import('./actions')>;

@@ -1,4 +1,5 @@
 import type { PickedImage } from '@/platform/imagePicker/contract';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 export const ActionType = {
   SubmitViolation: 'SubmitViolation',
@@ -30,6 +31,4 @@ export const submitViolationSucceeded = (description?: string) => ({
 });
 export const submitViolationFailed = () => ({ type: ActionType.SubmitViolationFailed });
 
-export type ViolationSubmissionAction = ReturnType<
-  typeof submitViolation | typeof submitViolationSucceeded | typeof submitViolationFailed
->;
+export type ViolationSubmissionAction = ActionsOf<typeof import('./actions')>;

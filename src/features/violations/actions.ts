@@ -1,4 +1,5 @@
 import type { ProfileDetailParams } from '@/routes/params';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 import type { Violation } from './records';
 
@@ -23,9 +24,4 @@ export const saveRouteParams = (routeParams: ReportedMember) => ({
   routeParams,
 });
 
-export type ViolationsAction = ReturnType<
-  | typeof requestViolations
-  | typeof requestViolationsSuccess
-  | typeof requestViolationsFailed
-  | typeof saveRouteParams
->;
+export type ViolationsAction = ActionsOf<typeof import('./actions')>;

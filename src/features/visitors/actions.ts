@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 import type { Visitor, VisitorDay } from './records';
 
 export const ActionType = {
@@ -28,12 +30,4 @@ export const updateVisitorItem = (userId: number, updateProfileParams: Partial<V
 export const deleteVisitorItem = (userId: number) => ({ type: ActionType.DeleteVisitorItem, userId });
 export const resetVisitorList = () => ({ type: ActionType.ResetVisitorList });
 
-export type VisitorsAction = ReturnType<
-  | typeof fetchVisitorListRequested
-  | typeof fetchVisitorListSucceeded
-  | typeof fetchVisitorListFailed
-  | typeof refreshVisitorList
-  | typeof updateVisitorItem
-  | typeof deleteVisitorItem
-  | typeof resetVisitorList
->;
+export type VisitorsAction = ActionsOf<typeof import('./actions')>;

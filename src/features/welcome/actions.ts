@@ -1,5 +1,6 @@
 import type { Gender } from '@/api/gender';
 import type { UsersData } from '@/features/searchResult/records';
+import type { ActionsOf } from '@/workflow/actionsOf';
 
 import type { CountryRecord } from './countries';
 
@@ -33,10 +34,4 @@ export const visibleExampleUserListModal = (value: boolean) => ({
   value,
 });
 
-export type WelcomeAction = ReturnType<
-  | typeof saveCountryRequested
-  | typeof exampleUserListRequest
-  | typeof exampleUserListSuccess
-  | typeof exampleUserListFailure
-  | typeof visibleExampleUserListModal
->;
+export type WelcomeAction = ActionsOf<typeof import('./actions')>;

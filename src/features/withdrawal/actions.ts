@@ -1,3 +1,5 @@
+import type { ActionsOf } from '@/workflow/actionsOf';
+
 import type { WithdrawalRecord } from './records';
 
 export const ActionType = {
@@ -15,9 +17,4 @@ export const withdrawalListReceived = (withdrawalList: readonly WithdrawalRecord
 export const withdrawalListRequestFailed = () => ({ type: ActionType.WithdrawalListRequestFailed });
 export const resetWithdrawalList = () => ({ type: ActionType.ResetWithdrawalList });
 
-export type WithdrawalAction = ReturnType<
-  | typeof withdrawalListRequested
-  | typeof withdrawalListReceived
-  | typeof withdrawalListRequestFailed
-  | typeof resetWithdrawalList
->;
+export type WithdrawalAction = ActionsOf<typeof import('./actions')>;
