@@ -31,14 +31,17 @@ export function refusalOf(error: unknown): Failure | undefined {
   return axios.isAxiosError(error) ? parseErrorResponse(error.response?.data) : undefined;
 }
 
-/**
- * Whether a call that was to change something may have worked although it failed: no answer came, or none that
- * can be read. What the member entered stays, and nothing is sent again before the client has looked at what the
- * service holds.
- */
-export function isUnclear(error: unknown): boolean {
+/** Whether a call ended without an answer, or with none that can be read. */
+export function isUnanswered(error: unknown): boolean {
   if (error instanceof UnexpectedReply) return true;
-  if (!axios.isAxiosError(error) || error.config?.method === 'get') return false;
+  if (!axios.isAxiosError(error)) return false;
   const { status = 599, data } = error.response ?? {};
   return status >= 500 && !parseErrorResponse(data);
 }
+
+/**
+ * Whether a call that was to change something may have worked although it failed. What the member entered stays, and
+ * nothing is sent again before the client has looked at what the service holds.
+ */
+export const isUnclear = (error: unknown): boolean =>
+  isUnanswered(error) && !(axios.isAxiosError(error) && error.config?.method === 'get');

@@ -7,7 +7,7 @@ import { wire } from './record';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
-    /** The member neither waits for this call nor has anything to do with it: its failure is no news. */
+    /** No general alert tells of its failure: it is no news to the member, or whoever asked says so. */
     quiet?: boolean;
   }
 }
@@ -19,22 +19,25 @@ export interface FailureReport {
   status?: number;
   errorCode?: number;
   errorMessage?: string;
+  /** Whether the call asked for no alert. */
+  isQuiet?: boolean;
 }
 
 /** What the service said about a failed call. Fields are absent when there was no reply or it says nothing. */
 export function failureOf(error: unknown): FailureReport {
-  const response = axios.isAxiosError(error) ? error.response : undefined;
+  const { response, config } = axios.isAxiosError(error) ? error : {};
   const { error_code: errorCode, message } = error instanceof Refused ? error.body : wire(response?.data);
   return {
     status: response?.status,
     errorCode: typeof errorCode === 'number' ? errorCode : undefined,
     errorMessage: typeof message === 'string' ? message : undefined,
+    isQuiet: config?.quiet,
   };
 }
 
 /** Stands in each call's configuration: the login that was in force when it was made. */
 const madeBy = Symbol('madeBy');
-type Marked = { [madeBy]?: string; quiet?: boolean };
+type Marked = { [madeBy]?: string };
 
 /**
  * Reports every failed call to `listener` and then lets it fail for its caller as if nobody had looked.
@@ -46,7 +49,7 @@ export function onHttpFailure(listener: (report: FailureReport) => void): () => 
   const hook = http.interceptors.response.use(undefined, (error: unknown) => {
     const call = (axios.isAxiosError(error) ? error.config : undefined) as Marked | undefined;
     const isOurs = !call || !(madeBy in call) || call[madeBy] === currentLogin();
-    if (isOurs && !call?.quiet) listener(failureOf(error));
+    if (isOurs) listener(failureOf(error));
     return Promise.reject(error);
   });
   return () => {

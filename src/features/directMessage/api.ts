@@ -8,6 +8,7 @@ export const postDirectMessage = ({ targetUserId, genreId }: ReturnType<typeof s
   memberRequest({
     path: '/v1/users/outcomming/relations/create_direct_message',
     multipart: { target_user_id: targetUserId, direct_message: 'true', genre_id: genreId || undefined },
+    quiet: true,
   });
 
 export const parseSuccessResponse = (reply: Reply) => parseReply(reply, DirectMessageSuccessSchema);

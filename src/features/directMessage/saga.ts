@@ -1,10 +1,11 @@
 import { call, put } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
-import { UnexpectedReply } from '@/api/record';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { showRelation } from '@/features/like/showRelation';
-import { whatWasDone } from '@/features/like/whatWasDone';
+import { provenBy } from '@/features/profileDetail/provenBy';
+import { t } from '@/localization/translate';
 import { marketing } from '@/platform/marketing/marketing';
 import { onFirst } from '@/workflow/watch';
 
@@ -18,13 +19,16 @@ import { parseSuccessResponse, postDirectMessage } from './api';
 
 /** Gives the room of the new chat. */
 function* send(action: ReturnType<typeof sendDirectMessageRequested>) {
-  try {
-    return parseSuccessResponse(yield* call(postDirectMessage, action)).roomId;
-  } catch (error) {
-    const { roomId } = yield* whatWasDone(error, action.targetUserId, (profile) => Boolean(profile.roomId));
-    if (!roomId) throw new UnexpectedReply('room');
-    return roomId;
-  }
+  return yield* makeSure(
+    function* () {
+      return parseSuccessResponse(yield* call(postDirectMessage, action)).roomId;
+    },
+    function* () {
+      const profile = yield* provenBy(action.targetUserId, ({ roomId }) => Boolean(roomId));
+      return profile?.roomId ?? undefined;
+    },
+    { isOnce: true, where: t('unsure.where.Profile') },
+  );
 }
 
 export function* SendDirectMessageRequestedSaga(action: ReturnType<typeof sendDirectMessageRequested>) {

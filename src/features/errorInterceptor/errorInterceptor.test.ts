@@ -19,12 +19,13 @@ const refusal = (status: number, error_code: number, message = '') => ({
 });
 
 /** A signed-in member whose client makes one call that fails as given, `times` at once. */
-async function afterFailure(reply: Replies[string] | undefined, { times = 1, prepare = () => {} } = {}) {
+async function afterFailure(reply: Replies[string] | undefined, { times = 1, quiet = false } = {}) {
   const service = testStore([ErrorInterceptorSaga], reply ? { 'GET /v1/x': reply } : {});
   service.store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
   service.store.dispatch(fetchMyProfileSuccess({ userId: 7 } as MyProfile));
-  prepare();
-  const results = await Promise.allSettled(Array.from({ length: times }, () => request({ path: '/v1/x' })));
+  const results = await Promise.allSettled(
+    Array.from({ length: times }, () => request({ path: '/v1/x', quiet })),
+  );
   await service.settle();
   expect(results.every(({ status }) => status === 'rejected')).toBe(true);
   return service;
@@ -35,8 +36,14 @@ it.each([
   ['code 1 ends it with any status', refusal(400, 1), { token: undefined, isBanned: false }],
   ['401 with code 9 bans the member too', refusal(401, 9), { token: undefined, isBanned: true }],
   ['code 9 with another status does neither', refusal(403, 9), { token: 'T', isBanned: false }],
-])('%s', async (_, reply, login) => {
-  const { store } = await afterFailure(reply);
+  [
+    'a call that asks for no alert ends it, too',
+    refusal(401, 2),
+    { token: undefined, isBanned: false },
+    true,
+  ],
+])('%s', async (_, reply, login, quiet = false) => {
+  const { store } = await afterFailure(reply, { quiet });
   const { token, isBanned } = store.getState().login;
   expect({ token, isBanned }).toEqual(login);
 });
@@ -95,6 +102,11 @@ it('says so again when something fails after the member has read the alert', asy
 
 it('says nothing without a connection', async () => {
   await afterFailure(undefined);
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+it('says nothing of a call that asks for no alert', async () => {
+  await afterFailure(refusal(500, 6, 'No'), { quiet: true });
   expect(showAlert).not.toHaveBeenCalled();
 });
 

@@ -36,7 +36,7 @@ export function* ErrorInterceptorChannelSaga() {
   const failures = yield* call(axiosResponseStatusChannel);
   try {
     while (true) {
-      const { status, errorCode, errorMessage } = yield* take(failures);
+      const { status, errorCode, errorMessage, isQuiet } = yield* take(failures);
       if (!status) continue;
       let isRead = new Promise<void>(() => {});
       const token = yield* select(authTokenSelector);
@@ -48,6 +48,8 @@ export function* ErrorInterceptorChannelSaga() {
         yield* put(resetStore());
         // After the reset, so that the ban it may carry outlives it.
         yield* put(axiosAuthorizationError(status, errorCode));
+      } else if (isQuiet) {
+        continue;
       } else if (yield* select(areAlertsTurnedOnSelector)) {
         isRead = tell(errorMessage || busyText);
       }

@@ -5,6 +5,7 @@ import { NotSignedIn } from '@/api/request';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { getState } from '@/store/instance';
+import { EverydayFailure } from '@/workflow/everydayFailure';
 
 import { areAlertsTurnedOnSelector } from './selectors';
 
@@ -12,19 +13,30 @@ import { areAlertsTurnedOnSelector } from './selectors';
 export const busyText =
   'ただいまアクセスが集中しております。\n恐れ入りますが、時間をおいて再度アクセスしてください。';
 
+/** Nobody can tell yet whether a change was made: the member has to look, `where` it would show. */
+export class Unsure extends EverydayFailure {
+  constructor(readonly where: string) {
+    super('Nobody knows whether it worked');
+  }
+}
+
 /** What a member reads about a failed call: the service's own words where it has any. */
 export function failureText(error: unknown, otherwise = t('common.crash.Message')): string {
+  if (error instanceof Unsure) return t('unsure.Message', { where: error.where });
   const { status, errorMessage } = failureOf(error);
   if (errorMessage) return errorMessage;
   return isAxiosError(error) && status === undefined ? t('netInfo.OfflineDescription') : otherwise;
 }
 
-/** The general alerts know only replies with an error status, and some screens turn them off. */
-export const isTold = (error: unknown): boolean =>
-  areAlertsTurnedOnSelector(getState()) && failureOf(error).status !== undefined;
+/** The general alerts know only replies with an error status; some calls and some screens turn them off. */
+export function isTold(error: unknown): boolean {
+  const { status, isQuiet } = failureOf(error);
+  return status !== undefined && !isQuiet && areAlertsTurnedOnSelector(getState());
+}
 
 /** Tells what went wrong where they stay silent; `withoutReason` where the service gives no reason. */
 export function tellFailure(error: unknown, withoutReason?: string): void {
   if (isTold(error) || error instanceof NotSignedIn) return;
-  showAlert(undefined, failureOf(error).errorMessage || withoutReason || failureText(error));
+  const withReason = error instanceof Unsure || failureOf(error).errorMessage;
+  showAlert(undefined, (!withReason && withoutReason) || failureText(error));
 }

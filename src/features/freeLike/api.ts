@@ -7,4 +7,5 @@ export const postFreeLike = ({ targetUserIds, freeLikeRelationType }: ReturnType
     path: '/v1/users/outcomming/relations/create_at_registration',
     query: { relation_type: freeLikeRelationType },
     multipart: { target_user_ids: targetUserIds },
+    quiet: true,
   });

@@ -2,9 +2,11 @@ import { call, delay, put } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { rememberFirstLike, showRelation } from '@/features/like/showRelation';
-import { whatWasDone } from '@/features/like/whatWasDone';
+import { provenBy } from '@/features/profileDetail/provenBy';
+import { t } from '@/localization/translate';
 import { onFirst } from '@/workflow/watch';
 
 import {
@@ -18,12 +20,16 @@ import { postFreeLike } from './api';
 
 export function* FreeLikeRequestedSaga(action: ReturnType<typeof freeLikeRequested>) {
   const { targetUserIds, onSuccessCallback } = action;
-  try {
-    requireSuccess(yield* call(postFreeLike, action));
-  } catch (error) {
+  yield* makeSure<object>(
+    function* () {
+      const reply = yield* call(postFreeLike, action);
+      requireSuccess(reply);
+      return reply;
+    },
     // One request reaches all of them or none.
-    yield* whatWasDone(error, targetUserIds[0] ?? 0, ({ hasOutgoingLike }) => hasOutgoingLike);
-  }
+    () => provenBy(targetUserIds[0] ?? 0, ({ hasOutgoingLike }) => hasOutgoingLike),
+    { isOnce: true, where: t('unsure.where.Profile') },
+  );
   yield* put(freeLikeSucceeded(targetUserIds));
   for (const userId of targetUserIds) yield* showRelation(userId, { outgoingLike: true });
   yield* rememberFirstLike();

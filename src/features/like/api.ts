@@ -20,6 +20,7 @@ export const postLike = ({ targetUserId, message, genreId }: ReturnType<typeof l
       message: message || undefined,
       genre_id: genreId || undefined,
     },
+    quiet: true,
   });
 
 export const parseSuccessResponse = (reply: Reply) => parseReply(reply, LikeSuccessSchema);

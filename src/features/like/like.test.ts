@@ -142,28 +142,31 @@ const refusal = { status: 422, body: { result: false, message: 'No points left',
 const refused = { result: false, message: 'No points left', errorCode: 8 };
 
 describe('a like that fails', () => {
-  it.each<[string, Replies, object | true, string | undefined]>([
-    ['for lack of points', { [likes]: refusal }, refused, undefined],
+  it.each<[string, Replies, object | true, string]>([
+    ['for lack of points', { [likes]: refusal }, refused, 'No points left'],
     ['with a status of success', { [likes]: { ...refusal, status: 200 } }, refused, 'No points left'],
-    ['without a connection', {}, true, expect.any(String)],
+    ['without a connection', {}, true, expect.stringContaining('the profile')],
   ])('%s is told once and shown nowhere', async (_, replies, error, told) => {
     const { dispatch, getState, row, settle } = signedIn(replies);
     dispatch(likeRequested(7));
     await settle();
     expect(getState().like).toMatchObject({ requesting: false, underWay: [], targetUserId: 7, error });
     expect(row()).toEqual({ userId: 7 });
-    // Replies with an error status are told by the general alert.
-    expect(jest.mocked(showAlert).mock.calls).toEqual(told ? [[undefined, told]] : []);
+    expect(jest.mocked(showAlert).mock.calls).toEqual([[undefined, told]]);
   });
 
-  it.each<[string, UnknownAction, string, object]>([
-    ['a like', likeRequested(7), likes, { hasOutgoingLike: true }],
-    ['a super like', lookAtMeRequested(7, 'Hi'), superLikes, { hasOutgoingSuperLike: true }],
-    ['a direct message', sendDirectMessageRequested(7), directMessages, { roomId: 'room' }],
-    ['a free like', freeLikeRequested([7]), freeLikes, { hasOutgoingLike: true }],
-  ])('only to answer is no failure: the profile shows %s', async (_, action, route, proof) => {
+  const unreadable = { status: 502, body: '<html>' };
+  // As when the browser has repeated the call by itself.
+  const alreadyDone = refusal;
+  it.each<[string, UnknownAction, string, object, object]>([
+    ['a like', likeRequested(7), likes, unreadable, { hasOutgoingLike: true }],
+    ['a repeated like', likeRequested(7), likes, alreadyDone, { hasOutgoingLike: true, roomId: 'room' }],
+    ['a super like', lookAtMeRequested(7, 'Hi'), superLikes, unreadable, { hasOutgoingSuperLike: true }],
+    ['a direct message', sendDirectMessageRequested(7), directMessages, alreadyDone, { roomId: 'room' }],
+    ['a free like', freeLikeRequested([7]), freeLikes, unreadable, { hasOutgoingLike: true }],
+  ])('only to answer is no failure: the profile shows %s', async (_, action, route, answer, proof) => {
     const { dispatch, row, callsTo, settle } = signedIn({
-      [route]: { status: 502, body: '<html>' },
+      [route]: answer as typeof yes,
       'GET /v2/users/7/profile': { body: proof },
     });
     dispatch(action);

@@ -1,8 +1,11 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { provenBy } from '@/features/profileDetail/provenBy';
+import { t } from '@/localization/translate';
 import { marketing } from '@/platform/marketing/marketing';
 import { onFirst, onLatest } from '@/workflow/watch';
 
@@ -30,16 +33,17 @@ import {
   postSuperLikePrModal,
 } from './api';
 import { rememberFirstLike, showRelation } from './showRelation';
-import { whatWasDone } from './whatWasDone';
 
 /** Gives the room of the match, if the like made one. */
 function* send(action: ReturnType<typeof likeRequested>) {
-  try {
-    return parseSuccessResponse(yield* call(postLike, action)).roomId;
-  } catch (error) {
-    const profile = yield* whatWasDone(error, action.targetUserId, ({ hasOutgoingLike }) => hasOutgoingLike);
-    return profile.roomId ?? undefined;
-  }
+  const { roomId } = yield* makeSure<{ roomId?: string | null }>(
+    function* () {
+      return parseSuccessResponse(yield* call(postLike, action));
+    },
+    () => provenBy(action.targetUserId, ({ hasOutgoingLike }) => hasOutgoingLike),
+    { isOnce: true, where: t('unsure.where.Profile') },
+  );
+  return roomId ?? undefined;
 }
 
 export function* LikeRequestedSaga(action: ReturnType<typeof likeRequested>) {

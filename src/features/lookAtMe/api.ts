@@ -13,6 +13,7 @@ export const postSuperLike = ({
   memberRequest({
     path: '/v2/users/outcomming/relations/super_like',
     multipart: { target_user_id: targetUserId, message, genre_id: genreId || undefined, from },
+    quiet: true,
   });
 
 export const parseSuccessResponse = (reply: Reply) => parseReply(reply, LookAtMeSuccessSchema);

@@ -2,9 +2,11 @@ import { call, put } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { showRelation } from '@/features/like/showRelation';
-import { whatWasDone } from '@/features/like/whatWasDone';
+import { provenBy } from '@/features/profileDetail/provenBy';
+import { t } from '@/localization/translate';
 import { onFirst } from '@/workflow/watch';
 
 import {
@@ -20,11 +22,13 @@ import { parseSuccessResponse, postSuperLike, putSuperLikes } from './api';
 
 export function* LookAtMeRequestedSaga(action: ReturnType<typeof lookAtMeRequested>) {
   const { targetUserId } = action;
-  try {
-    parseSuccessResponse(yield* call(postSuperLike, action));
-  } catch (error) {
-    yield* whatWasDone(error, targetUserId, (profile) => profile.hasOutgoingSuperLike);
-  }
+  yield* makeSure<object>(
+    function* () {
+      return parseSuccessResponse(yield* call(postSuperLike, action));
+    },
+    () => provenBy(targetUserId, ({ hasOutgoingSuperLike }) => hasOutgoingSuperLike),
+    { isOnce: true, where: t('unsure.where.Profile') },
+  );
   yield* put(lookAtMeSucceeded(targetUserId));
   yield* showRelation(targetUserId, { outgoingSuperLike: true });
 }

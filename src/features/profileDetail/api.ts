@@ -10,13 +10,19 @@ import type { SafetyCheckTerm } from './safetyCheckTerm';
 
 type ProfileRequest = Pick<ReturnType<typeof fetchProfileRequested>, 'userId' | 'isBulletinBoards'>;
 
-export const getProfile = ({ userId, isBulletinBoards, example }: ProfileRequest & { example?: boolean }) =>
+export const getProfile = ({
+  userId,
+  isBulletinBoards,
+  example,
+  quiet,
+}: ProfileRequest & { example?: boolean; quiet?: boolean }) =>
   memberRequest({
     path: `/v2/users/${userId}/profile`,
     query: {
       request_from: isBulletinBoards ? 'bulletin_boards' : undefined,
       example: example ? 1 : undefined,
     },
+    quiet,
   });
 
 export const getRecommendedTargetUsers = (userId: number) =>

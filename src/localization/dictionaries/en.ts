@@ -91,3 +91,4 @@ export { default as safetyCenter } from './safetyCenter/en';
 export { default as recodingCapturedDetector } from './recodingCapturedDetector/en';
 export { default as notification } from './notification/en';
 export { default as importantNotificationModal } from './importantNotificationModal/en';
+export { default as unsure } from './unsure/en';

@@ -91,3 +91,4 @@ export { default as safetyCenter } from './safetyCenter/id';
 export { default as recodingCapturedDetector } from './recodingCapturedDetector/id';
 export { default as notification } from './notification/id';
 export { default as importantNotificationModal } from './importantNotificationModal/id';
+export { default as unsure } from './unsure/id';

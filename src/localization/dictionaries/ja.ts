@@ -91,3 +91,4 @@ export { default as safetyCenter } from './safetyCenter/ja';
 export { default as recodingCapturedDetector } from './recodingCapturedDetector/ja';
 export { default as notification } from './notification/ja';
 export { default as importantNotificationModal } from './importantNotificationModal/ja';
+export { default as unsure } from './unsure/ja';

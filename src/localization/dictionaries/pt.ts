@@ -91,3 +91,4 @@ export { default as safetyCenter } from './safetyCenter/pt';
 export { default as recodingCapturedDetector } from './recodingCapturedDetector/pt';
 export { default as notification } from './notification/pt';
 export { default as importantNotificationModal } from './importantNotificationModal/pt';
+export { default as unsure } from './unsure/pt';

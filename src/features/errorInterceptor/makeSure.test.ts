@@ -1,0 +1,82 @@
+import { call } from 'typed-redux-saga';
+
+import { requireSuccess } from '@/api/reply';
+import { memberRequest } from '@/api/request';
+import { loginSucceeded } from '@/features/login/actions';
+import type { PersonalInfo } from '@/features/login/records';
+import { networkOffline } from '@/features/netInfo/actions';
+import { showAlert } from '@/platform/alert/alert';
+import { testStore, type Replies } from '@/store/testStore';
+
+import { makeSure } from './makeSure';
+import { tellFailure } from './tellFailure';
+
+jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
+
+const refusal = { status: 422, body: { result: false, message: 'Already done', error_code: 3 } };
+const unreadable = { status: 502, body: '<html>' };
+const yes = { body: { result: true, message: '' } };
+
+interface Case {
+  reply?: Replies[string];
+  /** What the service holds; without it, looking fails. */
+  held?: boolean;
+  isOnce?: boolean;
+  isOffline?: boolean;
+  looksNowhere?: boolean;
+}
+
+/** Gives what the change came to: its value, or what the member reads. */
+async function outcomeOf({ reply, held, isOnce, isOffline, looksNowhere }: Case) {
+  const ends: unknown[] = [];
+  const { store, run, callsTo, actionTypes, settle } = testStore([], {
+    ...(reply && { 'POST /v1/change': reply }),
+    ...(held !== undefined && { 'GET /v1/state': { body: { held } } }),
+  });
+  store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  if (isOffline) store.dispatch(networkOffline());
+  run(function* () {
+    try {
+      const value = yield* makeSure(
+        function* () {
+          requireSuccess(yield* call(memberRequest, { path: '/v1/change', json: {}, quiet: true }));
+          return 'done';
+        },
+        looksNowhere
+          ? undefined
+          : function* () {
+              const { data } = yield* call(memberRequest, { path: '/v1/state', quiet: true });
+              return (data as { held: boolean }).held ? 'found' : undefined;
+            },
+        { costs: true, isOnce, where: 'THE PLACE' },
+      );
+      ends.push(value);
+    } catch (error) {
+      tellFailure(error);
+      ends.push(jest.mocked(showAlert).mock.lastCall?.[1]);
+    }
+  });
+  await settle();
+  expect(callsTo('POST /v1/change')).toHaveLength(1);
+  expect(actionTypes().filter((type) => type === 'FetchMyProfileRequested')).toHaveLength(1);
+  expect(ends).toHaveLength(1);
+  return { end: ends[0], looked: callsTo('GET /v1/state').length };
+}
+
+const unsure = expect.stringContaining('THE PLACE');
+const offline = expect.stringContaining('connection');
+
+it.each<[string, Case, unknown, number]>([
+  ['an answer', { reply: yes }, 'done', 0],
+  ['a lost answer to what was done', { reply: unreadable, held: true }, 'found', 1],
+  ['a lost answer to what was not done', { held: false }, offline, 1],
+  ['a lost answer, and none to the question either', { reply: unreadable }, unsure, 1],
+  ['a lost answer where nothing can prove it', { reply: unreadable, looksNowhere: true }, unsure, 0],
+  ['a refusal', { reply: refusal, held: true }, 'Already done', 0],
+  ['a refusal of what was done before', { reply: refusal, held: true, isOnce: true }, 'found', 1],
+  ['a refusal of what was never done', { reply: refusal, held: false, isOnce: true }, 'Already done', 1],
+  ['a refusal, and no answer to the question', { reply: refusal, isOnce: true }, 'Already done', 1],
+  ['no connection when it was pressed', { held: true, isOffline: true }, offline, 0],
+])('after %s', async (_, given, end, looked) => {
+  expect(await outcomeOf(given)).toEqual({ end, looked });
+});

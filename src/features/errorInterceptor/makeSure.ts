@@ -1,0 +1,48 @@
+import { cancelled, put, select } from 'typed-redux-saga';
+
+import { isUnanswered, refusalOf } from '@/api/envelope';
+import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
+
+import { Unsure } from './tellFailure';
+
+interface Options {
+  /** It may have cost points or the like: the own profile is fetched afterwards, whatever the end. */
+  costs?: boolean;
+  /** It can be done only once, so a refusal may mean that an earlier try has worked. */
+  isOnce?: boolean;
+  /** Where members see for themselves whether it worked, as a text within a sentence. */
+  where: string;
+}
+
+/**
+ * Makes a change that must not be made twice, and finds out what became of it: an answer may get lost on its way
+ * although the service did what was asked. `look` then asks what the service holds and gives the same value as proof,
+ * or undefined: a state that only this change brings about. Without proof the error is thrown as it came; where nobody
+ * can tell, `Unsure`. It never speaks: its calls are `quiet`, and the worker's `failed` tells the member.
+ */
+export function* makeSure<T>(
+  make: () => Generator<unknown, T>,
+  look: (() => Generator<unknown, T | undefined>) | undefined,
+  { costs = false, isOnce = false, where }: Options,
+): Generator<unknown, T> {
+  // Offline, nothing leaves the phone.
+  const wasConnected = (yield* select(({ netInfo }) => netInfo.isConnected)) as boolean;
+  try {
+    return yield* make();
+  } catch (error) {
+    const isOpen = isUnanswered(error);
+    if (!wasConnected || !(isOpen || (isOnce && refusalOf(error)))) throw error;
+    const unknown = isOpen ? new Unsure(where) : error;
+    if (!look) throw unknown;
+    let proof: T | undefined;
+    try {
+      proof = yield* look();
+    } catch {
+      throw unknown;
+    }
+    if (proof === undefined) throw error;
+    return proof;
+  } finally {
+    if (costs && !(yield* cancelled())) yield* put(fetchMyProfileRequested());
+  }
+}
