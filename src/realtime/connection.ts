@@ -19,6 +19,7 @@ export interface RoomListener {
 export interface Connection {
   /** Moves to another room. Messages of the former one that are under way still arrive. */
   enter(room: string): void;
+  isOpen(): boolean;
   close(): void;
 }
 
@@ -38,6 +39,15 @@ function readMessage(text: unknown): RoomMessage | undefined {
     return typeof message === 'object' && message !== null ? (message as RoomMessage) : undefined;
   } catch {
     return undefined;
+  }
+}
+
+/** One message that somebody can't use takes no other with it, nor the others who hear it. */
+function deliver(message: RoomMessage, { onMessage }: RoomListener): void {
+  try {
+    onMessage(message);
+  } catch (error) {
+    crashReports.report(error);
   }
 }
 
@@ -86,11 +96,7 @@ export function openConnection(firstRoom: string, { onMessage, onJoined }: RoomL
     for (const end of [Event.disconnect, Event.connectError, Event.error]) socket.on(end, connectLater);
     socket.on(Event.addMessage, (text: unknown) => {
       const message = readMessage(text);
-      try {
-        if (message) onMessage(message);
-      } catch (error) {
-        crashReports.report(error); // One message that nobody can use takes no other with it.
-      }
+      if (message) deliver(message, { onMessage });
     });
   }
 
@@ -118,6 +124,7 @@ export function openConnection(firstRoom: string, { onMessage, onJoined }: RoomL
       room = next;
       if (socket?.connected) join();
     },
+    isOpen: () => socket?.connected ?? false,
     close() {
       isClosed = true;
       clearTimeout(retry);
@@ -125,5 +132,44 @@ export function openConnection(firstRoom: string, { onMessage, onJoined }: RoomL
       socket?.removeAllListeners();
       socket?.disconnect();
     },
+  };
+}
+
+interface SharedRoom {
+  connection: Connection;
+  /** Everybody who hears the room, and whether they have been told that it is joined. */
+  listeners: Map<RoomListener, boolean>;
+}
+
+const sharedRooms = new Map<string, SharedRoom>();
+
+function openSharedRoom(room: string): SharedRoom {
+  const listeners: SharedRoom['listeners'] = new Map();
+  const toEach = (tell: (listener: RoomListener) => void) =>
+    [...listeners.keys()].forEach((listener) => listeners.has(listener) && tell(listener));
+  const connection = openConnection(room, {
+    onMessage: (message) => toEach((listener) => deliver(message, listener)),
+    onJoined: () => toEach((listener) => tellJoined(listeners, listener)),
+  });
+  const shared = { connection, listeners };
+  sharedRooms.set(room, shared);
+  return shared;
+}
+
+function tellJoined(listeners: SharedRoom['listeners'], listener: RoomListener): void {
+  const isAgain = listeners.get(listener) ?? false;
+  listeners.set(listener, true);
+  listener.onJoined?.(isAgain);
+}
+
+/** Hears a room until the returned function is called. All who hear the same one share a connection. */
+export function hearRoom(room: string, listener: RoomListener): () => void {
+  const { connection, listeners } = sharedRooms.get(room) ?? openSharedRoom(room);
+  listeners.set(listener, false);
+  if (connection.isOpen()) tellJoined(listeners, listener);
+  return () => {
+    if (!listeners.delete(listener) || listeners.size > 0) return;
+    sharedRooms.delete(room);
+    connection.close();
   };
 }

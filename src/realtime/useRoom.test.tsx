@@ -77,7 +77,7 @@ async function listen(first: string | undefined, keepsConnection = false) {
     await settle();
   };
   await settle();
-  if (lines.length > 0) line().answer();
+  if (lines.length > 0 && !line().connected) line().answer();
   return { heard, enter, unmount };
 }
 
@@ -138,6 +138,27 @@ it('changes rooms over one connection where that is asked for', async () => {
   expect(heard).toEqual(['joined', 'joined', ['call', 'ended'], 'joined']);
   await enter(undefined);
   expect(line().connected).toBe(false);
+});
+
+it('hears one room over one connection, which ends with the last who hears it', async () => {
+  const strip = await listen('live');
+  const list = await listen('live');
+  expect(lines).toHaveLength(1);
+  line().says('add_message', text('started'));
+  await strip.unmount();
+  line().says('add_message', text('ended'));
+  jest.useFakeTimers();
+  line().cut();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(strip.heard).toEqual(['joined', ['live', 'started']]);
+  expect(list.heard).toEqual(['joined', ['live', 'started'], ['live', 'ended'], 'joined again']);
+  expect(line().connected).toBe(true);
+
+  await list.unmount();
+  expect(line().connected).toBe(false);
+  jest.useRealTimers();
+  await listen('live');
+  expect(lines).toHaveLength(2);
 });
 
 it('closes a connection that was left before it could be opened', async () => {

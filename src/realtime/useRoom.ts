@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { openConnection, type Connection, type RoomListener } from './connection';
+import { hearRoom, openConnection, type Connection, type RoomListener } from './connection';
 
 export type { RoomMessage } from './connection';
 
 interface Options extends RoomListener {
   /**
-   * Changes rooms over the same connection, without a moment's deafness. A last message of the former
+   * Changes rooms over a connection of its own, without a moment's deafness. A last message of the former
    * room may then still arrive, so this is only for messages that tell by themselves what they belong to.
    */
   keepsConnection?: boolean;
@@ -14,7 +14,7 @@ interface Options extends RoomListener {
 
 /**
  * Hears what the service sends into a room for as long as the component is there, in the background too;
- * without a room, nothing. Functions written in place are fine: they never open a new connection.
+ * without a room, nothing. Components that hear the same room share its connection. Functions written in place are fine: they never open a new connection.
  */
 export function useRoom(
   room: string | undefined,
@@ -23,15 +23,16 @@ export function useRoom(
   const connection = useRef<Connection>(undefined);
   const hear = useEffectEvent(onMessage);
   const tellJoined = useEffectEvent((isAgain: boolean) => onJoined?.(isAgain));
-  const open = useEffectEvent(() => openConnection(room ?? '', { onMessage: hear, onJoined: tellJoined }));
+  const open = useEffectEvent(() => {
+    const listener = { onMessage: hear, onJoined: tellJoined };
+    if (!keepsConnection) return hearRoom(room ?? '', listener);
+    const own = openConnection(room ?? '', listener);
+    connection.current = own;
+    return () => own.close();
+  });
 
   const place = keepsConnection && room ? 'any room' : room;
-  useEffect(() => {
-    if (!place) return undefined;
-    const opened = open();
-    connection.current = opened;
-    return () => opened.close();
-  }, [place]);
+  useEffect(() => (place ? open() : undefined), [place]);
 
   useEffect(() => {
     if (room) connection.current?.enter(room);
