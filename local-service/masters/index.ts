@@ -1,9 +1,9 @@
-import { indonesia, indonesiaDateAreas } from './indonesia.ts';
-import { japan, japanDateAreas } from './japan.ts';
-import type { Country, DateAreaGroup, MasterKey, Masters } from './types.ts';
+import { indonesia, indonesiaDateAreas, indonesiaDateTerms } from './indonesia.ts';
+import { japan, japanDateAreas, japanDateTerms } from './japan.ts';
+import type { Country, DateAreaGroup, DateTerms, MasterKey, Masters } from './types.ts';
 
 export { masterKeys } from './types.ts';
-export type { Country, DateArea, DateAreaGroup, MasterItem, MasterKey, Masters } from './types.ts';
+export type { Country, DateArea, DateAreaGroup, DateTerms, MasterItem, MasterKey, Masters } from './types.ts';
 
 export function mastersOf(country: Country): Masters {
   return country === 'JP' ? japan : indonesia;
@@ -11,6 +11,10 @@ export function mastersOf(country: Country): Masters {
 
 export function dateAreasOf(country: Country): DateAreaGroup[] {
   return country === 'JP' ? japanDateAreas : indonesiaDateAreas;
+}
+
+export function dateTermsOf(country: Country): DateTerms {
+  return country === 'JP' ? japanDateTerms : indonesiaDateTerms;
 }
 
 /** The display name of an option; null for a choice that was never made. */

@@ -1,5 +1,5 @@
 import { dateAreaGroups, items, numbers } from './build.ts';
-import type { DateAreaGroup, Masters } from './types.ts';
+import type { DateAreaGroup, DateTerms, Masters } from './types.ts';
 
 export const indonesia: Masters = {
   visual_type: items([
@@ -199,3 +199,14 @@ export const indonesiaDateAreas: DateAreaGroup[] = dateAreaGroups([
   [23, 'Kalimantan Timur', 'Balikpapan / Samarinda'],
   [29, 'Sulawesi Selatan', 'Makassar / Losari'],
 ]);
+
+export const indonesiaDateTerms: DateTerms = {
+  plans: items(['Makan', 'Ngopi', 'Jalan santai', 'Nonton film', 'Naik mobil', 'Jajan', 'Karaoke']),
+  budgets: items([
+    'Sampai Rp100.000',
+    'Rp100.000–250.000',
+    'Rp250.000–500.000',
+    'Di atas Rp500.000',
+    'Kita bicarakan nanti',
+  ]),
+};

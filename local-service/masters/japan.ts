@@ -1,5 +1,5 @@
 import { dateAreaGroups, items, numbers } from './build.ts';
-import type { DateAreaGroup, Masters } from './types.ts';
+import type { DateAreaGroup, DateTerms, Masters } from './types.ts';
 
 const prefectures =
   '北海道 青森県 岩手県 宮城県 秋田県 山形県 福島県 茨城県 栃木県 群馬県 埼玉県 千葉県 東京都 神奈川県 新潟県 富山県 石川県 福井県 山梨県 長野県 岐阜県 静岡県 愛知県 三重県 滋賀県 京都府 大阪府 兵庫県 奈良県 和歌山県 鳥取県 島根県 岡山県 広島県 山口県 徳島県 香川県 愛媛県 高知県 福岡県 佐賀県 長崎県 熊本県 大分県 宮崎県 鹿児島県 沖縄県 海外';
@@ -146,3 +146,8 @@ export const japanDateAreas: DateAreaGroup[] = dateAreaGroups([
   [43, '熊本県', '下通・上通 / 熊本駅周辺 / 阿蘇'],
   [47, '沖縄県', '国際通り / 北谷 / 恩納 / 宜野湾'],
 ]);
+
+export const japanDateTerms: DateTerms = {
+  plans: items(['ごはん', 'お茶・カフェ', 'お酒', '散歩', '映画', 'ドライブ', 'スイーツ', 'カラオケ']),
+  budgets: items(['〜3,000円', '3,000〜5,000円', '5,000〜10,000円', '10,000円〜', '会ってから相談']),
+};

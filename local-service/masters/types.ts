@@ -42,3 +42,9 @@ export interface DateAreaGroup extends DateArea {
   prefecture_id: number;
   children: DateArea[];
 }
+
+/** What a date may be, and what it may cost, as its poster chooses them. */
+export interface DateTerms {
+  plans: MasterItem[];
+  budgets: MasterItem[];
+}

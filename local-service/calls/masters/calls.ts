@@ -1,7 +1,7 @@
 import { memberCall, openCall } from '../../core/call.ts';
 import { ok } from '../../core/reply.ts';
-import { dateAreasOf, masterKeys, mastersOf } from '../../masters/index.ts';
-import type { MasterKey } from '../../masters/index.ts';
+import { dateAreasOf, dateTermsOf, masterKeys, mastersOf } from '../../masters/index.ts';
+import type { DateTerms, MasterItem, MasterKey } from '../../masters/index.ts';
 
 const allMasters = memberCall('GET', '/v1/profile_masters/list_master', 'query', ({ country }) => {
   const masters = mastersOf(country);
@@ -29,23 +29,33 @@ const singleMasters: Record<string, MasterKey> = {
   '/v1/profile_masters/visual_type': 'visual_type',
 };
 
+const options = (items: MasterItem[]) =>
+  ok({
+    result: true,
+    message: '',
+    contents: items.map((item, index) => ({
+      ...item,
+      enabled: true,
+      sort_order: index + 1,
+      non_selected: false,
+    })),
+  });
+
 const eachMaster = Object.entries(singleMasters).map(([path, key]) =>
-  memberCall('GET', path, 'query', ({ country }) =>
-    ok({
-      result: true,
-      message: '',
-      contents: mastersOf(country)[key].map((item, index) => ({
-        ...item,
-        enabled: true,
-        sort_order: index + 1,
-        non_selected: false,
-      })),
-    }),
-  ),
+  memberCall('GET', path, 'query', ({ country }) => options(mastersOf(country)[key])),
 );
+
+const dateTerms = (path: string, key: keyof DateTerms) =>
+  memberCall('GET', path, 'query', ({ country }) => options(dateTermsOf(country)[key]));
 
 const dateAreas = openCall('GET', '/v1/profile_masters/date_area', ({ country }) =>
   ok({ result: true, message: '', contents: dateAreasOf(country) }),
 );
 
-export const masterCalls = [allMasters, ...eachMaster, dateAreas];
+export const masterCalls = [
+  allMasters,
+  ...eachMaster,
+  dateAreas,
+  dateTerms('/v1/profile_masters/date_plan', 'plans'),
+  dateTerms('/v1/profile_masters/date_budget', 'budgets'),
+];
