@@ -26,7 +26,12 @@ const config: ExpoConfig = {
     bundleIdentifier: 'app.quorel.client',
     supportsTablet: false,
     userInterfaceStyle: 'light',
-    infoPlist: { CFBundleAllowMixedLocalizations: true, ...permissionTextsIn('en') },
+    infoPlist: {
+      CFBundleAllowMixedLocalizations: true,
+      // A call goes on while the member looks at another app.
+      UIBackgroundModes: ['audio'],
+      ...permissionTextsIn('en'),
+    },
     // The phone hands addresses of the service's web site to the client.
     associatedDomains: website && [`applinks:${website.host}`],
   },

@@ -1,9 +1,9 @@
 /** What the phone tells a member when it asks for a permission, in each language of the client. */
 export const permissionTexts = {
   NSCameraUsageDescription: {
-    en: 'Take photos for your profile, your messages and your identity check.',
-    ja: 'プロフィールやメッセージの写真、本人確認書類の撮影に使用します。',
-    id: 'Untuk mengambil foto profil, foto pesan, dan foto verifikasi identitas Anda.',
+    en: 'Take photos for your profile, your messages and your identity check, and be seen in video calls and live streams.',
+    ja: 'プロフィールやメッセージの写真、本人確認書類の撮影、ビデオ通話とライブ配信に使用します。',
+    id: 'Untuk mengambil foto profil, foto pesan, dan foto verifikasi identitas Anda, serta untuk panggilan video dan siaran langsung.',
   },
   NSPhotoLibraryUsageDescription: {
     en: 'Choose photos for your profile, your messages and your identity check.',

@@ -60,6 +60,7 @@ function examine(folder: string): string[] {
       read('ios/*/Supporting/id.lproj/InfoPlist.strings').includes(texts.id),
     );
   }
+  proof.holds('calls in the background on iOS', info.includes('<string>audio</string>'));
   proof.holds('the scheme quorel:// on iOS', info.includes('<string>quorel</string>'));
   proof.holds(
     'the icon on iOS',

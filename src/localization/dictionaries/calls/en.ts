@@ -5,4 +5,10 @@ export default {
     MissedCall: 'Missed call',
     NoResponse: 'No answer',
   },
+  permissionsAlert: {
+    Title: 'Voice and video are off',
+    Message: 'Allow Quorel to use your camera and microphone, so that the other person can see and hear you.',
+    Later: 'Later',
+    Settings: 'Settings',
+  },
 };

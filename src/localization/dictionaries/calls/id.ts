@@ -5,4 +5,10 @@ export default {
     MissedCall: 'Panggilan tak terjawab',
     NoResponse: 'Tidak dijawab',
   },
+  permissionsAlert: {
+    Title: 'Kamera dan mikrofon nonaktif',
+    Message: 'Izinkan Quorel memakai kamera dan mikrofon agar lawan bicara dapat melihat dan mendengar Anda.',
+    Later: 'Nanti',
+    Settings: 'Pengaturan',
+  },
 };
