@@ -185,6 +185,11 @@ const texts = {
     ja: 'すでに日程を調整中です。',
     id: 'Kalian sudah merencanakan kencan.',
   },
+  dateHasChanged: {
+    en: 'This date has changed in the meantime.',
+    ja: 'この日程は、すでに変更されています。',
+    id: 'Rencana kencan ini sudah berubah.',
+  },
   needsPlan: {
     en: 'Your plan does not include this.',
     ja: 'ご利用中のプランではお使いいただけません。',

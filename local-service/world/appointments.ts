@@ -11,6 +11,8 @@ export interface Appointment {
   cancelledBy: number | null;
   offeredAt: string;
   answeredAt: string | null;
+  /** Who hasn't been reminded yet of the other one's answer. */
+  untold: number | null;
 }
 
 const inForce: readonly AppointmentStatus[] = ['offer', 'offer_confirmed', 'cancel_offer'];
@@ -25,6 +27,16 @@ export const dayOf = ({ dates }: Appointment): string =>
   '';
 
 export const isPast = (appointment: Appointment): boolean => Date.parse(dayOf(appointment)) < Date.now();
+
+/** The two have a date ahead of them, or still talk about one. */
+export const isActive = (appointment: Appointment): boolean =>
+  inForce.includes(appointment.status) && !isPast(appointment);
+
+/** They had agreed on it, and its time has come. */
+export const hasTakenPlace = (appointment: Appointment): boolean =>
+  ['offer_confirmed', 'cancel_offer'].includes(appointment.status) && isPast(appointment);
+
+export const otherIn = ({ from, to }: Appointment, member: number): number => (from === member ? to : from);
 
 export class Appointments {
   readonly #appointments = new Map<number, Appointment>();
@@ -45,13 +57,10 @@ export class Appointments {
       cancelledBy: null,
       offeredAt: new Date().toISOString(),
       answeredAt: null,
+      untold: null,
     };
     this.#appointments.set(appointment.id, appointment);
     return appointment;
-  }
-
-  withdraw(id: number): void {
-    this.#appointments.delete(id);
   }
 
   /** The newest first. */
@@ -65,11 +74,6 @@ export class Appointments {
 
   /** What the two have ahead of them. */
   active(one: number, other: number): Appointment | undefined {
-    return this.of(one).find(
-      (appointment) =>
-        [appointment.from, appointment.to].includes(other) &&
-        inForce.includes(appointment.status) &&
-        !isPast(appointment),
-    );
+    return this.of(one).find((appointment) => otherIn(appointment, one) === other && isActive(appointment));
   }
 }

@@ -1,6 +1,7 @@
 import { memberCall } from '../../core/call.ts';
 import type { MemberRequest } from '../../core/call.ts';
 import { done, errorCode, Refusal } from '../../core/reply.ts';
+import { isPast, otherIn } from '../../world/appointments.ts';
 import type { Appointment } from '../../world/appointments.ts';
 import type { Country } from '../../masters/index.ts';
 import { writeMessage } from '../../world/deeds.ts';
@@ -17,7 +18,7 @@ const messages = {
 
 function tell(request: MemberRequest, appointment: Appointment, what: keyof typeof messages): void {
   const { me, world } = request;
-  const other = world.account(appointment.from === me.id ? appointment.to : appointment.from)!;
+  const other = world.account(otherIn(appointment, me.id))!;
   writeMessage(request, me, other, {
     type: 'appointment',
     content: messages[what][me.country],
@@ -48,54 +49,68 @@ const create = memberCall('POST', '/v3/users/appointments', 'query', (request) =
 
 type Step = (request: MemberRequest, appointment: Appointment) => void;
 
-const byWhom = (is: boolean) => {
-  if (!is) throw new Refusal('missing', errorCode.denied);
+/** The other one may have been quicker: then this step has become impossible. */
+const possible = (is: boolean) => {
+  if (!is) throw new Refusal('dateHasChanged', errorCode.denied);
 };
+
+const isOpenTo = (appointment: Appointment, member: number) =>
+  appointment.to === member && appointment.status === 'offer';
+const isOfferOf = (appointment: Appointment, member: number) =>
+  appointment.from === member && appointment.status === 'offer';
 
 /** By the numbers under which clients ask for them. */
 const steps: Record<number, Step> = {
   0: (request, appointment) => {
-    byWhom(appointment.from === request.me.id && appointment.status === 'offer');
+    possible(isOfferOf(appointment, request.me.id));
     appointment.dates = request.world.appointments.dates(times(request));
     tell(request, appointment, 'offer');
   },
   1: (request, appointment) => {
-    byWhom(appointment.to === request.me.id && appointment.status === 'offer');
-    const chosen = request.body.number('user_appointment_detail_id') ?? appointment.dates[0]?.id;
-    for (const date of appointment.dates) date.selected = date.id === chosen;
+    possible(isOpenTo(appointment, request.me.id));
+    const { dates } = appointment;
+    const wanted = request.body.number('user_appointment_detail_id') ?? dates[0]?.id;
+    const chosen = dates.find(({ id }) => id === wanted);
+    possible(chosen !== undefined && Date.parse(chosen.at) > Date.now());
+    for (const date of dates) date.selected = date === chosen;
     appointment.status = 'offer_confirmed';
     appointment.answeredAt = new Date().toISOString();
     tell(request, appointment, 'accept');
   },
   2: (request, appointment) => {
-    byWhom(appointment.status === 'offer_confirmed');
+    possible(appointment.status === 'offer_confirmed' && !isPast(appointment));
     appointment.status = 'cancel_offer';
     appointment.cancelledBy = request.me.id;
     tell(request, appointment, 'cancel');
   },
   3: (request, appointment) => {
-    byWhom(appointment.status === 'cancel_offer' && appointment.cancelledBy !== request.me.id);
+    possible(appointment.status === 'cancel_offer' && appointment.cancelledBy !== request.me.id);
     appointment.status = 'cancel_confirmed';
     tell(request, appointment, 'cancelled');
   },
   4: (request, appointment) => {
-    byWhom(appointment.to === request.me.id && appointment.status === 'offer');
+    possible(isOpenTo(appointment, request.me.id));
     appointment.status = 'offer_rejected';
     tell(request, appointment, 'decline');
   },
   5: (request, appointment) => {
-    byWhom(appointment.from === request.me.id && appointment.status === 'offer');
-    request.world.appointments.withdraw(appointment.id);
+    possible(isOfferOf(appointment, request.me.id));
+    appointment.status = 'self_canceld';
   },
 };
+
+/** Answers to what the other one has asked: these are what reminders tell of. */
+const answers: readonly number[] = [1, 3, 4];
 
 const change = memberCall('PATCH', '/v3/users/appointments/:appointmentId', 'query', (request) => {
   const { me, world, query, body } = request;
   const appointment = world.appointments.find(me.id, query.number('appointmentId') ?? 0);
   if (!appointment) throw new Refusal('missing', errorCode.notFound, 404);
-  const step = steps[body.number('status') ?? -1];
+  const code = body.number('status') ?? -1;
+  const step = steps[code];
   if (!step) throw new Refusal('missing', errorCode.lackRequestParam);
   step(request, appointment);
+  appointment.untold = answers.includes(code) ? otherIn(appointment, me.id) : null;
   return done();
 });
 

@@ -1,4 +1,5 @@
 import { prompt, sociable } from '../neighbours.ts';
+import { dateSituations } from './dates.ts';
 import { likeSituations } from './likes.ts';
 import { listSituations } from './lists.ts';
 import { noticeSituations } from './notices.ts';
@@ -9,6 +10,7 @@ import type { Situations } from './types.ts';
 const history = [
   likeSituations['many likes'],
   talkSituations['conversations'],
+  dateSituations['past dates'],
   listSituations['visitors'],
   listSituations['favorites'],
   noticeSituations['missions'],

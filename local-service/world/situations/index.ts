@@ -3,6 +3,7 @@ import type { ReadyMember } from '../../ready-members.ts';
 import type { Account } from '../account.ts';
 import type { World } from '../world.ts';
 import { crowdSituations } from './crowds.ts';
+import { dateSituations } from './dates.ts';
 import { everydaySituations } from './everyday.ts';
 import { likeSituations } from './likes.ts';
 import { listSituations } from './lists.ts';
@@ -19,6 +20,7 @@ export const situations: Situations = {
   ...noticeSituations,
   ...likeSituations,
   ...talkSituations,
+  ...dateSituations,
   ...listSituations,
 };
 

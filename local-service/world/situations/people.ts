@@ -1,3 +1,4 @@
+import { ago } from '../../core/times.ts';
 import { accountOf } from '../account.ts';
 import type { Account } from '../account.ts';
 import { isInvented } from '../neighbours.ts';
@@ -31,3 +32,9 @@ export const invented = (world: World, member: Account, count: number): Account[
   otherSex(world, member, Infinity)
     .filter((other) => isInvented(other))
     .slice(0, count);
+
+/** They like each other since so many minutes. */
+export function match(world: World, member: Account, other: Account, minutes: number): void {
+  world.bonds.addLike(member.id, other.id, { at: ago(minutes + 30), isRead: true });
+  world.bonds.addLike(other.id, member.id, { at: ago(minutes), isRead: true });
+}

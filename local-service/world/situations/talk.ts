@@ -4,13 +4,8 @@ import type { Draft, MessageType } from '../chats.ts';
 import { officialIds } from '../official.ts';
 import { answerLine } from '../smallTalk.ts';
 import type { World } from '../world.ts';
-import { crowdedWorld, invented } from './people.ts';
+import { crowdedWorld, invented, match } from './people.ts';
 import type { Situations } from './types.ts';
-
-function match(world: World, member: Account, other: Account, minutes: number): void {
-  world.bonds.addLike(member.id, other.id, { at: ago(minutes + 30), isRead: true });
-  world.bonds.addLike(other.id, member.id, { at: ago(minutes), isRead: true });
-}
 
 /** A message of each kind now and then, texts in between. */
 function draft(place: number, from: Account, dateId: number): Draft {
