@@ -32,6 +32,7 @@ export { NextButton } from '@/components/NextButton/NextButton';
 export { OnlineDot } from '@/components/OnlineDot/OnlineDot';
 export { OnlineStatusLabel } from '@/components/OnlineStatusLabel/OnlineStatusLabel';
 export { PictureExampleIconWithText } from '@/components/PictureExampleIconWithText/PictureExampleIconWithText';
+export { Portrait } from '@/components/ProfileImage/Portrait';
 export { ProfileImage } from '@/components/ProfileImage/ProfileImage';
 export { RoundButton, RoundButton as FloatingButton } from '@/components/RoundButton/RoundButton';
 export { Tag } from '@/components/Tag/Tag';

@@ -3,6 +3,7 @@ import { memberPicture } from '@/catalogue/samples';
 import { Gender } from '@/api/gender';
 import { t } from '@/localization/translate';
 
+import { Portrait } from './Portrait';
 import { ProfileImage, type ProfileImageProps } from './ProfileImage';
 
 const Sample = (props: ProfileImageProps) => (
@@ -17,5 +18,6 @@ export const stories: Stories = {
   VIP: () => <Sample isVip bottomText={t('common.crash.Message')} />,
   Gold: () => <Sample isOnlyForGoldMembers isNewUser />,
   'Yellow card': () => <Sample isYellowcard />,
+  Portrait: () => <Portrait side={72} imageUrl={memberPicture(101)} />,
   'Three columns': () => <Sample isVip isNewUser numColumns={3} width={110} height={140} />,
 };

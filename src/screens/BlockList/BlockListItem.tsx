@@ -2,9 +2,10 @@ import { memo } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Pressable } from '@/components/Pressable/Pressable';
-import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
+import { Portrait } from '@/components/ProfileImage/Portrait';
 import { Text } from '@/components/Text/Text';
 import type { BlockedMember } from '@/features/blockList/records';
+import { memberLine } from '@/localization/memberLine';
 import { t } from '@/localization/translate';
 import { theme, unit } from '@/theme/theme';
 
@@ -58,19 +59,10 @@ export const BlockListItem = memo(function BlockListItem({
   const detail = [height && t('commonUserListCell.Height', { height }), profJob].filter(Boolean).join('  ');
   return (
     <View testID={TestId.BlockListItemWrapper} style={styles.row}>
-      <ProfileImage
-        imageUrl={imageUrl ? { uri: imageUrl } : undefined}
-        width={side}
-        height={side}
-        imageRadius={side / 2}
-        borderColor={colors.transparent.hex}
-        gender={gender}
-        age={age}
-        userId={userId}
-      />
+      <Portrait imageUrl={{ uri: imageUrl }} side={side} gender={gender} age={age} userId={userId} />
       <View style={styles.facts}>
         <Text numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
-          {[name, t('common.Age', { age }), profAddress].filter(Boolean).join(' ')}
+          {memberLine({ name, age, city: profAddress })}
         </Text>
         {detail !== '' && (
           <Text numberOfLines={1} style={styles.detail}>

@@ -9,7 +9,7 @@ import warning from '@assets/icons/chat/empty/warning_icon.webp';
 import { DismissKeyboardView } from '@/components/DismissKeyboardView/DismissKeyboardView';
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
-import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
+import { Portrait } from '@/components/ProfileImage/Portrait';
 import { Text } from '@/components/Text/Text';
 import { roomRowSelector } from '@/features/messages/selectors';
 import { convertSecondToResponseTimeText } from '@/features/pickedUpData/texts';
@@ -111,15 +111,12 @@ export function ChatEmpty() {
         <StyledMiddle>
           <StyledTitle>{t('chat.empty.Match', { name: partner.userName ?? '' })}</StyledTitle>
           <StyledDate>{elapsed(date)}</StyledDate>
-          <ProfileImage
+          <Portrait
             imageUrl={{ uri: partner.profileImageUrl }}
             gender={partner.gender}
             age={partner.age}
             userId={partner.userId}
-            width={size}
-            height={size}
-            imageRadius={size / 2}
-            borderColor={colors.transparent.hex}
+            side={size}
           />
           <StyledPrompt>{t('chat.empty.MessagePromoteWord')}</StyledPrompt>
         </StyledMiddle>

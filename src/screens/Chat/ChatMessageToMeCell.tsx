@@ -6,11 +6,11 @@ import blur from '@assets/icons/chat/chat-message-blur.webp';
 
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
-import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
+import { Portrait } from '@/components/ProfileImage/Portrait';
 import { Text } from '@/components/Text/Text';
 import type { HeldMessage } from '@/features/chat/messages';
 import { t } from '@/localization/translate';
-import { theme, unit } from '@/theme/theme';
+import { unit } from '@/theme/theme';
 import { openPartner } from '@/widgets/ChatHeader/openPartner';
 
 import { styles } from './cellStyles';
@@ -29,15 +29,12 @@ const Avatar = memo(function Avatar() {
       onPress={() => openPartner(partner)}
       style={styles.avatar}
     >
-      <ProfileImage
+      <Portrait
         imageUrl={{ uri: partner.profileImageUrl }}
         gender={partner.gender}
         age={partner.age}
         userId={partner.userId}
-        width={size}
-        height={size}
-        imageRadius={size / 2}
-        borderColor={theme.colors.transparent.hex}
+        side={size}
       />
     </Pressable>
   );

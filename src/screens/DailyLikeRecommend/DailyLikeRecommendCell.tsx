@@ -4,13 +4,14 @@ import check from '@assets/icons/daily_like_recommend/check.webp';
 import uncheck from '@assets/icons/daily_like_recommend/uncheck.webp';
 
 import { getDefaultAvatarIcon } from '@/components/DefaultAvatar/getDefaultAvatarIcon';
-import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
+import { Portrait } from '@/components/ProfileImage/Portrait';
 import type { UnparsedDailyPickupUsers } from '@/features/dailyPickup/records';
 import { TransitionSource } from '@/features/profileDetail/transitionSource';
+import { memberLine } from '@/localization/memberLine';
 import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
-import { theme, unit } from '@/theme/theme';
+import { unit } from '@/theme/theme';
 
 import {
   StyledCheck,
@@ -38,7 +39,7 @@ export const DailyLikeRecommendCell = memo(function DailyLikeRecommendCell({
 }: DailyLikeRecommendCellProps) {
   const { user_id: userId, name, sex_enum: gender, age, prof_address: city } = profile;
   const photo = profile.profile_image ? { uri: profile.profile_image } : undefined;
-  const title = [name, age !== null && t('common.Age', { age }), city].filter(Boolean).join(' ');
+  const title = memberLine({ name, age, city });
   const open = () =>
     navigateTo(RouteName.DailyLikeRecommendProfileDetail, {
       userId,
@@ -51,12 +52,9 @@ export const DailyLikeRecommendCell = memo(function DailyLikeRecommendCell({
   return (
     <StyledRow>
       <StyledMember accessibilityLabel={title} onPress={open}>
-        <ProfileImage
+        <Portrait
           imageUrl={photo}
-          width={side}
-          height={side}
-          imageRadius={side / 2}
-          borderColor={theme.colors.transparent.hex}
+          side={side}
           gender={gender}
           age={age}
           userId={userId}

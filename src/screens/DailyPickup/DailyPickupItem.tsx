@@ -4,7 +4,7 @@ import { View, type ImageSourcePropType } from 'react-native';
 import { Image } from '@/components/Image/Image';
 import { SWIPE_DIRECTION, type SwipeDirection } from '@/components/SwipeCard/direction';
 import { TransitionSource } from '@/features/profileDetail/transitionSource';
-import { t } from '@/localization/translate';
+import { memberLine } from '@/localization/memberLine';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { theme } from '@/theme/theme';
@@ -39,7 +39,7 @@ export const DailyPickupItem = memo(function DailyPickupItem({
   ...member
 }: DailyPickupItemProps) {
   const { name, age, city, imageUrl } = member;
-  const facts = [age !== null && t('common.Age', { age }), city].filter(Boolean).join(' ');
+  const facts = memberLine({ age, city });
   const open = () =>
     navigateTo(RouteName.DailyPickupProfileDetail, {
       ...member,

@@ -9,7 +9,7 @@ import vip from '@assets/icons/my_page/vip_icon2.webp';
 import { Gender } from '@/api/gender';
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
-import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
+import { Portrait } from '@/components/ProfileImage/Portrait';
 import { Text } from '@/components/Text/Text';
 import { myPageFreePlanSource, myPagePurchasedPlanSource } from '@/localization/localizedImages';
 import { t } from '@/localization/translate';
@@ -85,13 +85,10 @@ export const MyPageSelfProfile = ({
   <View testID={testID} style={styles.row}>
     {/* Whoever doesn't see the photo has the link beside it. */}
     <Pressable accessible={false} disabled={!onEditprofileButtonPress} onPress={onEditprofileButtonPress}>
-      <ProfileImage
+      <Portrait
         imageUrl={profileImageUrl}
         overlayText={overlayText}
-        width={photo}
-        height={photo}
-        imageRadius={photo / 2}
-        borderColor={theme.colors.transparent.hex}
+        side={photo}
         gender={gender}
         age={age}
         userId={userId}

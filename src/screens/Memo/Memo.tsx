@@ -11,7 +11,7 @@ import { ToastWhenDone } from '@/components/CompletionToast/ToastWhenDone';
 import { CountedInput } from '@/components/CountedInput/CountedInput';
 import { FailedView } from '@/components/EmptyView/FailedView';
 import { NextButton } from '@/components/NextButton/NextButton';
-import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
+import { Portrait } from '@/components/ProfileImage/Portrait';
 import { SelectableList } from '@/components/SelectableList/SelectableList';
 import { SelectableListDataType } from '@/components/SelectableList/options';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
@@ -62,15 +62,12 @@ function Member({ userId, name, age, city, profileImageUrl, isDeletedUser }: Par
   const partner = { userId, userName: name, age, city, profileImageUrl, isDeletedUser, gender };
   return (
     <StyledMember accessibilityLabel={name ?? t('common.Photo')} onPress={() => openPartner(partner)}>
-      <ProfileImage
+      <Portrait
         imageUrl={{ uri: profileImageUrl }}
         gender={gender}
         age={age}
         userId={userId}
-        width={pictureSide}
-        height={pictureSide}
-        imageRadius={pictureSide / 2}
-        borderColor={theme.colors.transparent.hex}
+        side={pictureSide}
       />
       <StyledName numberOfLines={1}>{name}</StyledName>
     </StyledMember>

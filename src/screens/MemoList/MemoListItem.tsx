@@ -7,11 +7,12 @@ import memoIcon from '@assets/icons/memo/memo_icon.webp';
 import type { Gender } from '@/api/gender';
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
-import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
+import { Portrait } from '@/components/ProfileImage/Portrait';
 import { SwipeRow } from '@/components/SwipeRow/SwipeRow';
 import { Text } from '@/components/Text/Text';
 import { deleteMemoRequested } from '@/features/memo/actions';
 import type { Memo } from '@/features/memo/records';
+import { memberLine } from '@/localization/memberLine';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { navigateTo } from '@/routes/navigateTo';
@@ -63,7 +64,7 @@ interface MemoListItemProps {
 /** A memo in the list: about whom it is, and how it begins. */
 export const MemoListItem = remembered(function MemoListItem({ memo, gender }: MemoListItemProps) {
   const { id, userId, profileImageUrl, name, age, city, body, updatedAt, isDeletedUser } = memo;
-  const title = [name, age && t('common.Age', { age }), city].filter(Boolean).join(' ');
+  const title = memberLine({ name, age, city });
   const ask = () => askToDelete(id);
   return (
     <SwipeRow key={id} label={t('memoDeletion.updateAlert.Confirm')} icon={trash} onPress={ask}>
@@ -76,15 +77,12 @@ export const MemoListItem = remembered(function MemoListItem({ memo, gender }: M
         style={styles.block}
       >
         <View style={styles.line}>
-          <ProfileImage
+          <Portrait
             imageUrl={{ uri: profileImageUrl }}
             gender={gender}
             age={age}
             userId={userId}
-            width={pictureSide}
-            height={pictureSide}
-            imageRadius={pictureSide / 2}
-            borderColor={colors.transparent.hex}
+            side={pictureSide}
           />
           <View style={styles.texts}>
             <Text numberOfLines={1} style={styles.name}>

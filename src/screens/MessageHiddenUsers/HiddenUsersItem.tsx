@@ -5,12 +5,13 @@ import arrow from '@assets/icons/arrow-right.webp';
 
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
-import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
+import { Portrait } from '@/components/ProfileImage/Portrait';
 import { RoundButton } from '@/components/RoundButton/RoundButton';
 import { Text } from '@/components/Text/Text';
 import { unhideHiddenUserRequest } from '@/features/messageHiddenUsers/actions';
 import type { HiddenMessageUser } from '@/features/messageHiddenUsers/records';
 import { targetUserIdSelector } from '@/features/messageHiddenUsers/selectors';
+import { memberLine } from '@/localization/memberLine';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { navigateTo } from '@/routes/navigateTo';
@@ -78,22 +79,13 @@ export const HiddenUsersItem = memo(function HiddenUsersItem({
 }) {
   const { userId, name, age, gender, profAddress, height, profJob, imageUrl } = hiddenUser;
   const target = useAppSelector(targetUserIdSelector);
-  const title = [name, t('common.Age', { age }), profAddress].filter(Boolean).join(' ');
+  const title = memberLine({ name, age, city: profAddress });
   const detail = [height && t('commonUserListCell.Height', { height }), profJob].filter(Boolean).join('  ');
   const unhide = t('messageHiddenUsers.unhideButton');
   const chat = t('messageHiddenUsers.chatLinkText');
   return (
     <View testID={TestId.ItemWrapper} style={styles.row}>
-      <ProfileImage
-        imageUrl={{ uri: imageUrl }}
-        gender={gender}
-        age={age}
-        userId={userId}
-        width={pictureSide}
-        height={pictureSide}
-        imageRadius={pictureSide / 2}
-        borderColor={colors.transparent.hex}
-      />
+      <Portrait imageUrl={{ uri: imageUrl }} gender={gender} age={age} userId={userId} side={pictureSide} />
       <View style={styles.column}>
         <Text numberOfLines={1} style={styles.name}>
           {title}

@@ -7,7 +7,7 @@ import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { TransitionSource } from '@/features/profileDetail/transitionSource';
-import { t } from '@/localization/translate';
+import { memberLine } from '@/localization/memberLine';
 import { openAnother } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { theme, unit } from '@/theme/theme';
@@ -61,7 +61,7 @@ export function Owner({ profile, top }: { profile: GeneralProfileRecord; top: nu
             {name}
           </Text>
           <Text style={styles.place} numberOfLines={1}>
-            {[age ? t('common.Age', { age }) : '', city].filter(Boolean).join(' ')}
+            {memberLine({ age, city })}
           </Text>
         </View>
       </Pressable>

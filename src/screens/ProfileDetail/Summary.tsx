@@ -3,6 +3,7 @@ import heart from '@assets/icons/profile-detail/heart_pink.webp';
 
 import { GoldIcon, VipIcon } from '@/components/BadgeIcon/BadgeIcon';
 import { OnlineStatusLabel } from '@/components/OnlineStatusLabel/OnlineStatusLabel';
+import { memberLine } from '@/localization/memberLine';
 import { t } from '@/localization/translate';
 
 import {
@@ -44,9 +45,7 @@ export function Summary({ member, isOfficialUser = false, showDetailInfo }: Summ
         {member.isVip && !isOfficialUser && <VipIcon iconSize={10.5} />}
       </StyledLine>
       <StyledStatus>
-        <StyledPlace numberOfLines={1}>
-          {[age ? t('common.Age', { age }) : '', city].filter(Boolean).join('  ')}
-        </StyledPlace>
+        <StyledPlace numberOfLines={1}>{memberLine({ age, city })}</StyledPlace>
       </StyledStatus>
       <StyledStatus>
         {currentSignInAt || (member.isOnline && !member.isLoaded) ? (

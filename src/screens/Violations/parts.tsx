@@ -3,14 +3,14 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import arrow from '@assets/icons/arrow-right.webp';
 
 import type { Gender } from '@/api/gender';
-import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
+import { Portrait } from '@/components/ProfileImage/Portrait';
 import { HeaderTextButton } from '@/components/TextButton/HeaderTextButton';
 import type { Violation } from '@/features/violations/records';
 import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { WebPageDictionary } from '@/routes/webPages';
-import { theme, unit } from '@/theme/theme';
+import { unit } from '@/theme/theme';
 
 import {
   StyledArrow,
@@ -38,14 +38,7 @@ const side = 28 * unit;
 /** Whom the report is about. */
 export const Reported = ({ name, profileImageUrl, ...member }: ReportedProps) => (
   <StyledMember>
-    <ProfileImage
-      {...member}
-      imageUrl={profileImageUrl ? { uri: profileImageUrl } : undefined}
-      width={side}
-      height={side}
-      imageRadius={side / 2}
-      borderColor={theme.colors.transparent.hex}
-    />
+    <Portrait {...member} imageUrl={{ uri: profileImageUrl }} side={side} />
     <StyledName numberOfLines={1} adjustsFontSizeToFit>
       {name}
     </StyledName>

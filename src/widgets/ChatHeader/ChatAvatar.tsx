@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { Pressable } from '@/components/Pressable/Pressable';
-import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
+import { Portrait } from '@/components/ProfileImage/Portrait';
 import { t } from '@/localization/translate';
-import { theme, unit } from '@/theme/theme';
+import { unit } from '@/theme/theme';
 
 import { openPartner, type Partner } from './openPartner';
 
@@ -20,15 +20,12 @@ export const ChatAvatar = ({ partner }: { partner: Partner }) => (
     onPress={() => openPartner(partner)}
     style={styles.button}
   >
-    <ProfileImage
+    <Portrait
       imageUrl={{ uri: partner.profileImageUrl }}
       gender={partner.gender}
       age={partner.age}
       userId={partner.userId}
-      width={size}
-      height={size}
-      imageRadius={size / 2}
-      borderColor={theme.colors.transparent.hex}
+      side={size}
     />
   </Pressable>
 );

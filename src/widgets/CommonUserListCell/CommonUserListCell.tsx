@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { fittedFontSize } from '@/components/fittedFontSize';
 import { Pressable } from '@/components/Pressable/Pressable';
-import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
+import { Portrait } from '@/components/ProfileImage/Portrait';
 import { Text } from '@/components/Text/Text';
 import type { RelationType } from '@/features/freeLike/records';
+import { memberLine } from '@/localization/memberLine';
 import { t } from '@/localization/translate';
 import { Layout } from '@/theme/layout';
 import { theme, unit } from '@/theme/theme';
@@ -34,7 +35,6 @@ const side = 44 * unit;
 /** What the margins and the picture leave of the window. */
 const lineWidth = Layout.screen.width - side - 22 * unit;
 const usualSize = theme.fontSizes.medium.pixels;
-const noBorder = theme.colors.transparent.hex;
 
 const ignore = () => undefined;
 
@@ -50,7 +50,7 @@ export const CommonUserListCell = memo(function CommonUserListCell({
   const { userId, name, age, city, gender, height, job, tweet, profileImageUrl } = profile;
   const photo = useMemo(() => (profileImageUrl ? { uri: profileImageUrl } : undefined), [profileImageUrl]);
 
-  const title = [name, age && t('common.Age', { age }), city].filter(Boolean).join(' ');
+  const title = memberLine({ name, age, city });
   const detail = [height && t('commonUserListCell.Height', { height }), job].filter(Boolean).join('  ');
   const fontSize = fittedFontSize(title, lineWidth, usualSize);
   return (
@@ -65,12 +65,9 @@ export const CommonUserListCell = memo(function CommonUserListCell({
         style={StyleSheet.absoluteFill}
         pressedStyle={styles.held}
       />
-      <ProfileImage
+      <Portrait
         imageUrl={profile.isDeletedUser ? undefined : photo}
-        width={side}
-        height={side}
-        imageRadius={side / 2}
-        borderColor={noBorder}
+        side={side}
         gender={gender}
         age={age}
         userId={userId}

@@ -4,7 +4,7 @@ import { Keyboard, View, type ImageSourcePropType } from 'react-native';
 import type { Gender } from '@/api/gender';
 import { balanced } from '@/components/balanced';
 import { BottomSheet, crestSide } from '@/components/BottomSheet/BottomSheet';
-import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
+import { Portrait } from '@/components/ProfileImage/Portrait';
 import type { InputHandle } from '@/components/TextInput/TextInput';
 import { KarteView } from '@/features/karte/views';
 import { t } from '@/localization/translate';
@@ -123,13 +123,11 @@ export function MessageSheet({ isVisible, addressee, onSend, onClose, ...compose
       onShown={() => input.current?.focus()}
       onHidden={() => setDraft({ userId, text: typed.current })}
       crest={
-        <ProfileImage
+        <Portrait
           imageUrl={profileImage}
           gender={gender}
           userId={userId}
-          width={crestSide}
-          height={crestSide}
-          imageRadius={crestSide / 2}
+          side={crestSide}
           borderColor={theme.colors.white.hex}
         />
       }

@@ -7,7 +7,8 @@ import video from '@assets/backgrounds/match/background_video.mp4';
 import { BackgroundVideo } from '@/components/BackgroundVideo/BackgroundVideo';
 import { createStatelessAnimatableComponent } from '@/components/createStatelessAnimatableComponent/createStatelessAnimatableComponent';
 import { Image } from '@/components/Image/Image';
-import { ProfileImage, type ProfileImageProps } from '@/components/ProfileImage/ProfileImage';
+import { Portrait } from '@/components/ProfileImage/Portrait';
+import type { ProfileImageProps } from '@/components/ProfileImage/ProfileImage';
 import { useReducedMotion } from '@/components/useReducedMotion';
 import { theme } from '@/theme/theme';
 
@@ -81,13 +82,7 @@ export function MatchStage({ own, other, children }: { own: Face; other: Face; c
             easing="ease-in-out"
             style={styles.ring}
           >
-            <ProfileImage
-              {...face}
-              width={imageSize}
-              height={imageSize}
-              imageRadius={imageSize / 2}
-              borderColor={theme.colors.transparent.hex}
-            />
+            <Portrait {...face} side={imageSize} />
           </AnimatedView>
         ))}
       </View>

@@ -14,10 +14,11 @@ import { fittedFontSize } from '@/components/fittedFontSize';
 import { Image } from '@/components/Image/Image';
 import { OnlineDot } from '@/components/OnlineDot/OnlineDot';
 import { Pressable } from '@/components/Pressable/Pressable';
-import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
+import { Portrait } from '@/components/ProfileImage/Portrait';
 import { Text } from '@/components/Text/Text';
 import { getDateString } from '@/features/messages/getDateString';
 import { isCall } from '@/features/messages/lists';
+import { memberLine } from '@/localization/memberLine';
 import { t } from '@/localization/translate';
 import { showActionSheet } from '@/platform/actionSheet/actionSheet';
 import { theme } from '@/theme/theme';
@@ -62,7 +63,6 @@ export interface MessageListCellProps {
 }
 
 const usualSize = theme.fontSizes.medium.pixels;
-const noBorder = theme.colors.transparent.hex;
 
 /** What was said last; nothing where nobody has written yet. */
 function previewOf({ message, messageType, isOwnMessage }: MessageListCellProps): string | undefined {
@@ -111,9 +111,7 @@ function spoken(props: MessageListCellProps, title: string, preview: string, dat
 /** A conversation in a list: with whom, when it last went on, and what was said. */
 export function MessageListCell(props: MessageListCellProps) {
   const { userId, nickname, age, location, gender, isOfficialUser, isVip, unreadCount, isSelected } = props;
-  const title = isOfficialUser
-    ? nickname
-    : [nickname, t('common.Age', { age }), location].filter(Boolean).join(' ');
+  const title = isOfficialUser ? nickname : memberLine({ name: nickname, age, city: location });
   const preview = previewOf(props);
   const date = getDateString(props.date);
   const hello = t('messageListCell.sendMessageButton.Title');
@@ -129,12 +127,9 @@ export function MessageListCell(props: MessageListCellProps) {
     >
       {isSelected !== undefined && <Image source={isSelected ? ticked : unticked} style={styles.box} />}
       <View>
-        <ProfileImage
+        <Portrait
           imageUrl={{ uri: props.profileImageUrl }}
-          width={pictureSide}
-          height={pictureSide}
-          imageRadius={pictureSide / 2}
-          borderColor={noBorder}
+          side={pictureSide}
           gender={gender}
           age={age}
           userId={userId}

@@ -4,6 +4,7 @@ import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import type { ProfileMovieGalleryRecord } from '@/features/profileMovies/records';
+import { memberLine } from '@/localization/memberLine';
 import { t } from '@/localization/translate';
 import { theme, unit } from '@/theme/theme';
 
@@ -42,7 +43,7 @@ interface ProfileMovieItemProps {
 /** One movie of the strip, with whom it shows. */
 export function ProfileMovieItem({ item, onPress }: ProfileMovieItemProps) {
   const { age, city } = item.profile;
-  const text = [age ? t('common.Age', { age }) : '', city].filter(Boolean).join(' ');
+  const text = memberLine({ age, city });
   return (
     <Pressable
       accessibilityLabel={`${t('profileDetail.media.Movie')}, ${text}`}

@@ -1,10 +1,10 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Gender } from '@/api/gender';
-import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
+import { Portrait } from '@/components/ProfileImage/Portrait';
 import { RoundButton } from '@/components/RoundButton/RoundButton';
 import { Text } from '@/components/Text/Text';
-import { t } from '@/localization/translate';
+import { memberLine } from '@/localization/memberLine';
 import { theme, unit, type ColorName } from '@/theme/theme';
 
 const { colors, fontSizes, fontWeights } = theme;
@@ -56,19 +56,10 @@ export function PromotedMember({
 }: PromotedMemberProps) {
   const { userId, name, age, profAddress } = member;
   const color = colors[props.color].hex;
-  const title = [name, age && t('likeInSummary.Age', { age }), profAddress].filter(Boolean).join(' ');
+  const title = memberLine({ name, age, city: profAddress });
   return (
     <View style={styles.row}>
-      <ProfileImage
-        imageUrl={imageUrl ? { uri: imageUrl } : undefined}
-        gender={Gender.Man}
-        age={age}
-        userId={userId}
-        width={side}
-        height={side}
-        imageRadius={side / 2}
-        borderColor={colors.transparent.hex}
-      />
+      <Portrait imageUrl={{ uri: imageUrl }} gender={Gender.Man} age={age} userId={userId} side={side} />
       <View style={styles.column}>
         <Text numberOfLines={1} style={styles.name}>
           {title}

@@ -5,12 +5,11 @@ import newMark from '@assets/icons/to_you_notification/new.webp';
 
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
-import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
+import { Portrait } from '@/components/ProfileImage/Portrait';
 import { Text } from '@/components/Text/Text';
 import type { ReceivedLike } from '@/features/likes/records';
 import { timeAgo } from '@/localization/timeAgo';
 import { t } from '@/localization/translate';
-import { theme } from '@/theme/theme';
 import { openListedMember } from '@/widgets/CommonUserListCell/openListedMember';
 import { Button } from '@/widgets/ListActionButton/Button';
 import type { ListedMember } from '@/widgets/ListActionButton/switchingViewProp';
@@ -24,8 +23,6 @@ export interface ToYouNotificationProps extends Pick<
 > {
   profile: ListedMember;
 }
-
-const noBorder = theme.colors.transparent.hex;
 
 /** A like that the member has received: from whom, what came with it, and the two answers to it. */
 export const ToYouNotification = memo(function ToYouNotification({
@@ -50,12 +47,9 @@ export const ToYouNotification = memo(function ToYouNotification({
         pressedStyle={styles.held}
       />
       <View style={styles.line}>
-        <ProfileImage
+        <Portrait
           imageUrl={profile.isDeletedUser ? undefined : { uri: profileImageUrl }}
-          width={photoSize}
-          height={photoSize}
-          imageRadius={photoSize / 2}
-          borderColor={noBorder}
+          side={photoSize}
           gender={gender}
           age={age}
           userId={userId}

@@ -1,0 +1,11 @@
+import { t } from './translate';
+
+interface Member {
+  name?: string | null;
+  age?: number | string | null;
+  city?: string | null;
+}
+
+/** Who a member is, in one line: name, age and city, as far as they are known. */
+export const memberLine = ({ name, age, city }: Member): string =>
+  [name, age ? t('common.Age', { age }) : '', city].filter(Boolean).join(' ');
