@@ -53,7 +53,10 @@ export const plans: { [K in SliceKey]?: SlicePlan<K> } = {
   },
   // Whoever asked for a movie is gone with the run.
   profileMovie: { memoryOnly: ['isRequesting', 'viewType', 'id', 'succeeded'] },
-  meetUpSelectedFilters: { apart: { selectedFilters: 'meetUpSelectedFilters' } },
+  meetUpSelectedFilters: {
+    apart: { selectedFilters: 'meetUpSelectedFilters' },
+    memoryOnly: ['tempSelectedFilters', 'tempModalFilters'],
+  },
   searchResult: {
     // One entry for each list: a further page rewrites only its own.
     apart: Object.fromEntries(resultListKeys.map((key) => [key, `searchResult/${key}`])),

@@ -1,67 +1,14 @@
-import type { UnknownAction } from 'redux';
+import { combineReducers } from 'redux';
 
-import type { Prefecture } from '@/features/register/records';
+import { instantDatesReducer } from './instantDates/reducer';
+import { meetUpListReducer } from './list/reducer';
+import { mastersReducer } from './masters/reducer';
+import { ownPostReducer } from './ownPost/reducer';
 
-import { ActionType, type MeetUpAction } from './actions';
-import type { InstantDateBaseInfo, InstantDateSetting } from './records';
-
-export interface MeetUpState {
-  /** The meet-up board is the screen in front. */
-  isFocused: boolean;
-  instantDateBaseInfoRequesting: boolean;
-  /** Absent until fetched, and after a fetch that failed. */
-  instantDateBaseInfo?: InstantDateBaseInfo;
-  /** What the member sees; it may be on its way to the service. */
-  instantDateSetting?: Partial<InstantDateSetting>;
-  /** What the service has confirmed last. */
-  confirmedInstantDateSetting?: Partial<InstantDateSetting>;
-  instantDatePrefectures: Prefecture[];
-  /** The answer that the member is writing to an offer. */
-  instantDateMessage?: string;
-}
-
-const initialState: MeetUpState = {
-  isFocused: false,
-  instantDateBaseInfoRequesting: false,
-  instantDatePrefectures: [],
-};
-
-export function meetUpReducer(state = initialState, unknown: UnknownAction): MeetUpState {
-  const action = unknown as MeetUpAction;
-  switch (action.type) {
-    case ActionType.ChangeIsFocused:
-      return { ...state, isFocused: action.isFocused };
-    case ActionType.FetchInstantDateBaseInfoRequested:
-      return { ...state, instantDateBaseInfoRequesting: true };
-    case ActionType.FetchInstantDateBaseInfoSucceeded:
-      return {
-        ...state,
-        instantDateBaseInfoRequesting: false,
-        instantDateBaseInfo: action.instantDateBaseInfo,
-      };
-    case ActionType.FetchInstantDateBaseInfoFailed:
-      return { ...state, instantDateBaseInfoRequesting: false, instantDateBaseInfo: undefined };
-    case ActionType.FetchInstantDateSettingSucceeded:
-      return {
-        ...state,
-        instantDateSetting: action.instantDateSetting,
-        confirmedInstantDateSetting: action.instantDateSetting,
-      };
-    case ActionType.SetInstantDateSetting:
-      return { ...state, instantDateSetting: action.instantDateSetting };
-    case ActionType.UpdateInstantDateSettingSucceeded: {
-      // An older setting may have been read in the meantime.
-      const setting = { ...state.instantDateSetting, ...action.instantDateSetting };
-      return { ...state, instantDateSetting: setting, confirmedInstantDateSetting: setting };
-    }
-    case ActionType.UpdateInstantDateSettingFailed:
-      // A switch never claims what the service hasn't taken.
-      return { ...state, instantDateSetting: state.confirmedInstantDateSetting };
-    case ActionType.SetInstantDatePrefectures:
-      return { ...state, instantDatePrefectures: action.prefectures };
-    case ActionType.SetInstantDateMessage:
-      return { ...state, instantDateMessage: action.message };
-    default:
-      return state;
-  }
-}
+/** The meet-up board. What is held together here lives apart: a list that begins anew takes nothing else with it. */
+export const meetUpReducer = combineReducers({
+  list: meetUpListReducer,
+  ownPost: ownPostReducer,
+  instantDates: instantDatesReducer,
+  masters: mastersReducer,
+});

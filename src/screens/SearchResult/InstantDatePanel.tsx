@@ -8,14 +8,17 @@ import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPl
 import { Text } from '@/components/Text/Text';
 import { ToggleSwitcher } from '@/components/ToggleSwitcher/ToggleSwitcher';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
-import { setInstantDateSetting, updateInstantDateSettingRequested } from '@/features/meetUp/actions';
-import type { InstantDateSetting } from '@/features/meetUp/records';
+import {
+  setInstantDateSetting,
+  updateInstantDateSettingRequested,
+} from '@/features/meetUp/instantDates/actions';
+import type { InstantDateSetting } from '@/features/meetUp/instantDates/records';
 import {
   instantDateBaseInfoRequestingSelector,
   instantDateBaseInfoSelector,
   instantDatePrefecturesSelector,
   instantDateSettingSelector,
-} from '@/features/meetUp/selectors';
+} from '@/features/meetUp/instantDates/selectors';
 import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';

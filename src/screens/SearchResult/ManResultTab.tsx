@@ -7,7 +7,7 @@ import {
   fetchInstantDateBaseInfoRequested,
   fetchInstantDatePrefectures,
   fetchInstantDateSettingRequested,
-} from '@/features/meetUp/actions';
+} from '@/features/meetUp/instantDates/actions';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch } from '@/store/hooks';
 import { theme } from '@/theme/theme';

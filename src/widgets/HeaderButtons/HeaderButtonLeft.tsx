@@ -3,7 +3,7 @@ import search from '@assets/icons/search/search.webp';
 import help from '@assets/icons/navigation_header/mypage_help.webp';
 
 import { NavigationHeaderIcon } from '@/components/NavigationHeaderIcon/NavigationHeaderIcon';
-import { isFocusedSelector } from '@/features/meetUp/selectors';
+import { isFocusedSelector } from '@/features/meetUp/list/selectors';
 import { selectedMeetUpFiltersSelector } from '@/features/meetUpSelectedFilters/selectors';
 import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 
 import { foregroundValidateSucceeded } from '@/features/foregroundValidation/actions';
 import type { ForegroundValidateSuccess } from '@/features/foregroundValidation/records';
-import { changeIsFocused } from '@/features/meetUp/actions';
+import { changeIsFocused } from '@/features/meetUp/list/actions';
 import { push } from '@/platform/push/push';
 import { navigateTo } from '@/routes/navigateTo';
 import { testStore } from '@/store/testStore';

@@ -4,7 +4,6 @@ import type { ActionsOf } from '@/workflow/actionsOf';
 import type { InstantDateBaseInfo, InstantDateSetting } from './records';
 
 export const ActionType = {
-  ChangeIsFocused: 'ChangeIsFocused',
   FetchInstantDateBaseInfoRequested: 'FetchInstantDateBaseInfoRequested',
   FetchInstantDateBaseInfoSucceeded: 'FetchInstantDateBaseInfoSucceeded',
   FetchInstantDateBaseInfoFailed: 'FetchInstantDateBaseInfoFailed',
@@ -19,8 +18,6 @@ export const ActionType = {
   SetInstantDatePrefectures: 'SetInstantDatePrefectures',
   SetInstantDateMessage: 'SetInstantDateMessage',
 } as const;
-
-export const changeIsFocused = (isFocused: boolean) => ({ type: ActionType.ChangeIsFocused, isFocused });
 
 export const fetchInstantDateBaseInfoRequested = (prefectureId?: number) => ({
   type: ActionType.FetchInstantDateBaseInfoRequested,
@@ -74,4 +71,4 @@ export const setInstantDateMessage = (message: string) => ({
   message,
 });
 
-export type MeetUpAction = ActionsOf<typeof import('./actions')>;
+export type InstantDatesAction = ActionsOf<typeof import('./actions')>;
