@@ -1,31 +1,167 @@
 import type { UnknownAction } from 'redux';
 
-import { ActionType, type CallsAction } from './actions';
+import type { Matches } from '@/features/messages/records';
+import { ActionType as ProfileAction } from '@/features/profileDetail/actions';
+import { pagedList, unasked, type Paged, type Paging } from '@/workflow/pages';
 
-/** Voice and video calls: for now, the member's choice whether to take any. */
-export interface CallsState {
-  isUpdateCallAllowRequesting: boolean;
-  isUpdateCallAllowSucceeded?: boolean;
-  updateCallAllowError?: unknown;
+import { ActionType, type CallsAction } from './actions';
+import type { BaseInfo, CallObject, Calls, CallType, IncomingCall } from './records';
+
+/** Matched members who take calls, for the strip of the Talk tab. */
+export interface CallableUsers extends Paged, Paging {
+  matches: readonly Matches[];
 }
 
-const initialState: CallsState = { isUpdateCallAllowRequesting: false };
+/**
+ * Voice and video calls: the one that goes on, the one that comes in, and what is asked before one is placed. What
+ * changes with every moment of a call stands in `course.ts`.
+ */
+export interface CallsState {
+  /** The question before a call from a chat room, and what it is about. */
+  isCallConfirmVisible: boolean;
+  callType?: CallType;
+  targetUserId?: number;
+  /** The question before a call from the Talk tab, and whom it is about. */
+  isCallConfirmVisibleForList: boolean;
+  targetUserMatch?: Matches;
+  baseInfo?: BaseInfo;
+  isCallRequesting: boolean;
+  isAnswerRequesting: boolean;
+  /** The last one that was announced. Once answered, it tells who the other one is. */
+  incomingCall?: IncomingCall;
+  /** The call that this member has placed or answered, until either side ends it. */
+  calls?: Calls;
+  /** When the other one joined it. */
+  startOfCallAt?: number;
+  /** The last call, until the service has had the last word on it. */
+  rememberedCall?: CallObject;
+  endOfCallReason?: 'terminate_from_myself';
+  callableUsers: CallableUsers;
+  /** A profile is being fetched anywhere in the client. */
+  requestingUserProfile: boolean;
+  isUpdateCallAllowRequesting: boolean;
+}
+
+const defaultCallableUsers: CallableUsers = { ...unasked, matches: [] };
+const strip = pagedList(defaultCallableUsers, 'matches', {
+  id: ({ match }) => match.room_id,
+  isFlat: true,
+});
+
+const initialState: CallsState = {
+  isCallConfirmVisible: false,
+  isCallConfirmVisibleForList: false,
+  isCallRequesting: false,
+  isAnswerRequesting: false,
+  callableUsers: defaultCallableUsers,
+  requestingUserProfile: false,
+  isUpdateCallAllowRequesting: false,
+};
+
+const unasking = { isCallConfirmVisible: false, isCallConfirmVisibleForList: false };
+
+/** The last word on the call before is no news any more. */
+const begun = (state: CallsState, calls: Calls): CallsState => ({
+  ...state,
+  ...unasking,
+  calls,
+  startOfCallAt: undefined,
+  rememberedCall: calls.callObject,
+  endOfCallReason: undefined,
+});
+
+/** The call with this key rings no longer; another one that came meanwhile does. */
+const silenced = (state: CallsState, uniqueKey: string): CallsState => {
+  const { incomingCall } = state;
+  if (incomingCall?.uniqueKey !== uniqueKey) return state;
+  return { ...state, incomingCall: { ...incomingCall, enabled: false } };
+};
+
+const withStrip = (state: CallsState, callableUsers: CallableUsers): CallsState => ({
+  ...state,
+  callableUsers,
+});
 
 export function callsReducer(state = initialState, unknown: UnknownAction): CallsState {
   const action = unknown as CallsAction;
-  const changing = (isRequesting: boolean, isSucceeded?: boolean, error?: unknown) => ({
-    ...state,
-    isUpdateCallAllowRequesting: isRequesting,
-    isUpdateCallAllowSucceeded: isSucceeded,
-    updateCallAllowError: error,
-  });
   switch (action.type) {
+    case ActionType.CallConfirm:
+      return { ...state, ...unasking, ...action.payload, isCallConfirmVisible: true };
+    case ActionType.CallConfirmForList:
+      return {
+        ...state,
+        ...unasking,
+        isCallConfirmVisibleForList: true,
+        targetUserMatch: action.payload.match,
+      };
+    case ActionType.CallCancel:
+      return { ...state, ...unasking };
+
+    case ActionType.BaseInfoSucceeded:
+      return { ...state, baseInfo: action.payload.baseInfo };
+    case ActionType.BaseInfoFailed:
+      // What is held stays true. Without it there is nothing to ask the member.
+      return state.baseInfo ? state : { ...state, ...unasking };
+
+    case ActionType.CallRequest:
+      return { ...state, ...unasking, isCallRequesting: true };
+    case ActionType.CallSucceeded:
+      // Whoever is in a call hears of no other one, nor of its end.
+      return { ...begun(state, action.payload.calls), isCallRequesting: false, incomingCall: undefined };
+    case ActionType.CallFailed:
+      return { ...state, isCallRequesting: false };
+
+    case ActionType.IncomingCall: {
+      const { incomingCall } = action.payload;
+      return incomingCall.enabled ? { ...state, incomingCall } : silenced(state, incomingCall.uniqueKey);
+    }
+    case ActionType.EndOfCallRequest:
+      return silenced(state, action.payload.uniqueKey);
+    case ActionType.AnswerRequest:
+      return { ...state, isAnswerRequesting: true };
+    case ActionType.AnswerSucceeded: {
+      const { answer } = action.payload;
+      const next = begun(state, answer);
+      return { ...silenced(next, next.incomingCall?.uniqueKey ?? ''), isAnswerRequesting: false };
+    }
+    case ActionType.AnswerFailed: {
+      const next = { ...state, isAnswerRequesting: false };
+      return action.payload.isRefused ? silenced(next, action.payload.uniqueKey) : next;
+    }
+
+    case ActionType.StartOfCall:
+      return { ...state, startOfCallAt: Date.now() };
+    case ActionType.EndOfCallReason:
+      return { ...state, endOfCallReason: action.payload.endOfCallReason };
+    case ActionType.CallsReset: {
+      // Only what belongs to the call: the member may be about to place the next one.
+      const next = { ...state, calls: undefined, startOfCallAt: undefined };
+      return action.payload?.withoutEndOfCall
+        ? next
+        : { ...next, rememberedCall: undefined, endOfCallReason: undefined };
+    }
+
     case ActionType.UpdateCallAllowRequest:
-      return changing(true);
+      return { ...state, isUpdateCallAllowRequesting: true };
     case ActionType.UpdateCallAllowSucceeded:
-      return changing(false, true);
     case ActionType.UpdateCallAllowFailed:
-      return changing(false, false, action.error);
+      return { ...state, isUpdateCallAllowRequesting: false };
+
+    case ActionType.FetchCallableUsersRequest:
+      return withStrip(state, strip.asked(state.callableUsers));
+    case ActionType.RefreshCallableUsersRequest:
+      return withStrip(state, strip.askedAnew(state.callableUsers));
+    case ActionType.FetchCallableUsersSucceeded:
+      return withStrip(state, strip.arrived(state.callableUsers, action.page));
+    case ActionType.FetchCallableUsersFailed:
+      return withStrip(state, strip.failed(state.callableUsers));
+  }
+  switch (unknown.type) {
+    case ProfileAction.FetchProfileRequest:
+      return { ...state, requestingUserProfile: true };
+    case ProfileAction.FetchProfileSuccess:
+    case ProfileAction.FetchProfileFailure:
+      return { ...state, requestingUserProfile: false };
     default:
       return state;
   }

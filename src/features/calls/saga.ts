@@ -1,17 +1,103 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
+import { Gender } from '@/api/gender';
+import { requireSuccess } from '@/api/reply';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { updateCallAllow } from '@/features/mainUserProfile/actions';
-import { onLatest } from '@/workflow/watch';
+import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
+import { parseFetchMessagesResponse } from '@/features/messages/api';
+import { whenUnlocked } from '@/features/numberScreen/whenUnlocked';
+import { t } from '@/localization/translate';
+import { showAlert } from '@/platform/alert/alert';
+import { getState } from '@/store/instance';
+import { onEvery, onFirst, onLatest } from '@/workflow/watch';
 
 import {
   ActionType,
+  answerFailed,
+  answerSucceeded,
+  baseInfoFailed,
+  baseInfoSucceeded,
+  callFailed,
+  callsReset,
+  callSucceeded,
+  fetchCallableUsersFailed,
+  fetchCallableUsersSucceeded,
+  payFailed,
+  paySucceeded,
   updateCallAllowFailed,
   updateCallAllowSucceeded,
+  type answerRequest,
+  type callRequest,
+  type endOfCallRequest,
+  type endOfCallSet,
+  type payRequest,
   type updateCallAllowRequest,
 } from './actions';
-import { parseCallAllowResponse, postCallAllow } from './api';
+import {
+  getBaseInfo,
+  getCallableUsers,
+  parseBaseInfoResponse,
+  parseCallAllowResponse,
+  parseCallsResponse,
+  parsePayResponse,
+  postAnswer,
+  postCall,
+  postCallAllow,
+  postPay,
+  postRejection,
+} from './api';
+import {
+  callableUsersSelector,
+  endOfCallReasonSelector,
+  isWaitingForPricesSelector,
+  rememberedCallSelector,
+} from './selectors';
+import { CallSession } from './session';
+import { getTimeText } from './timeText';
+
+export function* BaseInfoRequestSaga() {
+  yield* put(baseInfoSucceeded(parseBaseInfoResponse(yield* call(getBaseInfo))));
+}
+
+export function* CallRequestSaga({ payload }: ReturnType<typeof callRequest>) {
+  const reply = yield* call(postCall, payload.callType, payload.targetUserId);
+  yield* put(callSucceeded(parseCallsResponse(reply)));
+}
+
+export function* AnswerRequestSaga({ payload: { uniqueKey } }: ReturnType<typeof answerRequest>) {
+  yield* put(answerSucceeded(parseCallsResponse(yield* call(postAnswer, uniqueKey))));
+}
+
+export function* EndOfCallRequestSaga({ payload: { uniqueKey } }: ReturnType<typeof endOfCallRequest>) {
+  requireSuccess(yield* call(postRejection, uniqueKey));
+}
+
+export function* PayRequestSaga({ payload: { uniqueKey } }: ReturnType<typeof payRequest>) {
+  yield* put(paySucceeded(uniqueKey, parsePayResponse(yield* call(postPay, uniqueKey))));
+}
+
+/** Tells a man what the call cost, and the caller that there was none. Then the call is forgotten. */
+export function* EndOfCallSaga({ payload: { endOfCall } }: ReturnType<typeof endOfCallSet>) {
+  const { callTime, totalCallerChargeCoin: totalChargeCoin, room } = endOfCall;
+  const last = yield* select(rememberedCallSelector);
+  // Of the call before, it comes too late.
+  if (last?.uniqueKey !== room) return;
+  const isMan = (yield* select(myProfileGenderSelector)) === Gender.Man;
+  const reason = yield* select(endOfCallReasonSelector);
+  yield* put(callsReset());
+  const name = last.oppositeUserName;
+  if (callTime > 0) {
+    if (!isMan) return;
+    const message = { name, callTime: getTimeText(callTime * 1000), totalChargeCoin };
+    yield* whenUnlocked(() =>
+      showAlert(t('calls.endOfCallAlert.calls.Title'), t('calls.endOfCallAlert.calls.Message', message)),
+    );
+  } else if (reason !== 'terminate_from_myself') {
+    yield* whenUnlocked(() => showAlert(t('calls.endOfCallAlert.noCalls.Title', { name })));
+  }
+}
 
 export function* UpdateCallAllowRequestSaga({ payload }: ReturnType<typeof updateCallAllowRequest>) {
   const allowed = parseCallAllowResponse(yield* call(postCallAllow, payload));
@@ -19,11 +105,50 @@ export function* UpdateCallAllowRequestSaga({ payload }: ReturnType<typeof updat
   yield* put(updateCallAllowSucceeded(allowed));
 }
 
+export function* CallableUsersRequestSaga() {
+  const { pageNumber } = yield* select(callableUsersSelector);
+  const reply = yield* call(getCallableUsers, pageNumber);
+  yield* put(fetchCallableUsersSucceeded(parseFetchMessagesResponse(reply)));
+}
+
 export function* CallsSaga() {
+  const askingForPrices = [ActionType.BaseInfoRequest, ActionType.CallConfirm, ActionType.CallConfirmForList];
+  yield* onLatest(askingForPrices, BaseInfoRequestSaga, {
+    failed: (error) => {
+      if (isWaitingForPricesSelector(getState())) tellFailure(error);
+      return baseInfoFailed();
+    },
+  });
+  // A call is never placed twice, and none of these ends another.
+  yield* onFirst(ActionType.CallRequest, CallRequestSaga, {
+    failed: (error) => {
+      tellFailure(error);
+      return callFailed();
+    },
+  });
+  yield* onFirst(ActionType.AnswerRequest, AnswerRequestSaga, {
+    failed: (error, { payload }) => {
+      tellFailure(error);
+      return answerFailed(payload.uniqueKey, refusalOf(error) !== undefined);
+    },
+  });
+  yield* onFirst(ActionType.EndOfCallRequest, EndOfCallRequestSaga, {
+    key: ({ payload }) => payload.uniqueKey,
+  });
+  yield* onLatest([ActionType.CallSucceeded, ActionType.AnswerSucceeded], CallSession);
+  yield* onEvery(ActionType.PayRequest, PayRequestSaga, {
+    failed: (_, { payload }) => payFailed(payload.uniqueKey),
+  });
+  yield* onEvery(ActionType.EndOfCallSet, EndOfCallSaga);
+  yield* onLatest(
+    [ActionType.FetchCallableUsersRequest, ActionType.RefreshCallableUsersRequest],
+    CallableUsersRequestSaga,
+    { failed: fetchCallableUsersFailed },
+  );
   yield* onLatest(ActionType.UpdateCallAllowRequest, UpdateCallAllowRequestSaga, {
     failed: (error) => {
       tellFailure(error);
-      return updateCallAllowFailed(refusalOf(error));
+      return updateCallAllowFailed();
     },
   });
 }

@@ -1,14 +1,70 @@
 export default {
   VoiceCall: 'Chamada de voz',
   VideoCall: 'Chamada de vídeo',
+  VoiceCalling: 'Chamando…',
+  VideoCalling: 'Chamando por vídeo…',
+  Connecting: 'Conectando…',
+  ToChat: 'Conversa',
+  EndOfCall: 'Encerrar',
+  Speaker: 'Viva-voz',
+  SwitchCamera: 'Virar câmera',
   chat: {
     MissedCall: 'Chamada perdida',
     NoResponse: 'Sem resposta',
+  },
+  incomingCall: {
+    IncamingCallMessage: '{{callType}} de {{name}}',
+    IncamingCallSupplement: '{{coin}} moedas a cada {{seconds}} segundos',
+    Reject: 'Recusar',
+    Answer: 'Atender',
+  },
+  callConfirm: {
+    VoiceTitle: 'Chamada de voz\ncom {{name}}?',
+    VideoTitle: 'Chamada de vídeo\ncom {{name}}?',
+    CallMaleTitle: 'Quer conversar\ncom {{name}}?',
+    CallFemaleTitle: 'Quer conversar\ncom {{name}}?',
+    SubTitle: 'Chamadas são grátis para mulheres',
+    YourPointsTitle: 'Suas moedas',
+    MinuteWithValue: '{{minute}} min',
+    CallAvailable: 'de conversa',
+    PurchasePoints: 'Comprar moedas',
+    Call: 'Ligar',
+  },
+  callNotAllowedAlert: {
+    Title: '{{name}} não está aceitando essas chamadas',
+    Message: 'Tente outro jeito de dizer oi.',
+    CloseButton: 'Fechar',
   },
   permissionsAlert: {
     Title: 'Câmera e microfone desativados',
     Message: 'Permita que o Quorel use a câmera e o microfone para que a outra pessoa veja e ouça você.',
     Later: 'Depois',
     Settings: 'Ajustes',
+  },
+  pointAlert: {
+    Title: 'Suas moedas estão acabando',
+    Message: 'A chamada termina quando não houver o bastante.',
+    Cancel: 'Continuar',
+    PurchasePoints: 'Comprar moedas',
+  },
+  payErrorAlert: {
+    Message: 'A chamada terminou porque não foi possível usar suas moedas.',
+  },
+  connectionAlert: {
+    Failed: 'A chamada não conectou.\nTente de novo onde o sinal for bom.',
+    Lost: 'A chamada terminou porque a conexão caiu.',
+  },
+  endOfCallAlert: {
+    calls: {
+      Title: 'A chamada terminou',
+      Message: 'Com {{name}}: {{callTime}}\nMoedas usadas: {{totalChargeCoin}}',
+    },
+    noCalls: {
+      Title: 'A chamada com {{name}} não foi completada',
+    },
+  },
+  callableUsersTitle: {
+    MaleTitle: 'Mulheres para ligar agora',
+    FemaleTitle: 'Homens para ligar agora',
   },
 };

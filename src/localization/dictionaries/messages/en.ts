@@ -17,4 +17,19 @@ export default {
     SendButtonTitle: 'Send',
     SendSucceeded: 'Sent',
   },
+  callableUserHelp: {
+    male: {
+      Title1: 'Hear her voice',
+      Title2: 'Talk before you meet',
+      Description1: 'These are your matches who take calls right now.',
+      Description2:
+        'Tap a photo to see how long your coins last, then call. Coins are only used once you are connected.',
+    },
+    female: {
+      Title1: 'Hear his voice',
+      Title2: 'Talk before you meet',
+      Description1: 'These are your matches who take calls right now.',
+      Description2: 'Tap a photo to call. It is free for women, and nobody sees your phone number.',
+    },
+  },
 };

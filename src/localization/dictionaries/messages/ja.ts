@@ -17,4 +17,20 @@ export default {
     SendButtonTitle: '送信する',
     SendSucceeded: '送信しました',
   },
+  callableUserHelp: {
+    male: {
+      Title1: '気になる女性と',
+      Title2: '声で話してみよう',
+      Description1: 'いま通話を受け付けている、マッチング中の女性です。',
+      Description2:
+        '写真を押すと、話せる時間を確かめてから電話をかけられます。コインを使うのは、つながってからです。',
+    },
+    female: {
+      Title1: '気になる男性と',
+      Title2: '声で話してみよう',
+      Description1: 'いま通話を受け付けている、マッチング中の男性です。',
+      Description2:
+        '写真を押すと電話をかけられます。女性は無料で、電話番号が相手に知られることもありません。',
+    },
+  },
 };

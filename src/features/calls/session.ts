@@ -1,0 +1,188 @@
+/**
+ * A call while it goes on. It is no screen: the passcode lock takes every screen away, and the call stays. It lives as
+ * long as the call object does, so whoever ends it only has to reset the calls.
+ */
+import { buffers, eventChannel } from 'redux-saga';
+import { call, delay, put, race, select, take } from 'typed-redux-saga';
+import type { Action } from 'redux';
+
+import { Gender } from '@/api/gender';
+import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
+import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
+import { whenUnlocked } from '@/features/numberScreen/whenUnlocked';
+import { t } from '@/localization/translate';
+import { showAlert } from '@/platform/alert/alert';
+import { crashReports } from '@/platform/crashReports/crashReports';
+import { keepAwake } from '@/platform/keepAwake/keepAwake';
+import type { RealTimeEngine } from '@/platform/realTimeEngine/contract';
+import { createEngine } from '@/platform/realTimeEngine/realTimeEngine';
+import { BillingWebPageDictionary, openBilling } from '@/routes/billingPages';
+import { getState } from '@/store/instance';
+
+import {
+  ActionType,
+  baseInfoRequest,
+  callsReset,
+  endOfCallReason,
+  payRequest,
+  startOfCall,
+  type payFailed,
+  type paySucceeded,
+} from './actions';
+import { changeCourse, forgetCourse } from './course';
+import { paymentsDue } from './payments';
+import type { Calls } from './records';
+import {
+  baseInfoSelector,
+  callObjectSelector,
+  callsSelector,
+  isCallStartedSelector,
+  rememberedCallSelector,
+} from './selectors';
+
+const tickMs = 500;
+/** So long the call's room is still heard after the call, for the service's last word. */
+const patienceMs = 10_000;
+
+const events = ['UserJoined', 'UserOffline', 'Error'] as const;
+
+const eventsOf = (engine: RealTimeEngine) =>
+  eventChannel<(typeof events)[number]>((emit) => {
+    const stops = events.map((name) => engine.addListener(name, () => emit(name)));
+    return () => stops.forEach((stop) => stop());
+  }, buffers.expanding());
+
+async function join(engine: RealTimeEngine, { callObject, callConnection }: Calls): Promise<void> {
+  const { callType, userId, targetUserId, uniqueKey } = callObject;
+  const isVideo = callType === 'video';
+  if (isVideo) await engine.enableVideo();
+  await engine.enableAudio();
+  await engine.setChannelProfile('Communication');
+  changeCourse({ isSpeakerOn: isVideo });
+  await engine.setEnableSpeakerphone(isVideo);
+  const me = callConnection.role === 'publisher' ? userId : targetUserId;
+  await engine.joinChannel(callConnection.token, uniqueKey, null, me);
+}
+
+const ofCall = (type: string, uniqueKey: string) => (action: Action) =>
+  action.type === type && (action as ReturnType<typeof payFailed>).payload.uniqueKey === uniqueKey;
+
+/** Ends when the connection does: true if the other one has left, false if the line has broken. */
+function* stayConnected(engine: RealTimeEngine, calls: Calls) {
+  const happened = eventsOf(engine);
+  try {
+    yield* call(join, engine, calls);
+    while (true) {
+      const event = yield* take(happened);
+      if (event !== 'UserJoined') return event === 'UserOffline';
+      yield* put(startOfCall());
+    }
+  } finally {
+    happened.close();
+  }
+}
+
+/** Tells the time and pays for it. Women never pay, whoever has called. */
+function* keepTime(uniqueKey: string) {
+  yield* take(ActionType.StartOfCall);
+  // The phone's own clock may be set anew meanwhile.
+  const start = performance.now();
+  let payments = 0;
+  while (true) {
+    yield* delay(tickMs);
+    const elapsedTime = performance.now() - start;
+    changeCourse({ elapsedTime });
+    const baseInfo = yield* select(baseInfoSelector);
+    const isWoman = (yield* select(myProfileGenderSelector)) === Gender.Woman;
+    if (!baseInfo || isWoman || paymentsDue(elapsedTime, baseInfo.callerInfo) <= payments) continue;
+    payments += 1;
+    yield* put(payRequest(uniqueKey));
+  }
+}
+
+const warn = () =>
+  showAlert(
+    t('calls.pointAlert.Title'),
+    t('calls.pointAlert.Message'),
+    [
+      { text: t('calls.pointAlert.Cancel'), style: 'cancel' },
+      {
+        text: t('calls.pointAlert.PurchasePoints'),
+        onPress: () => openBilling(BillingWebPageDictionary.PurchaseCoin),
+      },
+    ],
+    { cancelable: false },
+  );
+
+/** Once, until the member has enough again. */
+function* warnOfLastCoins(uniqueKey: string) {
+  let isWarned = false;
+  while (true) {
+    const paid = (yield* take(ofCall(ActionType.PaySucceeded, uniqueKey))) as ReturnType<typeof paySucceeded>;
+    const { nextToEnd } = paid.payload.pay;
+    if (nextToEnd && !isWarned) yield* whenUnlocked(() => callObjectSelector(getState()) && warn());
+    isWarned = nextToEnd;
+  }
+}
+
+/** Without the service's last word, at least the balance is true again. */
+function* waitForLastWord(uniqueKey: string) {
+  const isKnown = () => rememberedCallSelector(getState())?.uniqueKey !== uniqueKey;
+  if (isKnown()) return;
+  const { isSilent } = yield* race({ told: take(isKnown), isSilent: delay(patienceMs) });
+  if (!isSilent) return;
+  yield* put(callsReset());
+  yield* put(fetchMyProfileRequested());
+}
+
+/** Whatever else goes wrong, microphone and camera are off. */
+function shut(engine: RealTimeEngine | undefined): void {
+  engine?.leaveChannel().catch(() => undefined);
+  engine?.destroy().catch((error: unknown) => crashReports.report(error, { workflow: 'call' }));
+}
+
+/** Goes on until somebody ends the call. Gives what the member has to be told, if it was neither of the two. */
+function* goOn(engine: RealTimeEngine, calls: Calls) {
+  const { uniqueKey } = calls.callObject;
+  const { isHungUp, hasLeft, isUnpaid } = yield* race({
+    isHungUp: take(() => callObjectSelector(getState())?.uniqueKey !== uniqueKey),
+    isUnpaid: take(ofCall(ActionType.PayFailed, uniqueKey)),
+    time: call(keepTime, uniqueKey),
+    coins: call(warnOfLastCoins, uniqueKey),
+    hasLeft: call(stayConnected, engine, calls),
+  });
+  if (isHungUp || hasLeft) return undefined;
+  const text = t(isUnpaid ? 'calls.payErrorAlert.Message' : 'calls.connectionAlert.Lost');
+  return () => showAlert('', text);
+}
+
+export function* CallSession() {
+  const calls = yield* select(callsSelector);
+  if (!calls) return;
+  const { uniqueKey } = calls.callObject;
+  const letSleep = keepAwake();
+  let engine: RealTimeEngine | undefined;
+  let tell: (() => void) | undefined;
+  try {
+    engine = createEngine(calls.callConnection.appId);
+    changeCourse({ engine });
+    // Nothing could be paid for without it.
+    if (!(yield* select(baseInfoSelector))) yield* put(baseInfoRequest());
+    tell = yield* goOn(engine, calls);
+  } catch (error) {
+    crashReports.report(error, { workflow: 'call' });
+    tell = () => tellFailure(error, t('calls.connectionAlert.Failed'));
+  } finally {
+    shut(engine);
+    letSleep();
+    forgetCourse();
+  }
+  if (tell) {
+    // The service's last word would say that the other one didn't answer.
+    if (!(yield* select(isCallStartedSelector))) yield* put(endOfCallReason('terminate_from_myself'));
+    yield* whenUnlocked(tell);
+  }
+  if (yield* select(callObjectSelector)) yield* put(callsReset({ withoutEndOfCall: true }));
+  yield* waitForLastWord(uniqueKey);
+}
