@@ -1,6 +1,7 @@
 import { useReminingCountDown } from '@/features/unlimitedFreeLike/useReminingCountDown';
 
 import { RecordingCaptured } from './RecordingCaptured';
+import { useCallsWebSocket } from './useCallsWebSocket';
 import { useCounters } from './useCounters';
 import { useDetectScreenshot } from './useDetectScreenshot';
 import { useEmergencyNotices } from './useEmergencyNotices';
@@ -9,6 +10,7 @@ import { useEmergencyNotices } from './useEmergencyNotices';
 export default function Listeners() {
   useReminingCountDown();
   useCounters();
+  useCallsWebSocket();
   useDetectScreenshot();
   useEmergencyNotices();
   return <RecordingCaptured />;

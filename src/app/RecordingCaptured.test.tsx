@@ -10,6 +10,7 @@ import { testStore } from '@/store/testStore';
 import { MemberSockets } from './MemberSockets';
 
 let mockIsRecorded = true;
+jest.mock('./useCallsWebSocket', () => ({ useCallsWebSocket: () => undefined }));
 jest.mock('@/platform/screenshots/screenshots', () => ({ onScreenshot: () => () => undefined }));
 jest.mock('@/platform/recording/recording', () => ({ useIsRecorded: () => mockIsRecorded }));
 jest.mock('@/platform/settings/settings', () => ({

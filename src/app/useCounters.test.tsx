@@ -14,6 +14,7 @@ import { resetStore } from '@/workflow/resetStore';
 
 import { MemberSockets } from './MemberSockets';
 
+jest.mock('./useCallsWebSocket', () => ({ useCallsWebSocket: () => undefined }));
 jest.mock('@/platform/screenshots/screenshots', () => ({ onScreenshot: () => () => undefined }));
 jest.mock('@/realtime/useWebSocket', () => ({ useWebSocket: jest.fn() }));
 beforeEach(() => jest.mocked(useWebSocket).mockClear());

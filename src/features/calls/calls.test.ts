@@ -194,6 +194,7 @@ describe('the end of a call', () => {
 
   it('comes at once when the channel can’t be joined, and is told', async () => {
     refused.add('joinChannel');
+    const reports = jest.spyOn(console, 'warn').mockImplementation(() => {});
     const { dispatch, calls } = await open();
     dispatch(callRequest('video', 12));
     await pass(0);
@@ -203,6 +204,7 @@ describe('the end of a call', () => {
     dispatch(lastWord('placed', 0));
     await pass(0);
     expect(told()).toEqual([[undefined, expect.stringContaining('connect')]]);
+    reports.mockRestore();
   });
 
   it.each([

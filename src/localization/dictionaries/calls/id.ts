@@ -37,7 +37,7 @@ export default {
   },
   permissionsAlert: {
     Title: 'Kamera dan mikrofon nonaktif',
-    Message: 'Izinkan Quorel memakai kamera dan mikrofon agar lawan bicara dapat melihat dan mendengar Anda.',
+    Message: 'Izinkan Quorel memakai kamera dan mikrofon agar dia bisa melihat dan mendengarmu.',
     Later: 'Nanti',
     Settings: 'Pengaturan',
   },
