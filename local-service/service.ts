@@ -113,10 +113,11 @@ async function serve(
     const wish = query.get('locale') ?? String(request.headers['accept-language'] ?? '');
     const account = running.world().byToken(query.get('auth_token') ?? '', country);
     response.writeHead(200, { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' });
-    const offer = request.method === 'POST' ? offerOf(pageName(path)) : undefined;
-    if (account) offer?.(account);
+    const offer = offerOf(pageName(path), query.get('product_id') ?? '');
+    const isBought = request.method === 'POST';
+    if (account && isBought) offer?.(account);
     const language = chooseLanguage(wish, country === 'JP' ? 'ja' : 'id');
-    response.end(sitePage(path, language, account !== undefined, offer !== undefined));
+    response.end(sitePage(path, language, account !== undefined, { sells: offer !== undefined, isBought }));
   } else if (!(await files.serve(request, response, path))) {
     // Browsers ask for this one by themselves.
     if (path === '/favicon.ico') {

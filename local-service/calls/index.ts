@@ -5,7 +5,7 @@ import { certificationCalls } from './certifications/calls.ts';
 import { chatCalls } from './chat/index.ts';
 import { favoriteCalls } from './favorites/index.ts';
 import { genreCalls } from './genres/calls.ts';
-import { instantDateCalls } from './instantDates/calls.ts';
+import { instantDateCalls } from './instantDates/index.ts';
 import { likeCalls } from './likes/index.ts';
 import { liveCalls } from './live/calls.ts';
 import { masterCalls } from './masters/calls.ts';

@@ -1,4 +1,5 @@
 import { Refusal } from '../core/reply.ts';
+import type { World } from '../world/world.ts';
 
 export interface Upload {
   type: string;
@@ -28,4 +29,11 @@ export function readPicture(address: string): Upload {
   if (start.startsWith('\x89PNG')) return { type: 'image/png', bytes };
   if (/^RIFF.{4}WEBP$/s.test(start)) return { type: 'image/webp', bytes };
   throw new Refusal('notAPicture');
+}
+
+/** Keeps a photo that one member sends to another; gives the path under which it is handed out. */
+export function keepPhoto({ sentPhotos }: World, photo: Upload): string {
+  const path = `/pictures/sent/${sentPhotos.size + 1}.jpg`;
+  sentPhotos.set(path, photo);
+  return path;
 }

@@ -190,6 +190,16 @@ const texts = {
     ja: 'この日程は、すでに変更されています。',
     id: 'Rencana kencan ini sudah berubah.',
   },
+  offerRuns: {
+    en: 'Your offer is still running.',
+    ja: 'すでに募集中です。',
+    id: 'Ajakanmu masih tayang.',
+  },
+  offerEnded: {
+    en: 'This offer has ended.',
+    ja: 'この募集は終了しました。',
+    id: 'Ajakan ini sudah berakhir.',
+  },
   needsPlan: {
     en: 'Your plan does not include this.',
     ja: 'ご利用中のプランではお使いいただけません。',

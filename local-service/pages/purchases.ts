@@ -6,6 +6,19 @@ const subscribe = (plan: Partial<Membership>) => (account: Account) => {
 };
 const addPoints = (count: number) => (account: Account) => void (account.points += count);
 
+/** Runs on from the end of a ticket that is still valid. */
+const dateTicket = (days: number) => (account: Account) => {
+  const from = Math.max(Date.now(), Date.parse(account.dateTicket.until ?? '') || 0);
+  account.dateTicket = { ...account.dateTicket, until: new Date(from + days * 86_400_000).toISOString() };
+};
+
+/** One page sells all tickets for dates right now; its address names the one that is wanted. */
+const dateTickets: Record<string, (account: Account) => void> = {
+  'instant-date.payingmember6': dateTicket(1),
+  'instant-date.payingmember1': dateTicket(3),
+  'instant-date.payingmember3': dateTicket(30),
+};
+
 /** What the button on a page of the web site sells, by the last part of the page's path. */
 const offers: Record<string, (account: Account) => void> = {
   buy_points: addPoints(100),
@@ -20,6 +33,8 @@ const offers: Record<string, (account: Account) => void> = {
   'vip_presents_1-n': subscribe({ normal: true, gold: true, vip: true, vipBadgeDisplay: true }),
   quorelclub: subscribe({ normal: true, gold: true, vip: true, vipBadgeDisplay: true }),
   quorel_plus: subscribe({ plus: true }),
+  instant_date_plan: dateTicket(3),
 };
 
-export const offerOf = (pageName: string): ((account: Account) => void) | undefined => offers[pageName];
+export const offerOf = (pageName: string, productId = ''): ((account: Account) => void) | undefined =>
+  offers[pageName] ?? dateTickets[productId];

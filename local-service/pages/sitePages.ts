@@ -1,5 +1,4 @@
 import { escapeHtml, page } from './layout.ts';
-import { offerOf } from './purchases.ts';
 
 type Language = 'en' | 'ja' | 'id' | 'pt';
 type Titles = Record<Language, string>;
@@ -128,6 +127,12 @@ const titles: Record<string, Titles> = {
   quorel_plus: { en: 'Quorel Plus', ja: 'Quorel Plus', id: 'Quorel Plus', pt: 'Quorel Plus' },
   quorelclub: { en: 'Quorel Club', ja: 'Quorel Club', id: 'Quorel Club', pt: 'Quorel Club' },
   purchase: { en: 'Buy points', ja: 'ポイント購入', id: 'Beli poin', pt: 'Comprar pontos' },
+  confirm: {
+    en: 'Ticket for instant dates',
+    ja: '今すぐデートチケット',
+    id: 'Tiket Kencan Instan',
+    pt: 'Ingresso para encontros agora',
+  },
   receipt: { en: 'Gift received', ja: 'ギフトの受け取り', id: 'Hadiah diterima', pt: 'Presente recebido' },
 };
 
@@ -169,7 +174,8 @@ const words: Record<
   },
 };
 
-const sitePaths = /^\/(webpages|page|pay_page|purchase|gift_tickets|users\/(configuration|scouters))(\/|$)/;
+const sitePaths =
+  /^\/(webpages|page|pay_page|purchase|ad\/purchases|gift_tickets|users\/(configuration|scouters))(\/|$)/;
 
 export const isSitePage = (path: string): boolean => sitePaths.test(path);
 
@@ -201,7 +207,12 @@ function purchaseForm(language: Language, isBought: boolean): string {
 }
 
 /** The page behind a path of the web site; it says whether a login came with it, never which one. */
-export function sitePage(path: string, language: Language, signedIn: boolean, isBought = false): string {
+export function sitePage(
+  path: string,
+  language: Language,
+  signedIn: boolean,
+  { sells, isBought }: { sells: boolean; isBought: boolean },
+): string {
   const name = pageName(path);
   const title = titles[name]?.[language] ?? name.replaceAll('_', ' ');
   const text = words[language];
@@ -210,7 +221,7 @@ export function sitePage(path: string, language: Language, signedIn: boolean, is
     title,
     `<header><h1>${escapeHtml(title)}</h1><p>${text.lead}</p></header>
 <main>
-  ${signedIn && offerOf(name) ? purchaseForm(language, isBought) : ''}
+  ${signedIn && sells ? purchaseForm(language, isBought) : ''}
   <section><p>${text.body}</p></section>
   <section><p id="login" data-signed-in="${signedIn}">${signedIn ? text.signedIn : text.signedOut}</p>
   <p class="soft">${escapeHtml(path)}</p></section>

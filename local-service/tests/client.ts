@@ -1,3 +1,4 @@
+import { io } from 'socket.io-client';
 import { readyLogins } from '../ready-members.ts';
 import type { ReadyMember } from '../ready-members.ts';
 import { startService } from '../service.ts';
@@ -73,3 +74,26 @@ export async function local(service: Service, path: string, body?: unknown): Pro
 }
 
 export const testService = (): Promise<Service> => startService({ port: 0, clientFolder: 'no-such-folder' });
+
+/** Joins a room and hands out its messages one by one. */
+export async function listener(service: Service, room: string) {
+  const socket = io(service.address, { transports: ['websocket'] });
+  const waiting: ((message: Json) => void)[] = [];
+  const arrived: Json[] = [];
+  socket.on('add_message', (text: string) => {
+    const take = waiting.shift();
+    if (take) take(JSON.parse(text));
+    else arrived.push(JSON.parse(text));
+  });
+  await new Promise<void>((resolve) => socket.on('connect', resolve));
+  // The service handles the packets of a connection in order, so its answer means that the room is joined.
+  await socket.timeout(2000).emitWithAck('change_current_room', { room });
+  return {
+    next: () =>
+      new Promise<Json>((resolve) => {
+        if (arrived.length > 0) resolve(arrived.shift());
+        else waiting.push(resolve);
+      }),
+    close: () => socket.close(),
+  };
+}

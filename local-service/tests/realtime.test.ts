@@ -1,9 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
-import { io } from 'socket.io-client';
 import type { Service } from '../service.ts';
-import { signedIn, testService } from './client.ts';
-import type { Json } from './client.ts';
+import { listener, signedIn, testService } from './client.ts';
 
 let service: Service;
 before(async () => {
@@ -11,33 +9,10 @@ before(async () => {
 });
 after(() => service.stop());
 
-/** Joins a room and hands out its messages one by one. */
-async function listener(room: string) {
-  const socket = io(service.address, { transports: ['websocket'] });
-  const waiting: ((message: Json) => void)[] = [];
-  const arrived: Json[] = [];
-  socket.on('add_message', (text: string) => {
-    const take = waiting.shift();
-    if (take) take(JSON.parse(text));
-    else arrived.push(JSON.parse(text));
-  });
-  await new Promise<void>((resolve) => socket.on('connect', resolve));
-  // The service handles the packets of a connection in order, so its answer means that the room is joined.
-  await socket.timeout(2000).emitWithAck('change_current_room', { room });
-  return {
-    next: () =>
-      new Promise<Json>((resolve) => {
-        if (arrived.length > 0) resolve(arrived.shift());
-        else waiting.push(resolve);
-      }),
-    close: () => socket.close(),
-  };
-}
-
 test('visits, likes and messages of one member reach the other at once', async () => {
   const [woman, man] = [await signedIn(service, 'japaneseWoman'), await signedIn(service, 'japaneseMan')];
-  const own = await listener('local+ready-japaneseWoman');
-  const chat = await listener('ready-japaneseMan+ready-japaneseWoman');
+  const own = await listener(service, 'local+ready-japaneseWoman');
+  const chat = await listener(service, 'ready-japaneseMan+ready-japaneseWoman');
   try {
     await man.ask('GET', '/v2/users/101/profile');
     assert.equal((await own.next()).new_visitor, 1);

@@ -59,6 +59,8 @@ export interface Account extends Member {
   restriction: string | null;
   /** Whether and where a woman gets offers for a date today. */
   offers: { enabled: boolean; hideMatched: boolean; prefectureId: number | null };
+  /** A man's right to offer dates for right now; null while he has never bought any. */
+  dateTicket: { until: string | null; hasOffered: boolean };
   /** Documents that were sent in and wait for their review. */
   documents: { age: ReviewState; self: ReviewState; income: ReviewState };
   autoCharge: boolean;
@@ -103,6 +105,7 @@ export function accountOf(member: Member): Account {
     genreIds: genreIdsOf(member.interests ?? []),
     restriction: null,
     offers: { enabled: false, hideMatched: false, prefectureId: member.choices.addressId },
+    dateTicket: { until: null, hasOffered: false },
     documents: {
       age: reviewOf(certification.ageConfirmedAt),
       self: reviewOf(certification.selfConfirmedAt),

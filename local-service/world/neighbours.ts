@@ -1,16 +1,23 @@
+import { dateAreasOf } from '../masters/index.ts';
 import { readyIds } from '../ready-members.ts';
 import type { Account } from './account.ts';
 import type { Stage } from './announce.ts';
 import { roomOf } from './chats.ts';
-import { giveLike, visit, writeMessage } from './deeds.ts';
+import { answerInstantDate, giveLike, offerInstantDate, visit, writeMessage } from './deeds.ts';
+import type { InstantDate } from './instantDates.ts';
 import { visibleTo } from './search.ts';
-import { answerLine } from './smallTalk.ts';
+import { answerLine, dateAnswer } from './smallTalk.ts';
+import type { World } from './world.ts';
 
 /** How the invented members answer what somebody does to them. */
 export interface Neighbours {
   visited: (stage: Stage, by: Account, them: Account) => void;
   liked: (stage: Stage, by: Account, them: Account) => void;
   wrote: (stage: Stage, by: Account, them: Account) => void;
+  /** A woman waits for offers to meet right now. */
+  awaited: (stage: Stage, by: Account) => void;
+  /** A man offers to meet right now. */
+  offered: (stage: Stage, offer: InstantDate) => void;
   /** Somebody is shown first for a while, and gets likes. */
   boosted: (stage: Stage, by: Account) => void;
 }
@@ -43,6 +50,26 @@ function answer(stage: Stage, from: Account, to: Account): void {
   );
 }
 
+/** How many offers to meet right now invented men have open. */
+const inventedOffers = ({ instantDates, account }: World) =>
+  instantDates.running().filter(({ by }) => isInvented(account(by)!)).length;
+
+/** Invented men want to meet where a woman is, or at least in her country. */
+function offerNear(stage: Stage, woman: Account, by: Account, place: number): void {
+  const groups = dateAreasOf(woman.country);
+  const group = groups.find(({ prefecture_id }) => prefecture_id === woman.offers.prefectureId) ?? groups[0]!;
+  offerInstantDate(stage, {
+    by: by.id,
+    areaId: group.children[place % group.children.length]!.id,
+    planId: 1 + place,
+    budgetId: 1 + place,
+    men: 1,
+    women: 1,
+    hidesMatched: false,
+    prefectureId: group.prefecture_id,
+  });
+}
+
 function neighbours({ pause, answers }: Temper): Neighbours {
   const does = (by: Account, them: Account) => isInvented(them) && answers(by, them);
   return {
@@ -53,6 +80,32 @@ function neighbours({ pause, answers }: Temper): Neighbours {
       );
       admirers.slice(0, 3).forEach((other, place) => {
         world.later(pause * (place + 1), () => giveLike(stage, other, by));
+      });
+    },
+    awaited: (stage, by) => {
+      const { world } = stage;
+      const men = visibleTo(by, world).filter(
+        (man) => isInvented(man) && !world.bonds.matched(by.id, man.id),
+      );
+      men.slice(0, 2).forEach((man, place) => {
+        // The second comes while she still looks at the first.
+        world.later(pause * (1 + place * 2), () => {
+          if (inventedOffers(world) <= place) offerNear(stage, by, man, place);
+        });
+      });
+    },
+    offered: (stage, offer) => {
+      const { world } = stage;
+      const man = world.account(offer.by)!;
+      if (isInvented(man)) return;
+      const woman = visibleTo(man, world).find(
+        (other) => isInvented(other) && other.online && !world.bonds.matched(man.id, other.id),
+      );
+      if (!woman) return;
+      world.later(pause * 2, () => {
+        if (world.instantDates.running().includes(offer)) {
+          answerInstantDate(stage, offer, woman, dateAnswer(man.country));
+        }
       });
     },
     visited: (stage, by, them) => {

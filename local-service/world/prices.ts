@@ -11,6 +11,7 @@ export const prices = {
   pickedUpData: 10,
   research: 30,
   nextPickupPhase: 10,
+  instantDate: 10,
   safetyCheckOneMonth: 5,
   safetyCheckThreeMonths: 10,
 } as const;

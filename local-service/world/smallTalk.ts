@@ -43,3 +43,9 @@ export function answerLine(country: Country, memberId: number, count: number): s
   const { hello, on } = lines[country];
   return count === 0 ? hello[memberId % hello.length]! : on[(memberId + count) % on.length]!;
 }
+
+/** What an invented woman answers to a man who wants to meet right now. */
+export const dateAnswer = (country: Country): string =>
+  country === 'JP'
+    ? 'ちょうど近くにいます！よかったらご一緒しませんか？'
+    : 'Aku lagi di dekat situ! Mau ketemu sekarang?';

@@ -12,6 +12,7 @@ import { Bulletin } from './bulletin.ts';
 import { Chats } from './chats.ts';
 import type { Deck } from './dailyPickup.ts';
 import { Favorites } from './favorites.ts';
+import { InstantDates } from './instantDates.ts';
 import { Marks } from './marks.ts';
 import { Memos } from './memos.ts';
 import type { Neighbours } from './neighbours.ts';
@@ -63,6 +64,7 @@ export class World {
   readonly appointments = new Appointments();
   /** The answers that a member chose about a date, by "member>partner". */
   readonly feedback = new Map<string, number[]>();
+  readonly instantDates = new InstantDates();
   readonly marks = new Marks();
   readonly favorites = new Favorites((keeper) =>
     this.accounts.get(keeper)?.country === 'JP' ? 'お気に入り' : 'Favorit',

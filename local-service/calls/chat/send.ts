@@ -8,7 +8,7 @@ import { roomOf } from '../../world/chats.ts';
 import type { Draft } from '../../world/chats.ts';
 import { writeMessage } from '../../world/deeds.ts';
 import { pay } from '../../world/prices.ts';
-import { readPicture } from '../uploads.ts';
+import { keepPhoto, readPicture } from '../uploads.ts';
 import { writablePartner } from './partner.ts';
 import { checkWords } from './words.ts';
 
@@ -44,9 +44,7 @@ function draftOf(request: MemberRequest, other: Account): Draft {
   if (type === 'photo') {
     const photo = readPicture(body.text('image'));
     payForMessage(request, other);
-    const path = `/pictures/sent/${world.sentPhotos.size + 1}.jpg`;
-    world.sentPhotos.set(path, photo);
-    return { type, content: path };
+    return { type, content: keepPhoto(world, photo) };
   }
   // As typed: blanks at both ends belong to a message.
   const content = String(body.values['message'] ?? '');

@@ -5,6 +5,7 @@ import type { World } from '../world.ts';
 import { crowdSituations } from './crowds.ts';
 import { dateSituations } from './dates.ts';
 import { everydaySituations } from './everyday.ts';
+import { instantDateSituations } from './instantDates.ts';
 import { likeSituations } from './likes.ts';
 import { listSituations } from './lists.ts';
 import { memberSituations } from './members.ts';
@@ -22,6 +23,7 @@ export const situations: Situations = {
   ...talkSituations,
   ...dateSituations,
   ...listSituations,
+  ...instantDateSituations,
 };
 
 export class SituationError extends Error {}
