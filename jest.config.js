@@ -58,6 +58,7 @@ module.exports = {
       preset: 'jest-expo/web',
       displayName: 'web',
       setupFiles: ['<rootDir>/src/testing/browser.ts'],
+      setupFilesAfterEnv: [...shared.setupFilesAfterEnv, '<rootDir>/src/testing/texts.ts'],
       testMatch: ['**/*.web.test.ts?(x)'],
     },
   ],

@@ -3,6 +3,7 @@ import { join } from 'node:path';
 
 import { permissionTexts } from '../plugins/permissionTexts.ts';
 import { inCopy } from './lib/copy.ts';
+import { nameTexts } from './lib/page.ts';
 import { run } from './lib/processes.ts';
 import { Advice, main, quietExpo, readSettings, root } from './lib/project.ts';
 
@@ -23,6 +24,7 @@ async function exportBundles(): Promise<string[]> {
     NODE_ENV: 'production',
   });
   if (code !== 0) throw new Advice(`The bundles could not be built:\n${log}`);
+  nameTexts(output);
 
   const proof = new Proof();
   for (const platform of ['android', 'ios', 'web']) {

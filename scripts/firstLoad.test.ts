@@ -51,6 +51,11 @@ test('the first screen comes without what only later ones need', async () => {
     early.map((name) => `${name}, asked for by ${askingFor(name, units).join(', ') || 'another package'}`),
     [],
   );
+  assert.deepEqual(
+    units.filter((unit) => unit.startsWith('/src/localization/dictionaries/')),
+    [],
+    'The texts come beside it, in one language.',
+  );
   const screens = new Set(units.map((unit) => /^\/src\/screens\/\w+/.exec(unit)?.[0]).filter(Boolean));
   assert.deepEqual([...screens], ['/src/screens/Welcome']);
 });

@@ -13,6 +13,7 @@ import {
 import { join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 
+import { nameTexts } from './page.ts';
 import { run } from './processes.ts';
 import { Advice, quietExpo, readSettings, root } from './project.ts';
 
@@ -28,6 +29,7 @@ const sources = [
   'package-lock.json',
   'scripts/build-settings.ts',
   'scripts/lib/client.ts',
+  'scripts/lib/page.ts',
 ];
 
 const builds = join(root, '.cache/client');
@@ -115,5 +117,6 @@ async function exportClient(folder: string): Promise<void> {
     rmSync(unfinished, { recursive: true, force: true });
     throw new Advice(`The browser client could not be built:\n${output}`);
   }
+  nameTexts(unfinished);
   renameSync(unfinished, folder);
 }

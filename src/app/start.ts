@@ -5,12 +5,14 @@ import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import { isNeedToMigrate, migrate } from '@/features/migration/migrate';
 import { changeStatusRequested, PasscodeStatus } from '@/features/numberScreen/actions';
 import { clearPinStatus, hasPin } from '@/features/numberScreen/pin';
+import { setI18nConfig } from '@/localization/translate';
 import { takeLaunchLink } from '@/platform/links/links';
 import { loadRoute } from '@/routes/knownRoutes';
 import { RouteName } from '@/routes/routeName';
 import { dispatch, getState } from '@/store/instance';
 import { restored, startWorkflows } from '@/store/store';
 import { inTime } from '@/workflow/inTime';
+import { untilLoaded } from '@/workflow/untilLoaded';
 
 import { storedNavigationState } from './navigationState';
 import './screens'; // Without a name taken from it, it runs at once: its routes are known before anybody asks.
@@ -45,6 +47,7 @@ export async function begin(): Promise<Start> {
     inTime(whereToStart()).catch((): Start => ({})),
     hasPin(),
     restored.then(loadFirstScreen).catch(() => undefined), // Tried again when it is drawn.
+    untilLoaded(async () => setI18nConfig()),
   ]);
   const isLocked = hasPasscode && Boolean(getState().login.token);
   // A passcode may outlive an uninstall. It must not lock out whoever signs in now.

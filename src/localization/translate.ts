@@ -5,19 +5,14 @@ import 'dayjs/locale/pt';
 
 import { phoneLanguages } from '@/platform/languages/languages';
 
+import { languages } from './languages';
+
 /** A text, or a section: its texts and sub-sections in the order in which screens show them. */
 export interface Section {
   readonly [name: string]: string | Section;
 }
 export type TextParams = Readonly<Record<string, string | number | null | undefined>>;
 
-/** The languages of the client, each with its texts, which are read when the language is chosen. */
-const languages = {
-  en: (): Section => require('./dictionaries/en'),
-  ja: (): Section => require('./dictionaries/ja'),
-  pt: (): Section => require('./dictionaries/pt'),
-  id: (): Section => require('./dictionaries/id'),
-};
 export type LanguageTag = keyof typeof languages;
 
 /** Countdowns look up a new text every second: beyond this many the remembered ones start anew. */
@@ -38,11 +33,21 @@ export function getLanguageTag(): LanguageTag {
 /** The language of a locale identifier: "ja" of "ja-JP" and "ja_JP". */
 export const languageOf = (locale: string) => locale.split(/[-_]/, 1)[0] ?? '';
 
-/** Chooses the language anew, for texts and for the names of days and months. */
-export function setI18nConfig() {
-  language = getLanguageTag();
+/**
+ * Chooses the language anew, for texts and for the names of days and months. Where its texts have to be fetched first,
+ * it gives the promise of them.
+ */
+export function setI18nConfig(): void | Promise<void> {
+  const chosen = getLanguageTag();
+  const texts: Section | Promise<Section> = languages[chosen]();
+  if (!(texts instanceof Promise)) return speak(chosen, texts);
+  return texts.then((arrived) => speak(chosen, arrived));
+}
+
+function speak(chosen: LanguageTag, texts: Section): void {
+  language = chosen;
+  dictionary = texts;
   remembered.clear();
-  dictionary = languages[language]();
   dayjs.locale(language);
   // Browsers choose the shapes of Chinese characters, line breaks and the reading voice by it.
   if (typeof document !== 'undefined') document.documentElement.lang = language;
@@ -77,4 +82,5 @@ export function t<Found extends string | Section = string>(key: string, params?:
   return found as Found;
 }
 
-setI18nConfig();
+// In browsers the start waits for the texts.
+if (process.env.EXPO_OS !== 'web') void setI18nConfig();

@@ -1,13 +1,14 @@
-import { setI18nConfig } from './translate';
+import { setI18nConfig, t } from './translate';
 
-it('tells the browser which language it shows', () => {
+it('tells the browser which language it shows, once its texts are there', async () => {
   const languages = jest.spyOn(navigator, 'languages', 'get');
-  for (const [wished, shown] of [
-    [['ja-JP', 'en'], 'ja'],
-    [['fr', 'id-ID'], 'id'],
+  for (const [wished, shown, close] of [
+    [['ja-JP', 'en'], 'ja', '閉じる'],
+    [['fr', 'id-ID'], 'id', 'Tutup'],
   ] as const) {
     languages.mockReturnValue(wished);
-    setI18nConfig();
+    await setI18nConfig();
+    expect(t('common.Close')).toBe(close);
     expect(document.documentElement.lang).toBe(shown);
   }
 });

@@ -40,7 +40,7 @@ it.each([
   const page = readFileSync('public/index.html', 'utf8');
   const opened = fakeIndexedDB();
   Object.assign(globalThis, { indexedDB: opened.indexedDB });
-  window.eval(/<script>([^]*)<\/script>/.exec(page)![1]!);
+  window.eval(/<script>([^]*?)<\/script>/.exec(page)![1]!);
   for (let turn = 0; turn < turns; turn += 1) await new Promise((resolve) => setTimeout(resolve, 0));
 
   for (const name of ['quorel', 'quorel-secrets']) {

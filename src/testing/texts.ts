@@ -1,0 +1,4 @@
+import { setI18nConfig } from '@/localization/translate';
+
+/** Browsers fetch their texts before anything is drawn. */
+beforeAll(async () => setI18nConfig());
