@@ -73,6 +73,10 @@ import { profileVisibilitySettingReducer } from '@/features/profileVisibilitySet
 import { pushNotificationReducer } from '@/features/pushNotification/reducer';
 import { signupReducer } from '@/features/register/reducer';
 import { researchReducer } from '@/features/research/reducer';
+import { reviewReducer } from '@/features/review/reducer';
+import { scheduleReducer } from '@/features/schedule/reducer';
+import { scheduleListReducer } from '@/features/scheduleList/reducer';
+import { schedulePostReducer } from '@/features/schedulePost/reducer';
 import { searchFilterReducer } from '@/features/searchFilter/reducer';
 import { searchResultReducer } from '@/features/searchResult/reducer';
 import { selfCertificationReducer } from '@/features/selfCertification/reducer';
@@ -164,6 +168,11 @@ const slices = combineReducers({
   messageHiddenUsers: messageHiddenUsersReducer,
   memo: memoReducer,
   memoList: memoListReducer,
+  // Dates between two members
+  schedule: scheduleReducer,
+  schedulePost: schedulePostReducer,
+  scheduleList: scheduleListReducer,
+  review: reviewReducer,
   // Meeting up
   meetUpReducer,
   meetUpSelectedFilters: meetUpSelectedFiltersReducer,

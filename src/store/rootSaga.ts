@@ -76,6 +76,10 @@ import { ProfileVisibilitySettingSaga } from '@/features/profileVisibilitySettin
 import { pushNotificationSaga } from '@/features/pushNotification/saga';
 import { RegisterSaga } from '@/features/register/saga';
 import { ResearchSaga } from '@/features/research/saga';
+import { ReviewSaga } from '@/features/review/saga';
+import { ScheduleSaga } from '@/features/schedule/saga';
+import { ScheduleListSaga } from '@/features/scheduleList/saga';
+import { SchedulePostSaga } from '@/features/schedulePost/saga';
 import { SearchFilterSaga } from '@/features/searchFilter/saga';
 import { UsersFetchSaga } from '@/features/searchResult/saga';
 import { ScreenshotMonitoringSaga } from '@/features/screenshotMonitoring/saga';
@@ -132,6 +136,10 @@ const features = [
   MessageHiddenUsersSaga,
   MemoSaga,
   MemoListSaga,
+  ScheduleSaga,
+  SchedulePostSaga,
+  ScheduleListSaga,
+  ReviewSaga,
   FriendInvitationSaga,
   ProfileRegistrationSaga,
   MyProfileSage,

@@ -2,5 +2,6 @@ export default {
   Message: "We can't tell yet whether it worked. Look at {{where}} before you try again.",
   where: {
     Profile: 'the profile',
+    Chat: 'the chat',
   },
 };

@@ -2,5 +2,6 @@ export default {
   Message: 'Kami belum tahu apakah ini berhasil. Periksa {{where}} sebelum mencoba lagi.',
   where: {
     Profile: 'profilnya',
+    Chat: 'obrolannya',
   },
 };

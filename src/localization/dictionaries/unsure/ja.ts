@@ -2,5 +2,6 @@ export default {
   Message: '正しく完了したか、まだ確認できていません。もう一度お試しになる前に、{{where}}をご確認ください。',
   where: {
     Profile: 'プロフィール',
+    Chat: 'チャット',
   },
 };

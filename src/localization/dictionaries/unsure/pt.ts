@@ -2,5 +2,6 @@ export default {
   Message: 'Ainda não sabemos se deu certo. Confira {{where}} antes de tentar de novo.',
   where: {
     Profile: 'o perfil',
+    Chat: 'a conversa',
   },
 };

@@ -1,0 +1,6 @@
+import type { RootState } from '@/store/rootReducer';
+
+/** A change is under way; for the fetching of a date, see `schedule`. */
+export const requestingSelector = (state: RootState) => state.schedulePost.requesting;
+export const completionStatusSelector = (state: RootState) => state.schedulePost.completionStatus;
+export const isLeftAloneSelector = (state: RootState) => state.schedulePost.isLeftAlone;
