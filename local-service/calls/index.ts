@@ -1,6 +1,7 @@
 import type { Call } from '../core/call.ts';
 import { appointmentCalls } from './appointments/index.ts';
 import { billingCalls } from './billing/calls.ts';
+import { boardCalls } from './board/calls.ts';
 import { certificationCalls } from './certifications/calls.ts';
 import { chatCalls } from './chat/index.ts';
 import { favoriteCalls } from './favorites/index.ts';
@@ -48,6 +49,7 @@ export const calls: Call[] = [
   ...pickupCalls,
   ...chatCalls,
   ...talkCalls,
+  ...boardCalls,
   ...instantDateCalls,
   ...certificationCalls,
   ...billingCalls,

@@ -200,6 +200,22 @@ const texts = {
     ja: 'この募集は終了しました。',
     id: 'Ajakan ini sudah berakhir.',
   },
+  hasPost: {
+    en: 'You already have a post. Edit it, or delete it first.',
+    ja: 'すでに募集中の投稿があります。編集または削除してください。',
+    id: 'Kamu sudah punya ajakan. Ubah atau hapus dulu.',
+  },
+  postIsGone: {
+    en: 'This post is no longer there.',
+    ja: 'この募集はすでに終了しています。',
+    id: 'Ajakan ini sudah tidak ada.',
+  },
+  postDeleted: { en: 'Your post was deleted.', ja: '募集を削除しました。', id: 'Ajakanmu sudah dihapus.' },
+  dayIsOver: {
+    en: 'This day can no longer be chosen. Please choose another one.',
+    ja: 'この日付は選択できません。別の日を選んでください。',
+    id: 'Hari ini tidak bisa dipilih lagi. Pilih hari lain.',
+  },
   needsPlan: {
     en: 'Your plan does not include this.',
     ja: 'ご利用中のプランではお使いいただけません。',

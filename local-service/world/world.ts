@@ -18,6 +18,7 @@ import { Memos } from './memos.ts';
 import type { Neighbours } from './neighbours.ts';
 import { quietNotices } from './notices.ts';
 import type { Notices } from './notices.ts';
+import { Posts } from './posts.ts';
 import { Purchases } from './purchases.ts';
 import { quickReview } from './reviews.ts';
 import type { Review } from './reviews.ts';
@@ -74,6 +75,7 @@ export class World {
   readonly memos = new Memos();
   /** Photos that members sent to each other, by the path under which they are handed out. */
   readonly sentPhotos = new Map<string, { type: string; bytes: Buffer }>();
+  readonly posts = new Posts();
   readonly purchases = new Purchases();
   readonly drafts = new Map<string, Draft>();
   /** Devices of visitors who looked at example members before signing up. */

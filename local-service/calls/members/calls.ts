@@ -24,6 +24,7 @@ const readProfile = memberCall('GET', '/v2/users/:memberId/profile', 'query', (r
   if (query.flag('example')) return ok(viewedProfile(exampleFor(request), me, world, origin));
   const other = target(request, query.number('memberId'));
   visit(request, me, other);
+  if (query.text('request_from') === 'bulletin_boards') world.posts.viewed(other);
   return ok(viewedProfile(other, me, world, origin));
 });
 

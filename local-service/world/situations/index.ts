@@ -2,6 +2,7 @@ import { readyIds } from '../../ready-members.ts';
 import type { ReadyMember } from '../../ready-members.ts';
 import type { Account } from '../account.ts';
 import type { World } from '../world.ts';
+import { boardSituations } from './board.ts';
 import { crowdSituations } from './crowds.ts';
 import { dateSituations } from './dates.ts';
 import { everydaySituations } from './everyday.ts';
@@ -16,6 +17,7 @@ import type { Situations } from './types.ts';
 /** Named states that a person, a test or a journey can ask for. */
 export const situations: Situations = {
   ...crowdSituations,
+  ...boardSituations,
   ...everydaySituations,
   ...memberSituations,
   ...noticeSituations,
