@@ -6,6 +6,8 @@ import { passcodeStatusSelector } from '@/features/numberScreen/selectors';
 import type { RootState } from '@/store/rootReducer';
 import { useAppSelector } from '@/store/hooks';
 
+import { CallBar } from '@/widgets/Calls/CallBar';
+
 import { screenLayout } from './screenLayout';
 import { forEverybody, standings } from './screens';
 import { drawn } from './stack';
@@ -23,12 +25,15 @@ function standingSelector(state: RootState): keyof typeof standings {
 export function RootStack() {
   const standing = useAppSelector(standingSelector);
   return (
-    <Stack.Navigator
-      screenLayout={screenLayout}
-      screenOptions={{ headerShown: false, presentation: 'modal' }}
-    >
-      {drawn(Stack, standings[standing])}
-      {drawn(Stack, forEverybody, standing)}
-    </Stack.Navigator>
+    <>
+      <Stack.Navigator
+        screenLayout={screenLayout}
+        screenOptions={{ headerShown: false, presentation: 'modal' }}
+      >
+        {drawn(Stack, standings[standing])}
+        {drawn(Stack, forEverybody, standing)}
+      </Stack.Navigator>
+      {standing === 'locked' && <CallBar />}
+    </>
   );
 }

@@ -129,6 +129,16 @@ export const pictures: Picture[] = [
     ),
   ),
 
+  // Whom members can call
+  illustration('icons/calls/callable_user_ring.webp', 64, 64, () =>
+    gradient(
+      brand,
+      (paint) => `<circle cx="32" cy="32" r="30.5" fill="none" stroke="${paint}" stroke-width="2.6"/>`,
+      [0, 0, 1, 1],
+    ),
+  ),
+  icon('calls/callable_users_help', 48, 'phone-call', { blend: brand, stroke: 1.6 }),
+
   // Calls, on a dark ground
   illustration('icons/calls/calls_profile_image_bg.webp', 226, 226, () =>
     [112, 98, 86]

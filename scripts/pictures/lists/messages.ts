@@ -170,6 +170,7 @@ export const pictures: Picture[] = [
 
   // The head of a chat
   icon('chat/calls_phone_icon', 24, 'phone', { color: quorelPurple }),
+  icon('chat/calls_video_icon', 24, 'video', { color: quorelPurple }),
   icon('chat/empty/warning_icon', 24, 'triangle-alert', { color: white }),
   icon('chat/empty/pulldown_open', 24, 'chevron-down', { color: white }),
   icon('chat/empty/pulldown_close', 24, 'chevron-up', { color: white }),

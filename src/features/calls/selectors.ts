@@ -1,4 +1,9 @@
+import { Gender } from '@/api/gender';
+import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import type { RootState } from '@/store/rootReducer';
+
+import { minutesAvailable } from './payments';
+import type { CallType } from './records';
 
 export const isCallConfirmVisibleSelector = (state: RootState) => state.calls.isCallConfirmVisible;
 export const callTypeSelector = (state: RootState) => state.calls.callType;
@@ -25,3 +30,19 @@ export const isWaitingForPricesSelector = ({ calls }: RootState) =>
   (calls.isCallConfirmVisible || calls.isCallConfirmVisibleForList) && !calls.baseInfo;
 /** The call is being placed. */
 export const isCallRequestingSelector = (state: RootState) => state.calls.isCallRequesting;
+
+/** The whole minutes that a man's coins pay; nothing for women, who pay nothing. */
+export const minutesAvailableSelector = (callType: CallType) => (state: RootState) => {
+  const { gender, coin = 0 } = myProfileSelector(state) ?? {};
+  if (gender !== Gender.Man) return undefined;
+  const { callerInfo } = baseInfoSelector(state) ?? {};
+  return callerInfo ? minutesAvailable(coin, callerInfo, callType) : 0;
+};
+/** Before a call is placed. */
+export const hasCoinsForSelector = (callType: CallType) => (state: RootState) =>
+  (minutesAvailableSelector(callType)(state) ?? 1) > 0;
+/** The call that can be answered. Nobody in a call is disturbed by another one. */
+export const ringingCallSelector = (state: RootState) => {
+  const incomingCall = incomingCallSelector(state);
+  return incomingCall?.enabled && !callsSelector(state) ? incomingCall : undefined;
+};

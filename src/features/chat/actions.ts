@@ -29,6 +29,7 @@ export const ActionType = {
   UpdateUserSendingMessageConditionRequested: 'UpdateUserSendingMessageConditionRequested',
 
   SetVisibleChatAttachButtons: 'SetVisibleChatAttachButtons',
+  SetIsVisibleCallButtonsView: 'SetIsVisibleCallButtonsView',
 } as const;
 
 /** The room that the member is in; nothing when it is closed. */
@@ -144,6 +145,12 @@ export const updateUserSendingMessageConditionRequested = (payload: { askEveryTi
 export const setVisibleChatAttachButtons = (isVisibleChatAttachButtons: boolean) => ({
   type: ActionType.SetVisibleChatAttachButtons,
   isVisibleChatAttachButtons,
+});
+
+/** The ways to call the partner, below the room's header. */
+export const setIsVisibleCallButtonsView = (isVisible: boolean) => ({
+  type: ActionType.SetIsVisibleCallButtonsView,
+  isVisible,
 });
 
 export type ChatAction = ActionsOf<typeof import('./actions')>;

@@ -41,6 +41,7 @@ export interface ChatState {
   /** The member may see what partners have read. */
   isCanCheckReadStatus: boolean;
   isVisibleChatAttachButtons: boolean;
+  isVisibleCallButtonsView: boolean;
   /** Null when the member has none. The last one holds until another has arrived. */
   userSendingMessageCondition?: UserSendingMessageCondition | null;
 }
@@ -51,6 +52,7 @@ const initialState: ChatState = {
   deletingImages: [],
   isCanCheckReadStatus: false,
   isVisibleChatAttachButtons: false,
+  isVisibleCallButtonsView: false,
 };
 
 export const emptyRoom: ChatRoom = {
@@ -163,7 +165,12 @@ export function chatReducer(state = initialState, unknown: UnknownAction): ChatS
   const action = unknown as ChatAction;
   switch (action.type) {
     case ActionType.SetIsChatActiveAction:
-      return { ...state, openRoomId: action.roomId, isVisibleChatAttachButtons: false };
+      return {
+        ...state,
+        openRoomId: action.roomId,
+        isVisibleChatAttachButtons: false,
+        isVisibleCallButtonsView: false,
+      };
     case ActionType.ClearChatMessages:
       return closed(state, action.roomId);
 
@@ -220,6 +227,8 @@ export function chatReducer(state = initialState, unknown: UnknownAction): ChatS
       return { ...state, userSendingMessageCondition: action.userSendingMessageCondition };
     case ActionType.SetVisibleChatAttachButtons:
       return { ...state, isVisibleChatAttachButtons: action.isVisibleChatAttachButtons };
+    case ActionType.SetIsVisibleCallButtonsView:
+      return { ...state, isVisibleCallButtonsView: action.isVisible };
     default:
       return state;
   }

@@ -14,5 +14,6 @@ export const isDeletingImageSelector = (messageId: number) => (state: RootState)
   state.chat.deletingImages.includes(messageId);
 export const isCanCheckReadStatusSelector = (state: RootState) => state.chat.isCanCheckReadStatus;
 export const isVisibleChatAttachButtonsSelector = (state: RootState) => state.chat.isVisibleChatAttachButtons;
+export const isVisibleCallButtonsViewSelector = (state: RootState) => state.chat.isVisibleCallButtonsView;
 export const userSendingMessageConditionSelector = (state: RootState) =>
   state.chat.userSendingMessageCondition;

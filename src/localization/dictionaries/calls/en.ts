@@ -7,6 +7,8 @@ export default {
   ToChat: 'Chat',
   EndOfCall: 'End call',
   Speaker: 'Speaker',
+  Ways: 'Call',
+  NotTaken: 'not available',
   SwitchCamera: 'Turn camera',
   chat: {
     MissedCall: 'Missed call',
@@ -66,5 +68,6 @@ export default {
   callableUsersTitle: {
     MaleTitle: 'Women you can call now',
     FemaleTitle: 'Men you can call now',
+    Help: 'About calls',
   },
 };

@@ -7,6 +7,8 @@ export default {
   ToChat: 'Chat',
   EndOfCall: 'Akhiri',
   Speaker: 'Speaker',
+  Ways: 'Panggil',
+  NotTaken: 'tidak diterima',
   SwitchCamera: 'Ganti kamera',
   chat: {
     MissedCall: 'Panggilan tak terjawab',
@@ -66,5 +68,6 @@ export default {
   callableUsersTitle: {
     MaleTitle: 'Wanita yang bisa dihubungi',
     FemaleTitle: 'Pria yang bisa dihubungi',
+    Help: 'Tentang panggilan',
   },
 };

@@ -7,6 +7,8 @@ export default {
   ToChat: 'トーク',
   EndOfCall: '通話を終了',
   Speaker: 'スピーカー',
+  Ways: '電話',
+  NotTaken: '受付なし',
   SwitchCamera: 'カメラ切替',
   chat: {
     MissedCall: '不在着信',
@@ -66,5 +68,6 @@ export default {
   callableUsersTitle: {
     MaleTitle: 'いま通話できる女性',
     FemaleTitle: 'いま通話できる男性',
+    Help: '通話について',
   },
 };

@@ -7,6 +7,8 @@ export default {
   ToChat: 'Conversa',
   EndOfCall: 'Encerrar',
   Speaker: 'Viva-voz',
+  Ways: 'Ligar',
+  NotTaken: 'indisponível',
   SwitchCamera: 'Virar câmera',
   chat: {
     MissedCall: 'Chamada perdida',
@@ -66,5 +68,6 @@ export default {
   callableUsersTitle: {
     MaleTitle: 'Mulheres para ligar agora',
     FemaleTitle: 'Homens para ligar agora',
+    Help: 'Sobre as chamadas',
   },
 };

@@ -1,0 +1,52 @@
+import { lazy, Suspense, useEffect } from 'react';
+
+import { BottomIndicator } from '@/components/BottomIndicator/BottomIndicator';
+import { Overlay } from '@/components/Overlay/Overlay';
+import {
+  callsSelector,
+  isCallRequestingSelector,
+  isCallStartedSelector,
+  isWaitingForPricesSelector,
+} from '@/features/calls/selectors';
+import { t } from '@/localization/translate';
+import { useAppSelector } from '@/store/hooks';
+import { untilLoaded } from '@/workflow/untilLoaded';
+
+import { Calls } from './Calls';
+
+/** Nobody who calls without pictures needs it. */
+const loadVideo = () => untilLoaded(async () => ({ default: (await import('./VideoCall')).VideoCall }));
+const VideoCall = lazy(loadVideo);
+
+/** The running call, over every screen but a purchase page. The back button does nothing meanwhile. */
+export function CallsModal() {
+  const call = useAppSelector(callsSelector);
+  const isStarted = useAppSelector(isCallStartedSelector);
+  const isPending = useAppSelector(
+    (state) => isCallRequestingSelector(state) || isWaitingForPricesSelector(state),
+  );
+  const isVideo = call?.callObject.callType === 'video';
+  useEffect(() => {
+    if (isVideo) void loadVideo();
+  }, [isVideo]);
+  const view = call && <Calls call={call} isStarted={isStarted} />;
+  return (
+    <>
+      <BottomIndicator loading={isPending} />
+      <Overlay
+        place="stack"
+        name={isVideo ? t('calls.VideoCall') : t('calls.VoiceCall')}
+        isVisible={call !== undefined}
+        backdropOpacity={0}
+      >
+        {call && isVideo && isStarted ? (
+          <Suspense fallback={view}>
+            <VideoCall call={call} />
+          </Suspense>
+        ) : (
+          view
+        )}
+      </Overlay>
+    </>
+  );
+}

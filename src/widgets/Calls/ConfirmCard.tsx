@@ -1,0 +1,58 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { balancedStyle } from '@/components/balanced';
+import { CardModal } from '@/components/CardModal/CardModal';
+import { Text } from '@/components/Text/Text';
+import { callCancel } from '@/features/calls/actions';
+import { dispatch } from '@/store/instance';
+import { theme, unit } from '@/theme/theme';
+
+const { colors, fontSizes, fontWeights } = theme;
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', paddingVertical: 10 * unit },
+  title: {
+    paddingHorizontal: 8 * unit,
+    color: colors.white.hex,
+    fontSize: fontSizes.large.pixels,
+    fontWeight: fontWeights.bold.numerical,
+    lineHeight: 1.4 * fontSizes.large.pixels,
+    textAlign: 'center',
+  },
+});
+
+const ground = [colors.quorelPurple.hex, colors.lightBlue.hex] as const;
+/** Far below the card: white words can be read on all of it. */
+const end = { x: 0, y: 3.5 };
+
+interface ConfirmCardProps {
+  isVisible: boolean;
+  title: string;
+  /** Above the title. */
+  picture?: ReactNode;
+  children: ReactNode;
+}
+
+const cancel = () => void dispatch(callCancel());
+
+/** The question before a call. A purchase page covers it, and it is there again afterwards. */
+export const ConfirmCard = ({ isVisible, title, picture, children }: ConfirmCardProps) => (
+  <CardModal
+    place="stack"
+    name={title}
+    isVisible={isVisible}
+    onDismiss={cancel}
+    onPressBeside={null}
+    onPressCloseButton={cancel}
+  >
+    <LinearGradient colors={ground} end={end} style={styles.card}>
+      {picture}
+      <Text accessibilityRole="header" style={[balancedStyle, styles.title]}>
+        {title}
+      </Text>
+      {children}
+    </LinearGradient>
+  </CardModal>
+);
