@@ -37,4 +37,6 @@ export default {
   },
   MeetUpTimeFormat: '{{day}}/{{month}}',
   Budget: 'Budget',
+  Men: 'Men',
+  Women: 'Women',
 };

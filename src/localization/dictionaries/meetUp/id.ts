@@ -37,4 +37,6 @@ export default {
   },
   MeetUpTimeFormat: '{{day}}/{{month}}',
   Budget: 'Anggaran',
+  Men: 'Pria',
+  Women: 'Wanita',
 };

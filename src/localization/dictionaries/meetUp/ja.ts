@@ -37,4 +37,6 @@ export default {
   },
   MeetUpTimeFormat: '{{month}}/{{day}}',
   Budget: '予算',
+  Men: '男性',
+  Women: '女性',
 };

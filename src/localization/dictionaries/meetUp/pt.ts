@@ -37,4 +37,6 @@ export default {
   },
   MeetUpTimeFormat: '{{day}}/{{month}}',
   Budget: 'Orçamento',
+  Men: 'Homens',
+  Women: 'Mulheres',
 };
