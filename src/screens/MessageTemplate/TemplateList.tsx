@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { CarouselPagination } from '@/components/CarouselPagination/CarouselPagination';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { Pager } from '@/components/Pager/Pager';
-import { setInstantDateMessage } from '@/features/meetUp/instantDates/actions';
+import { setInstantDateMessage } from '@/features/meetUp/offers/actions';
 import { insertMessageTemplate, insertMessageTemplateRequested } from '@/features/messageTemplate/actions';
 import type { MessageTemplate } from '@/features/messageTemplate/records';
 import { requestingSelector, succeededSelector } from '@/features/messageTemplate/selectors';

@@ -9,16 +9,13 @@ import { Text } from '@/components/Text/Text';
 import { ToggleSwitcher } from '@/components/ToggleSwitcher/ToggleSwitcher';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import {
-  setInstantDateSetting,
-  updateInstantDateSettingRequested,
-} from '@/features/meetUp/instantDates/actions';
-import type { InstantDateSetting } from '@/features/meetUp/instantDates/records';
-import {
   instantDateBaseInfoRequestingSelector,
   instantDateBaseInfoSelector,
   instantDatePrefecturesSelector,
-  instantDateSettingSelector,
 } from '@/features/meetUp/instantDates/selectors';
+import { setInstantDateSetting, updateInstantDateSettingRequested } from '@/features/meetUp/offers/actions';
+import type { InstantDateSetting } from '@/features/meetUp/offers/records';
+import { instantDateSettingSelector } from '@/features/meetUp/offers/selectors';
 import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';

@@ -3,13 +3,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { CountryCode } from '@/api/servers';
-import {
-  fetchInstantDateBaseInfoRequested,
-  fetchInstantDatePrefectures,
-  fetchInstantDateSettingRequested,
-} from '@/features/meetUp/instantDates/actions';
+import { fetchInstantDateBaseInfoRequested } from '@/features/meetUp/instantDates/actions';
+import { instantDateBaseInfoSelector } from '@/features/meetUp/instantDates/selectors';
+import { askForOffers } from '@/features/meetUp/offers/askForOffers';
 import { RouteName } from '@/routes/routeName';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 import { DailyLikesSent } from '@/widgets/DailyPickup/DailyLikesSent';
 import { UserListFooterMenuButton } from '@/widgets/DailyPickup/UserListFooterMenuButton';
@@ -34,14 +32,14 @@ const Tab = createMaterialTopTabNavigator();
 function useInstantDates(country: CountryCode | undefined): void {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  useEffect(() => {
-    dispatch(fetchInstantDateSettingRequested());
-    dispatch(fetchInstantDatePrefectures());
-  }, [dispatch]);
+  const areOffered = useAppSelector((state) => instantDateBaseInfoSelector(state)?.enabled ?? false);
   useEffect(() => {
     // In Indonesia the meet-up board asks for it.
     if (isFocused && country !== CountryCode.ID) dispatch(fetchInstantDateBaseInfoRequested());
   }, [isFocused, country, dispatch]);
+  useEffect(() => {
+    if (isFocused && areOffered) askForOffers();
+  }, [isFocused, areOffered]);
 }
 
 /** A woman's home: the lists of men. */

@@ -1,30 +1,47 @@
-import { camel, wire } from '@/api/record';
+import { camel, wire, type Wire } from '@/api/record';
 import { parseReply, type Reply } from '@/api/reply';
 import { memberRequest } from '@/api/request';
 
-import { InstantDateBaseInfo, InstantDateSetting } from './records';
+import type { InstantDateDraft } from './actions';
+import { InstantDateBaseInfo, InstantDateMe, InstantDatePaymentInfo } from './records';
+
+/** An offer as replies and sockets carry it. */
+export const instantDateObject = (offer: Wire): Wire => ({
+  ...camel(offer),
+  profile: { ...camel(offer.profile), blacklistAges: wire(offer.profile).blacklist_ages ?? [] },
+});
 
 export const getInstantDateBaseInfo = (prefectureId?: number) =>
   memberRequest({ path: '/v2/instant_dates/base_info', query: { prefecture_id: prefectureId } });
-
 export const parseInstantDateBaseInfoResponse = (reply: Reply) => parseReply(reply, InstantDateBaseInfo);
 
-export const getInstantDateSetting = () => memberRequest({ path: '/v1/instant_dates/setting' });
+export const getInstantDateMe = () => memberRequest({ path: '/v1/instant_dates/me' });
+export const parseInstantDateMe = (reply: Reply) =>
+  parseReply(reply, InstantDateMe, ({ instant_date: offer, ...body }) => ({
+    ...camel(body),
+    instantDate: offer ? instantDateObject(wire(offer)) : null,
+  }));
 
-export const parseInstantDateSettingResponse = (reply: Reply) =>
-  parseReply(reply, InstantDateSetting, (body) => {
-    const setting = wire(body.instant_date_setting);
-    return { ...camel(setting), prefectureId: wire(setting.prefecture).id };
-  });
+export const getInstantDatePaymentInfo = () => memberRequest({ path: '/v1/instant_dates/payment_info' });
+export const parseFetchInstantDatePaymentInfoResponse = (reply: Reply) =>
+  parseReply(reply, InstantDatePaymentInfo);
 
-export const patchInstantDateSetting = ({
-  enabled,
-  hideMatched,
-  prefectureId,
-}: Partial<InstantDateSetting>) =>
+export const postInstantDate = (draft: InstantDateDraft) =>
   memberRequest({
-    method: 'patch',
-    path: '/v1/instant_dates/setting',
-    json: { enabled, hide_matched: hideMatched, prefecture_id: prefectureId },
+    path: '/v2/instant_dates',
     tokenIn: 'body',
+    quiet: true,
+    json: {
+      date_area_id: draft.dateAreaId,
+      date_plan_id: draft.datePlanId,
+      date_budget_id: draft.dateBudgetId,
+      hide_matched: draft.hideMatched,
+      notice_setting_prefecture: true,
+      man_count: draft.manCount,
+      woman_count: draft.womanCount,
+      is_indonesia: draft.isIndonesia,
+    },
   });
+
+export const endInstantDate = (instantDateId: number) =>
+  memberRequest({ path: `/v1/instant_dates/${instantDateId}/end`, tokenIn: 'body', quiet: true, json: {} });

@@ -3,26 +3,42 @@ import type { UnknownAction } from 'redux';
 import type { Prefecture } from '@/features/register/records';
 
 import { ActionType, type InstantDatesAction } from './actions';
-import type { InstantDateBaseInfo, InstantDateSetting } from './records';
+import type { InstantDateBaseInfo, InstantDateMe, InstantDatePaymentInfo } from './records';
 
-/** Dates for right now: what men offer, and which of it a woman wants to get. */
+/** Dates for right now: where they can be had, and what a man offers. Its twin `offers` is a woman's side of them. */
 export interface InstantDatesState {
   instantDateBaseInfoRequesting: boolean;
-  /** Absent until fetched, and after a fetch that failed. */
-  instantDateBaseInfo?: InstantDateBaseInfo;
-  /** What the member sees; it may be on its way to the service. */
-  instantDateSetting?: Partial<InstantDateSetting>;
-  /** What the service has confirmed last. */
-  confirmedInstantDateSetting?: Partial<InstantDateSetting>;
+  /** Without a count while nobody knows it for the prefecture in question. */
+  instantDateBaseInfo?: Pick<InstantDateBaseInfo, 'enabled'> & Partial<InstantDateBaseInfo>;
   instantDatePrefectures: Prefecture[];
-  /** The answer that the member is writing to an offer. */
-  instantDateMessage?: string;
+  /** The one that a man has picked on the board. */
+  instantDatePrefectureId?: number;
+  fetchInstantDateMeRequesting: boolean;
+  fetchInstantDateMeFailed: boolean;
+  /** What has arrived once stays, whatever becomes of a later fetch. So does `instantDatePaymentInfo`. */
+  instantDateMe?: InstantDateMe;
+  fetchInstantDatePaymentInfoRequesting: boolean;
+  instantDatePaymentInfo?: InstantDatePaymentInfo;
+  postInstantDateRequesting: boolean;
+  postInstantDateSucceeded: boolean;
+  endInstantDateRequesting: boolean;
+  endInstantDateSucceeded: boolean;
 }
 
 const initialState: InstantDatesState = {
   instantDateBaseInfoRequesting: false,
   instantDatePrefectures: [],
+  fetchInstantDateMeRequesting: false,
+  fetchInstantDateMeFailed: false,
+  fetchInstantDatePaymentInfoRequesting: false,
+  postInstantDateRequesting: false,
+  postInstantDateSucceeded: false,
+  endInstantDateRequesting: false,
+  endInstantDateSucceeded: false,
 };
+
+/** Whether there are instant dates at all is still known; how many women could come isn't. */
+const uncounted = ({ instantDateBaseInfo: info }: InstantDatesState) => info && { enabled: info.enabled };
 
 export function instantDatesReducer(state = initialState, unknown: UnknownAction): InstantDatesState {
   const action = unknown as InstantDatesAction;
@@ -36,27 +52,48 @@ export function instantDatesReducer(state = initialState, unknown: UnknownAction
         instantDateBaseInfo: action.instantDateBaseInfo,
       };
     case ActionType.FetchInstantDateBaseInfoFailed:
-      return { ...state, instantDateBaseInfoRequesting: false, instantDateBaseInfo: undefined };
-    case ActionType.FetchInstantDateSettingSucceeded:
-      return {
-        ...state,
-        instantDateSetting: action.instantDateSetting,
-        confirmedInstantDateSetting: action.instantDateSetting,
-      };
-    case ActionType.SetInstantDateSetting:
-      return { ...state, instantDateSetting: action.instantDateSetting };
-    case ActionType.UpdateInstantDateSettingSucceeded: {
-      // An older setting may have been read in the meantime.
-      const setting = { ...state.instantDateSetting, ...action.instantDateSetting };
-      return { ...state, instantDateSetting: setting, confirmedInstantDateSetting: setting };
-    }
-    case ActionType.UpdateInstantDateSettingFailed:
-      // A switch never claims what the service hasn't taken.
-      return { ...state, instantDateSetting: state.confirmedInstantDateSetting };
+      return { ...state, instantDateBaseInfoRequesting: false, instantDateBaseInfo: uncounted(state) };
     case ActionType.SetInstantDatePrefectures:
       return { ...state, instantDatePrefectures: action.prefectures };
-    case ActionType.SetInstantDateMessage:
-      return { ...state, instantDateMessage: action.message };
+    case ActionType.SetInstantDatePrefectureId:
+      return {
+        ...state,
+        instantDatePrefectureId: action.prefectureId,
+        instantDateBaseInfoRequesting: true,
+        instantDateBaseInfo: uncounted(state),
+      };
+    case ActionType.FetchInstantDateMeRequested:
+      return { ...state, fetchInstantDateMeRequesting: true, fetchInstantDateMeFailed: false };
+    case ActionType.FetchInstantDateMeSucceeded:
+      return { ...state, fetchInstantDateMeRequesting: false, instantDateMe: action.instantDateMe };
+    case ActionType.FetchInstantDateMeFailed:
+      return { ...state, fetchInstantDateMeRequesting: false, fetchInstantDateMeFailed: true };
+    case ActionType.FetchInstantDatePaymentInfoRequested:
+      return { ...state, fetchInstantDatePaymentInfoRequesting: true };
+    case ActionType.FetchInstantDatePaymentInfoSucceeded:
+      return {
+        ...state,
+        fetchInstantDatePaymentInfoRequesting: false,
+        instantDatePaymentInfo: action.paymentInfo,
+      };
+    case ActionType.FetchInstantDatePaymentInfoFailed:
+      return { ...state, fetchInstantDatePaymentInfoRequesting: false };
+    case ActionType.PostInstantDateRequested:
+      return { ...state, postInstantDateRequesting: true, postInstantDateSucceeded: false };
+    case ActionType.PostInstantDateSucceeded:
+      return { ...state, postInstantDateRequesting: false, postInstantDateSucceeded: true };
+    case ActionType.PostInstantDateFailed:
+      return { ...state, postInstantDateRequesting: false };
+    case ActionType.ResetPostInstantDateMeSucceeded:
+      return { ...state, postInstantDateSucceeded: false };
+    case ActionType.EndInstantDateRequested:
+      return { ...state, endInstantDateRequesting: true, endInstantDateSucceeded: false };
+    case ActionType.EndInstantDateSucceeded:
+      return { ...state, endInstantDateRequesting: false, endInstantDateSucceeded: true };
+    case ActionType.EndInstantDateFailed:
+      return { ...state, endInstantDateRequesting: false };
+    case ActionType.ResetEndInstantDateSucceeded:
+      return { ...state, endInstantDateSucceeded: false };
     default:
       return state;
   }

@@ -1,10 +1,20 @@
 import type { RootState } from '@/store/rootReducer';
 
-export const instantDateBaseInfoSelector = (state: RootState) =>
-  state.meetUpReducer.instantDates.instantDateBaseInfo;
-export const instantDateSettingSelector = (state: RootState) =>
-  state.meetUpReducer.instantDates.instantDateSetting;
-export const instantDatePrefecturesSelector = (state: RootState) =>
-  state.meetUpReducer.instantDates.instantDatePrefectures;
+const part = (state: RootState) => state.meetUpReducer.instantDates;
+
+export const instantDateBaseInfoSelector = (state: RootState) => part(state).instantDateBaseInfo;
 export const instantDateBaseInfoRequestingSelector = (state: RootState) =>
-  state.meetUpReducer.instantDates.instantDateBaseInfoRequesting;
+  part(state).instantDateBaseInfoRequesting;
+export const instantDatePrefecturesSelector = (state: RootState) => part(state).instantDatePrefectures;
+export const instantDatePrefectureIdSelector = (state: RootState) => part(state).instantDatePrefectureId;
+export const instantDateMeSelector = (state: RootState) => part(state).instantDateMe;
+export const fetchInstantDateMeRequestingSelector = (state: RootState) =>
+  part(state).fetchInstantDateMeRequesting;
+export const fetchInstantDateMeFailedSelector = (state: RootState) => part(state).fetchInstantDateMeFailed;
+export const instantDatePaymentInfoSelector = (state: RootState) => part(state).instantDatePaymentInfo;
+export const fetchInstantDatePaymentInfoRequestingSelector = (state: RootState) =>
+  part(state).fetchInstantDatePaymentInfoRequesting;
+export const postInstantDateRequestingSelector = (state: RootState) => part(state).postInstantDateRequesting;
+export const postInstantDateSucceededSelector = (state: RootState) => part(state).postInstantDateSucceeded;
+export const endInstantDateRequestingSelector = (state: RootState) => part(state).endInstantDateRequesting;
+export const endInstantDateSucceededSelector = (state: RootState) => part(state).endInstantDateSucceeded;

@@ -3,5 +3,6 @@ export default {
   where: {
     Profile: 'the profile',
     Chat: 'the chat',
+    Board: 'the board',
   },
 };

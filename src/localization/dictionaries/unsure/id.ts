@@ -2,6 +2,7 @@ export default {
   Message: 'Kami belum tahu apakah ini berhasil. Periksa {{where}} sebelum mencoba lagi.',
   where: {
     Profile: 'profilnya',
+    Board: 'halaman Ketemuan',
     Chat: 'obrolannya',
   },
 };

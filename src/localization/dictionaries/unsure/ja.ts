@@ -3,5 +3,6 @@ export default {
   where: {
     Profile: 'プロフィール',
     Chat: 'チャット',
+    Board: '「会いたい」の画面',
   },
 };

@@ -2,6 +2,7 @@ export default {
   Message: 'Ainda não sabemos se deu certo. Confira {{where}} antes de tentar de novo.',
   where: {
     Profile: 'o perfil',
+    Board: 'o mural',
     Chat: 'a conversa',
   },
 };

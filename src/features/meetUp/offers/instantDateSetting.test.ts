@@ -8,7 +8,7 @@ import {
   setInstantDateSetting,
   updateInstantDateSettingRequested,
 } from './actions';
-import { InstantDatesSaga } from './saga';
+import { OffersSaga } from './saga';
 import { instantDateSettingSelector } from './selectors';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
@@ -18,7 +18,7 @@ const wireSetting = { id: 7, enabled: false, hide_matched: false, prefecture: { 
 const held = { id: 7, enabled: false, hideMatched: false, prefectureId: 13 };
 
 async function change(reply: Replies[string]) {
-  const service = testStore([InstantDatesSaga], {
+  const service = testStore([OffersSaga], {
     'GET /v1/instant_dates/setting': {
       body: { result: true, instant_date_setting: wireSetting },
     },
@@ -61,7 +61,7 @@ it('switches back without a connection', async () => {
 it('keeps what was switched before the setting had been read', async () => {
   const reply = { result: true, instant_date_setting: { ...wireSetting, hide_matched: true } };
   let accept = () => {};
-  const { store, settle } = testStore([InstantDatesSaga], {
+  const { store, settle } = testStore([OffersSaga], {
     'GET /v1/instant_dates/setting': { body: reply },
     'PATCH /v1/instant_dates/setting': new Promise((resolve) => {
       accept = () => resolve({ body: { result: true } });

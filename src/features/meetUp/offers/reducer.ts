@@ -1,0 +1,121 @@
+import type { UnknownAction } from 'redux';
+
+import { ActionType as Block, Operator, type BlockAction } from '@/features/block/actions';
+
+import type { InstantDate } from '../instantDates/records';
+
+import { ActionType, type OffersAction } from './actions';
+import type { AssociationUserIds, InstantDateSetting } from './records';
+
+/** What men offer a woman for right now, and which of it she wants to get. Its twin `instantDates` is the men's side. */
+export interface OffersState extends Partial<AssociationUserIds> {
+  /** What the member sees; it may be on its way to the service. */
+  instantDateSetting?: Partial<InstantDateSetting>;
+  /** What the service has confirmed last. */
+  confirmedInstantDateSetting?: Partial<InstantDateSetting>;
+  /** In the order in which they came; `nextOffer` tells which of them she gets to see. */
+  startInstantDates: readonly InstantDate[];
+  /** Those that came while the list was being fetched: it may not hold them yet. */
+  arrivedMeanwhile?: readonly InstantDate[];
+  /** Skipped or answered: a list that was asked for before doesn't bring them back. */
+  doneIds: readonly number[];
+  /** The answer that the member is writing to an offer. */
+  instantDateMessage: string;
+  /** What became of her answers, by the offers' ids. */
+  applyInstantDates: Readonly<Record<number, 'requesting' | 'succeeded' | 'failed'>>;
+}
+
+const initialState: OffersState = {
+  startInstantDates: [],
+  doneIds: [],
+  instantDateMessage: '',
+  applyInstantDates: {},
+};
+
+const joined = (offers: readonly InstantDate[], others: readonly InstantDate[] = []) => [
+  ...offers,
+  ...others.filter(({ id }) => !offers.some((offer) => offer.id === id)),
+];
+
+const without = (state: OffersState, offerId: number): OffersState => ({
+  ...state,
+  startInstantDates: state.startInstantDates.filter(({ id }) => id !== offerId),
+});
+
+const done = (state: OffersState, id: number): OffersState => ({
+  ...without(state, id),
+  doneIds: [...state.doneIds, id],
+});
+
+const answered = (state: OffersState, id: number, outcome: OffersState['applyInstantDates'][number]) => ({
+  ...state,
+  applyInstantDates: { ...state.applyInstantDates, [id]: outcome },
+});
+
+export function offersReducer(state = initialState, unknown: UnknownAction): OffersState {
+  const action = unknown as OffersAction | BlockAction;
+  switch (action.type) {
+    case ActionType.FetchInstantDateSettingSucceeded:
+      return {
+        ...state,
+        instantDateSetting: action.instantDateSetting,
+        confirmedInstantDateSetting: action.instantDateSetting,
+      };
+    case ActionType.SetInstantDateSetting:
+      return { ...state, instantDateSetting: action.instantDateSetting };
+    case ActionType.UpdateInstantDateSettingSucceeded: {
+      // An older setting may have been read in the meantime.
+      const setting = { ...state.instantDateSetting, ...action.instantDateSetting };
+      return { ...state, instantDateSetting: setting, confirmedInstantDateSetting: setting };
+    }
+    case ActionType.UpdateInstantDateSettingFailed:
+      // A switch never claims what the service hasn't taken.
+      return { ...state, instantDateSetting: state.confirmedInstantDateSetting };
+    case ActionType.FetchAssociationUserIdsSucceeded:
+      return { ...state, blockUserIds: action.blockUserIds, matchUserIds: action.matchUserIds };
+    case Block.OperateBlockSuccess: {
+      const others = state.blockUserIds?.filter((id) => id !== action.targetUserId);
+      const isBlocked = action.operator === Operator.Block;
+      return { ...state, blockUserIds: others && [...others, ...(isBlocked ? [action.targetUserId] : [])] };
+    }
+    case ActionType.FetchInstantDatesRequested:
+      return { ...state, arrivedMeanwhile: [] };
+    case ActionType.FetchInstantDatesSucceeded:
+      return {
+        ...state,
+        startInstantDates: joined(action.instantDates, state.arrivedMeanwhile).filter(
+          ({ id }) => !state.doneIds.includes(id),
+        ),
+        arrivedMeanwhile: undefined,
+      };
+    case ActionType.FetchInstantDatesFailed:
+      return { ...state, arrivedMeanwhile: undefined };
+    case ActionType.AddStartInstantDate: {
+      const { startInstantDates, arrivedMeanwhile } = state;
+      return {
+        ...state,
+        startInstantDates: joined(startInstantDates, [action.instantDate]),
+        arrivedMeanwhile: arrivedMeanwhile && joined(arrivedMeanwhile, [action.instantDate]),
+      };
+    }
+    case ActionType.DeleteStartInstantDate:
+      return without(state, action.id);
+    case ActionType.SkipInstantDateRequested:
+      return done(state, action.id);
+    case ActionType.SetInstantDateMessage:
+      return { ...state, instantDateMessage: action.message };
+    case ActionType.ApplyInstantDateRequested:
+      return answered(done(state, action.id), action.id, 'requesting');
+    case ActionType.ApplyInstantDateSucceeded:
+      return answered(state, action.id, 'succeeded');
+    case ActionType.ApplyInstantDateFailed:
+      return answered(
+        // Where the service still holds it, it may come back.
+        { ...state, doneIds: state.doneIds.filter((id) => id !== action.id) },
+        action.id,
+        'failed',
+      );
+    default:
+      return state;
+  }
+}
