@@ -48,6 +48,7 @@ import { lookAtMeReducer } from '@/features/lookAtMe/reducer';
 import { mainUserProfileReducer } from '@/features/mainUserProfile/reducer';
 import { managePointsReducer } from '@/features/managePoints/reducer';
 import { meetUpReducer } from '@/features/meetUp/reducer';
+import { meetUpPostReducer } from '@/features/meetUpPost/reducer';
 import { meetUpSelectedFiltersReducer } from '@/features/meetUpSelectedFilters/reducer';
 import { missionListReducer } from '@/features/missionList/reducer';
 import { matchedUserFilterSettingReducer } from '@/features/matchedUserFilterSetting/reducer';
@@ -175,6 +176,7 @@ const slices = combineReducers({
   review: reviewReducer,
   // Meeting up
   meetUpReducer,
+  meetUpPost: meetUpPostReducer,
   meetUpSelectedFilters: meetUpSelectedFiltersReducer,
   dateArea: dateAreaReducer,
   // Points and boost

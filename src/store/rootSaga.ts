@@ -53,6 +53,7 @@ import { LoginSaga } from '@/features/login/saga';
 import { LookAtMeSaga } from '@/features/lookAtMe/saga';
 import { ManagePointsSaga } from '@/features/managePoints/saga';
 import { MeetUpSaga } from '@/features/meetUp/saga';
+import { MeetUpPostSaga } from '@/features/meetUpPost/saga';
 import { MissionListSaga } from '@/features/missionList/saga';
 import { MyPageSaga } from '@/features/mainUserProfile/saga';
 import { MyProfileSage } from '@/features/myProfile/saga';
@@ -162,6 +163,7 @@ const features = [
   ForceRecommendSaga,
   dailyPickupSaga,
   MeetUpSaga,
+  MeetUpPostSaga,
   DateAreaSaga,
   BillingSaga,
   BoostSaga,

@@ -51,7 +51,7 @@ const isPeople = (count: number | undefined): count is number =>
 
 /** What can be written anew at any time; the day and its time stand once they are out. */
 function contents({ body, world }: MemberRequest) {
-  const [text, place] = [body.text('body'), body.text('place_text')];
+  const [text, place] = [body.text('body').replaceAll('\r\n', '\n'), body.text('place_text')];
   const prefectureIds = body.ids('meet_up_place_prof_address_ids');
   const [manCount, womanCount] = [body.number('man_count'), body.number('woman_count')];
   const isTooLong = text.length > 140 || place.length > 20 || prefectureIds.length > 3;

@@ -58,6 +58,9 @@ export type MeetUpRecord = z.infer<ReturnType<typeof MeetUpRecordSchema.schema>>
 
 const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 
+/** Forms travel with another kind of line break than texts are shown and counted with. */
+const text = (value: unknown) => (typeof value === 'string' ? value.replaceAll('\r\n', '\n') : value);
+
 /** Any state that is no final one means that the review goes on. */
 const reviewed = (status: unknown) =>
   Object.values(MeetUpStatus).find((known) => known === status) ?? MeetUpStatus.InReview;
@@ -83,7 +86,7 @@ export function meetUpObject(post: Wire, isOwn: boolean): Wire {
     meetUpTime: post.target_date,
     timeslot: post.time_slot,
     areas: listOf(post.meet_up_places).map((place) => (typeof place === 'string' ? { name: place } : place)),
-    description: post.body,
+    description: text(post.body),
     postedPhoto: post.image,
     hideMatched: post.hide_matched ?? undefined,
     views: post.views ?? undefined,

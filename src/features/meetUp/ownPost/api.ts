@@ -4,7 +4,8 @@ import { memberRequest } from '@/api/request';
 
 import { meetUpObject, MeetUpRecordSchema, type MeetUpRecord } from '../records';
 
-export const getYourOwnPost = () => memberRequest({ path: '/v4/users/bulletin_boards/edit' });
+/** Whoever needs it says so when it is missing. */
+export const getYourOwnPost = () => memberRequest({ path: '/v4/users/bulletin_boards/edit', quiet: true });
 
 /** Null: the member has none. A reply that says nothing about it is a failure. */
 export function parseMeetUpYourOwnPostResponse(reply: Reply): MeetUpRecord | null {

@@ -1,5 +1,7 @@
 import type { UnknownAction } from 'redux';
 
+import { ActionType as PostActionType, type MeetUpPostAction } from '@/features/meetUpPost/actions';
+
 import type { MeetUpRecord } from '../records';
 
 import { ActionType, type OwnPostAction } from './actions';
@@ -16,7 +18,7 @@ export interface OwnPostState {
 const initialState: OwnPostState = { yourOwnPostRequesting: false, yourOwnPostFailed: false };
 
 export function ownPostReducer(state = initialState, unknown: UnknownAction): OwnPostState {
-  const action = unknown as OwnPostAction;
+  const action = unknown as OwnPostAction | MeetUpPostAction;
   switch (action.type) {
     case ActionType.FetchMeetUpYourOwnPostRequested:
       return { ...state, yourOwnPostRequesting: true, yourOwnPostFailed: false };
@@ -24,6 +26,11 @@ export function ownPostReducer(state = initialState, unknown: UnknownAction): Ow
       return { ...initialState, yourOwnPost: action.yourOwnPost };
     case ActionType.FetchMeetUpYourOwnPostRequestFailed:
       return { ...state, yourOwnPostRequesting: false, yourOwnPostFailed: true };
+    // It reads otherwise from now on. Until that has been fetched, nobody may take it for what it was, or for none.
+    case PostActionType.PostMeetUpSuccess:
+      return { ...state, yourOwnPost: undefined };
+    case PostActionType.DeleteMeetUpSuccess:
+      return { ...state, yourOwnPost: null };
     default:
       return state;
   }
