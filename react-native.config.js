@@ -1,4 +1,9 @@
-// Its Android half does nothing and needs a build system of long ago.
+// Their Android halves need build systems of long ago; one of them does nothing there anyway.
+const notOnAndroid = { platforms: { android: null } };
+
 module.exports = {
-  dependencies: { 'react-native-is-screen-captured-ios': { platforms: { android: null } } },
+  dependencies: {
+    'react-native-is-screen-captured-ios': notOnAndroid,
+    '@react-native-karte/core': notOnAndroid,
+  },
 };

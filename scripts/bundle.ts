@@ -2,6 +2,7 @@ import { globSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { permissionTexts } from '../plugins/permissionTexts.ts';
+import { unbuildableLibraries } from './lib/androidLibraries.ts';
 import { inCopy } from './lib/copy.ts';
 import { nameTexts } from './lib/page.ts';
 import { run } from './lib/processes.ts';
@@ -91,9 +92,15 @@ function examine(folder: string): string[] {
 main(async () => {
   readSettings();
   console.log('Building the release bundles and the native projects…');
-  const missing = (await Promise.all([exportBundles(), generateNativeProjects()])).flat();
-  if (missing.length > 0)
-    throw new Advice(`What was built lacks:\n${missing.map((what) => `- ${what}`).join('\n')}`);
+  const [unbuildable, ...missing] = await Promise.all([
+    unbuildableLibraries(),
+    exportBundles(),
+    generateNativeProjects(),
+  ]);
+  const faults = [...unbuildable, ...missing.flat().map((what) => `missing: ${what}`)];
+  if (faults.length > 0)
+    throw new Advice(`What was built won't do:\n${faults.map((fault) => `- ${fault}`).join('\n')}`);
   console.log('The native projects have their permission texts, URL scheme, icons and notification icon.');
+  console.log('Every library of the Android project has a build script that Gradle can read.');
   console.log('The bundles are in dist/.');
 });
