@@ -1,9 +1,9 @@
 import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism, tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 
 import { type Outcome, run } from './lib/processes.ts';
-import { main } from './lib/project.ts';
+import { Advice, main, root } from './lib/project.ts';
 
 interface Count {
   passed: number;
@@ -45,7 +45,7 @@ const command = (name: string, program: string, ...args: string[]): Check => ({
   work: () => run(program, args),
 });
 
-const quick: Check[] = [
+const readings: Check[] = [
   command('types, phones', 'tsc', '--noEmit'),
   command('types, browser', 'tsc', '--noEmit', '-p', 'tsconfig.web.json'),
   command('types, local service', 'tsc', '-p', 'local-service'),
@@ -78,13 +78,28 @@ const unitTests: Check = {
       }
     );
   },
+  // Tests that needed a second try, and why.
+  remark: () =>
+    (readUnitReport()?.testResults ?? [])
+      .flatMap(({ name, assertionResults }) =>
+        assertionResults
+          .filter(({ retryMessages }) => retryMessages.length > 0)
+          .map(({ fullName, retryMessages }) =>
+            [`✗ ${fullName} (${relative(root, name)}), then passed`, ...retryMessages].join('\n').trimEnd(),
+          ),
+      )
+      .join('\n'),
 };
 
 interface UnitReport {
   numPassedTests: number;
   numFailedTests: number;
   numRuntimeErrorTestSuites: number;
-  testResults: { message: string }[];
+  testResults: {
+    name: string;
+    message: string;
+    assertionResults: { fullName: string; retryMessages: string[] }[];
+  }[];
 }
 
 function readUnitReport(): UnitReport | undefined {
@@ -113,9 +128,12 @@ const journeys: Check = {
 };
 
 main(async () => {
+  const words = process.argv.slice(2);
+  if (words.some((word) => word !== 'quick'))
+    throw new Advice('"npm test" checks everything, "npm test -- quick" all but the journeys.');
   // The journeys take longest and begin by building the client, while the rest keeps the other cores busy.
-  const longest = check(journeys);
-  await Promise.all(quick.map(check));
+  const longest = words.length === 0 && check(journeys);
+  await Promise.all(readings.map(check));
   await Promise.all([check(unitTests), check(nodeTests), longest]);
   rmSync(scratch, { recursive: true });
   if (failures.length > 0) console.log(`\nFailed: ${failures.join('; ')}`);
