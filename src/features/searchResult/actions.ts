@@ -29,56 +29,32 @@ export const resultListActions = {
 
 export const {
   fetchRequested: recommendedWomenFetchRequested,
-  fetchSucceeded: recommendedWomenFetchSucceeded,
-  fetchFailed: recommendedWomenFetchFailed,
   loadMoreRequested: recommendedWomenLoadMoreRequested,
-  loadMoreSucceeded: recommendedWomenLoadMoreSucceeded,
-  loadMoreFailed: recommendedWomenLoadMoreFailed,
   refresh: refreshRecommendedWomen,
 } = resultListActions.recommendedWomen;
 export const {
   fetchRequested: newestLoginWomenFetchRequested,
-  fetchSucceeded: newestLoginWomenFetchSucceeded,
-  fetchFailed: newestLoginWomenFetchFailed,
   loadMoreRequested: newestLoginWomenLoadMoreRequested,
-  loadMoreSucceeded: newestLoginWomenLoadMoreSucceeded,
-  loadMoreFailed: newestLoginWomenLoadMoreFailed,
   refresh: refreshNewestLoginWomen,
 } = resultListActions.newestLoginWomen;
 export const {
   fetchRequested: newestRegisteredWomenFetchRequested,
-  fetchSucceeded: newestRegisteredWomenFetchSucceeded,
-  fetchFailed: newestRegisteredWomenFetchFailed,
   loadMoreRequested: newestRegisteredWomenLoadMoreRequested,
-  loadMoreSucceeded: newestRegisteredWomenLoadMoreSucceeded,
-  loadMoreFailed: newestRegisteredWomenLoadMoreFailed,
   refresh: refreshNewestRegisteredWomen,
 } = resultListActions.newestRegisteredWomen;
 export const {
   fetchRequested: recommendedMenFetchRequested,
-  fetchSucceeded: recommendedMenFetchSucceeded,
-  fetchFailed: recommendedMenFetchFailed,
   loadMoreRequested: recommendedMenLoadMoreRequested,
-  loadMoreSucceeded: recommendedMenLoadMoreSucceeded,
-  loadMoreFailed: recommendedMenLoadMoreFailed,
   refresh: refreshRecommendedMen,
 } = resultListActions.recommendedMen;
 export const {
   fetchRequested: newestLoginMenFetchRequested,
-  fetchSucceeded: newestLoginMenFetchSucceeded,
-  fetchFailed: newestLoginMenFetchFailed,
   loadMoreRequested: newestLoginMenLoadMoreRequested,
-  loadMoreSucceeded: newestLoginMenLoadMoreSucceeded,
-  loadMoreFailed: newestLoginMenLoadMoreFailed,
   refresh: refreshNewestLoginMen,
 } = resultListActions.newestLoginMen;
 export const {
   fetchRequested: goldAndVipMenFetchRequested,
-  fetchSucceeded: goldAndVipMenFetchSucceeded,
-  fetchFailed: goldAndVipMenFetchFailed,
   loadMoreRequested: goldAndVipMenLoadMoreRequested,
-  loadMoreSucceeded: goldAndVipMenLoadMoreSucceeded,
-  loadMoreFailed: goldAndVipMenLoadMoreFailed,
   refresh: refreshGoldAndVipMen,
 } = resultListActions.goldAndVipMen;
 
