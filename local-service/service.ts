@@ -157,6 +157,7 @@ export async function startService(options: ServiceOptions = {}): Promise<Servic
     world: () => world,
     replaceWorld: (next) => {
       world.end();
+      rooms.engine.closeAll();
       world = next;
     },
     rooms,

@@ -14,6 +14,7 @@ import { otherMemberCalls } from './members/calls.ts';
 import { missionCalls } from './missions/calls.ts';
 import { noticeCalls } from './notices/calls.ts';
 import { notifyCalls } from './notices/settings.ts';
+import { phoneCalls } from './phone/calls.ts';
 import { pickupCalls } from './pickup/index.ts';
 import { profileCalls } from './profile/calls.ts';
 import { registrationCalls } from './registration/calls.ts';
@@ -50,6 +51,7 @@ export const calls: Call[] = [
   ...chatCalls,
   ...talkCalls,
   ...boardCalls,
+  ...phoneCalls,
   ...instantDateCalls,
   ...certificationCalls,
   ...billingCalls,

@@ -1,14 +1,18 @@
 import type { Server as HttpServer } from 'node:http';
 import { Server } from 'socket.io';
+import { Engine } from './engine.ts';
 
 /** The rooms of the service: a connection sits in one room at a time and gets what is sent there. */
 export class Rooms {
   readonly #sockets: Server;
   readonly #prefix: string;
+  /** Voice and video, over connections of their own. */
+  readonly engine: Engine;
 
   constructor(server: HttpServer, prefix: string) {
     this.#prefix = prefix;
     this.#sockets = new Server(server, { cors: { origin: true }, serveClient: false });
+    this.engine = new Engine(this.#sockets.of('/engine'));
     this.#sockets.on('connection', (socket) => {
       socket.on('change_current_room', (wish: unknown, joined?: unknown) => {
         const room = (wish as { room?: unknown } | null)?.room;

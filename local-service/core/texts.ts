@@ -231,6 +231,26 @@ const texts = {
     ja: 'マッチングするとメッセージを送れます。',
     id: 'Kamu bisa berkirim pesan setelah saling suka.',
   },
+  callsNotMatched: {
+    en: 'You can call each other once you have matched.',
+    ja: 'マッチングすると通話できます。',
+    id: 'Kalian bisa menelepon setelah saling suka.',
+  },
+  takesNoCalls: {
+    en: 'This member is not taking such calls right now.',
+    ja: 'お相手は現在この通話を受け付けていません。',
+    id: 'Anggota ini sedang tidak menerima panggilan seperti ini.',
+  },
+  isInCall: {
+    en: 'This member is in another call. Please try again later.',
+    ja: 'お相手は通話中です。しばらくしてからおかけ直しください。',
+    id: 'Anggota ini sedang dalam panggilan lain. Coba lagi nanti.',
+  },
+  callIsOver: {
+    en: 'This call has ended.',
+    ja: 'この通話は終了しました。',
+    id: 'Panggilan ini sudah berakhir.',
+  },
   tryLater: {
     en: 'Something went wrong. Please try again later.',
     ja: 'エラーが発生しました。しばらくしてからもう一度お試しください。',

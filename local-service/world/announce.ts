@@ -1,7 +1,10 @@
 import type { Rooms } from '../core/rooms.ts';
 import type { Account } from './account.ts';
+import { listedMember } from '../records/listedMember.ts';
+import type { ListedMember } from '../records/listedMember.ts';
 import { socketMessage } from '../records/messages.ts';
 import type { SocketMessage } from '../records/messages.ts';
+import type { Call, CallType } from './calls.ts';
 import type { ChatMessage } from './chats.ts';
 import type { World } from './world.ts';
 
@@ -49,4 +52,38 @@ export function announceMessage(stage: Stage, from: Account, to: Account, stored
   const message = socketMessage(stored, to, world, origin);
   rooms.send(rooms.chatRoom(from.uniqueKey, to.uniqueKey), message);
   tell(rooms, to, { new_message: world.chats.unread(to.id), message });
+}
+
+interface CallMessage {
+  room: string;
+  call_type: CallType;
+  unique_key: string;
+  /** False withdraws it. */
+  enabled: boolean;
+  profile: Pick<
+    ListedMember,
+    | 'user_id'
+    | 'name'
+    | 'sex_enum'
+    | 'age'
+    | 'online'
+    | 'prof_address'
+    | 'prof_job'
+    | 'profile_image'
+    | 'height'
+  >;
+}
+
+/** An incoming call, in the room where the called member listens for calls. */
+export function announceCall(stage: Stage, from: Account, to: Account, call: Call, enabled: boolean): void {
+  const room = `start_call_${to.uniqueKey}`;
+  const listed = listedMember(from, stage.origin);
+  const { user_id, name, sex_enum, age, online, prof_address, prof_job, profile_image, height } = listed;
+  stage.rooms.send(room, {
+    room,
+    call_type: call.type,
+    unique_key: call.key,
+    enabled,
+    profile: { user_id, name, sex_enum, age, online, prof_address, prof_job, profile_image, height },
+  } satisfies CallMessage);
 }

@@ -2,6 +2,8 @@ import { dateAreasOf } from '../masters/index.ts';
 import { readyIds } from '../ready-members.ts';
 import type { Account } from './account.ts';
 import type { Stage } from './announce.ts';
+import { answerCall, placeCall } from './calling.ts';
+import type { Call, CallType } from './calls.ts';
 import { roomOf } from './chats.ts';
 import { answerInstantDate, giveLike, offerInstantDate, visit, writeMessage } from './deeds.ts';
 import type { InstantDate } from './instantDates.ts';
@@ -18,6 +20,7 @@ export interface Neighbours {
   awaited: (stage: Stage, by: Account) => void;
   /** A man offers to meet right now. */
   offered: (stage: Stage, offer: InstantDate) => void;
+  called: (stage: Stage, by: Account, them: Account, call: Call) => void;
   /** Somebody is shown first for a while, and gets likes. */
   boosted: (stage: Stage, by: Account) => void;
 }
@@ -68,6 +71,18 @@ function offerNear(stage: Stage, woman: Account, by: Account, place: number): vo
     hidesMatched: false,
     prefectureId: group.prefecture_id,
   });
+}
+
+/** The call that a message asks for. */
+function wishedCall(text: string | null | undefined): CallType | undefined {
+  if (!text || !/電話して|ビデオ通話して|call me|telepon aku/i.test(text)) return undefined;
+  return /ビデオ|video/i.test(text) ? 'video' : 'voice';
+}
+
+function callBack(stage: Stage, from: Account, to: Account, type: CallType): void {
+  const { calls, bonds } = stage.world;
+  if (calls.of(to.id) || bonds.blocks(to.id, from.id)) return;
+  placeCall(stage, from, to, type).played = from.id;
 }
 
 function neighbours({ pause, answers }: Temper): Neighbours {
@@ -127,7 +142,18 @@ function neighbours({ pause, answers }: Temper): Neighbours {
       const latest = world.chats.in(room).at(-1);
       world.later(pause / 3, () => world.chats.read(room, them.id));
       world.later(pause, () => {
-        if (world.chats.in(room).at(-1) === latest) answer(stage, them, by);
+        if (world.chats.in(room).at(-1) !== latest) return;
+        const type = latest?.type === 'text' ? wishedCall(latest.content) : undefined;
+        if (type && by[`${type}CallAllow`]) callBack(stage, them, by, type);
+        else answer(stage, them, by);
+      });
+    },
+    called: (stage, by, them, call) => {
+      if (!does(by, them)) return;
+      stage.world.later(pause / 2, () => {
+        if (stage.world.calls.get(call.key) !== call) return;
+        call.played = them.id;
+        answerCall(stage, call);
       });
     },
   };

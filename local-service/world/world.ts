@@ -9,6 +9,7 @@ import type { Account, Registration } from './account.ts';
 import { Appointments } from './appointments.ts';
 import { Bonds } from './bonds.ts';
 import { Bulletin } from './bulletin.ts';
+import { Calls } from './calls.ts';
 import { Chats } from './chats.ts';
 import type { Deck } from './dailyPickup.ts';
 import { Favorites } from './favorites.ts';
@@ -60,6 +61,7 @@ export class World {
   readonly accounts = new Map<number, Account>();
   readonly bonds = new Bonds();
   readonly chats = new Chats();
+  readonly calls = new Calls();
   readonly bulletin = new Bulletin();
   readonly reports: Report[] = [];
   readonly appointments = new Appointments();

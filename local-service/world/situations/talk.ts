@@ -139,6 +139,10 @@ export const talkSituations: Situations = {
     about: '2,000 messages with the first invented member',
     apply: (world, members) => withFirst(world, members, 2000),
   },
+  'short calls': {
+    about: 'calls cost coins after 1, 3 and 5 seconds, and so on',
+    apply: (world) => void (world.calls.times = { preparation: 1, interval: 2 }),
+  },
   'pay by message': {
     about: 'the members have no plan, and pay 3 points for each message after the first',
     apply: (_, members) => {
