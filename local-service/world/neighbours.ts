@@ -54,8 +54,8 @@ function answer(stage: Stage, from: Account, to: Account): void {
 }
 
 /** How many offers to meet right now invented men have open. */
-const inventedOffers = ({ instantDates, account }: World) =>
-  instantDates.running().filter(({ by }) => isInvented(account(by)!)).length;
+const inventedOffers = (world: World) =>
+  world.instantDates.running().filter(({ by }) => isInvented(world.account(by)!)).length;
 
 /** Invented men want to meet where a woman is, or at least in her country. */
 function offerNear(stage: Stage, woman: Account, by: Account, place: number): void {
