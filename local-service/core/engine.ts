@@ -51,7 +51,7 @@ export class Engine {
   }
 
   closeAll(): void {
-    for (const name of [...this.#channels.keys()]) this.close(name);
+    for (const name of this.#channels.keys()) this.close(name);
   }
 
   /** A member whom the service plays comes in. */
