@@ -70,3 +70,23 @@ test('the first offer is free in Japan, and the next one needs a ticket; in Indo
   assert.equal((await offer(indonesian, { ...wish, date_area_id: 1101 })).status, 200);
   assert.equal(service.world.account(202)?.points, 110);
 });
+
+test('invented men offer dates to a woman who waits for them, and invented women answer', async () => {
+  await local(service, 'situation', { situation: 'prompt neighbours' });
+  const [woman, man] = [await signedIn(service, 'japaneseWoman'), await signedIn(service, 'japaneseMan')];
+  const room = await listener(service, '_start_instant_date');
+  try {
+    await woman.call('PATCH', '/v1/instant_dates/setting', {
+      json: { auth_token: woman.token, enabled: true },
+    });
+    const offers = [await room.next(), await room.next()].map((message) => message.instant_date);
+    assert.deepEqual(
+      offers.map(({ prefecture_id }) => prefecture_id),
+      [13, 13],
+    );
+    await offer(man);
+    while (service.world.bonds.matchesOf(102).length === 0) await new Promise(setImmediate);
+  } finally {
+    room.close();
+  }
+});
