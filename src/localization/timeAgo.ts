@@ -9,4 +9,5 @@ dayjs.extend(utc);
 export const serviceTime = (moment: string): number => dayjs.utc(moment).valueOf();
 
 /** "2 hours ago", in the member's language. A clock that is behind the service's makes nothing lie ahead. */
-export const timeAgo = (moment: string): string => dayjs(Math.min(serviceTime(moment), Date.now())).fromNow();
+export const timeAgo = (moment: string, now = Date.now()): string =>
+  dayjs(Math.min(serviceTime(moment), now)).from(now);

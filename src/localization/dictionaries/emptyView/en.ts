@@ -95,4 +95,9 @@ export default {
     Title: 'No blocked phone numbers',
     Caption: 'Numbers that you block appear here.',
   },
+  meetUp: { Title: 'No posts right now', Caption: 'New ones come every day. Filters may hide some.' },
+  meetUpOnlyOwner: {
+    Title: 'Only your post is here so far',
+    Caption: 'Others will follow. Look in again later.',
+  },
 };

@@ -95,4 +95,9 @@ export default {
     Title: 'Belum ada nomor diblokir',
     Caption: 'Nomor yang kamu blokir muncul di sini.',
   },
+  meetUp: {
+    Title: 'Belum ada ajakan',
+    Caption: 'Ajakan baru datang setiap hari. Filter bisa menyembunyikan sebagian.',
+  },
+  meetUpOnlyOwner: { Title: 'Baru ada ajakanmu', Caption: 'Ajakan lain akan menyusul. Cek lagi nanti.' },
 };

@@ -95,4 +95,9 @@ export default {
     Title: 'ブロック中の電話番号はありません',
     Caption: '登録した電話番号がここに表示されます。',
   },
+  meetUp: {
+    Title: '募集はまだありません',
+    Caption: '新しい募集は毎日届きます。\n絞り込みで非表示の場合もあります。',
+  },
+  meetUpOnlyOwner: { Title: '今はあなたの募集だけです', Caption: 'ほかの募集が届くのをお待ちください。' },
 };

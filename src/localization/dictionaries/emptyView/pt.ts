@@ -95,4 +95,9 @@ export default {
     Title: 'Nenhum número bloqueado',
     Caption: 'Os números bloqueados aparecem aqui.',
   },
+  meetUp: {
+    Title: 'Nenhum convite agora',
+    Caption: 'Novos chegam todo dia. Os filtros podem esconder alguns.',
+  },
+  meetUpOnlyOwner: { Title: 'Só o seu convite está aqui', Caption: 'Outros virão. Volte mais tarde.' },
 };

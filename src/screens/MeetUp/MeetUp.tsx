@@ -1,0 +1,107 @@
+import { useIsFocused, useScrollToTop } from '@react-navigation/native';
+import dayjs, { type Dayjs } from 'dayjs';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import post from '@assets/icons/empty_view/post.webp';
+
+import {
+  ConfirmImageModal,
+  initialConfirmImageProps,
+} from '@/components/ConfirmImageModal/ConfirmImageModal';
+import type { ListHandle } from '@/components/List/List';
+import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
+import { KarteView } from '@/features/karte/views';
+import { boardRequests, missingBoardRequests } from '@/features/meetUp/boardRequests';
+import { changeIsFocused, meetUpListRequested } from '@/features/meetUp/list/actions';
+import { meetUpListSelector, meetUpPagingSelector } from '@/features/meetUp/list/selectors';
+import { meetUpYourOwnPostSelector } from '@/features/meetUp/ownPost/selectors';
+import type { MeetUpRecord } from '@/features/meetUp/records';
+import { t } from '@/localization/translate';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getState } from '@/store/instance';
+import { theme } from '@/theme/theme';
+import { ApplovinMaxBanner } from '@/widgets/ApplovinMaxBanner/ApplovinMaxBanner';
+import { PositionType } from '@/widgets/ApplovinMaxBanner/positions';
+import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
+import { PagedList } from '@/widgets/PagedList/PagedList';
+
+import { ConfirmDetailModal } from './ConfirmDetailModal';
+import { MeetUpItem } from './MeetUpItem';
+import { MeetUpLoaddingItem } from './MeetUpLoaddingItem';
+import { RecruitBlock } from './RecruitBlock';
+import { TestId } from './testId';
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: theme.colors.white.hex } });
+
+const skeleton = (
+  <SkeletonPlaceholder>
+    {Array.from({ length: 10 }, (_, index) => (
+      <MeetUpLoaddingItem key={index} />
+    ))}
+  </SkeletonPlaceholder>
+);
+
+/** The meet-up board: who wants to meet, when and where, and the member's own calls for a date. */
+export function MeetUp({ todayMoment = dayjs }: { todayMoment?: () => Dayjs }) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const scroller = useRef<ListHandle<MeetUpRecord>>(null);
+  const posts = useAppSelector(meetUpListSelector);
+  const paging = useAppSelector(meetUpPagingSelector);
+  const ownPost = useAppSelector(meetUpYourOwnPostSelector);
+  const [viewer, setViewer] = useState(initialConfirmImageProps);
+  const [isOwnPostOpen, setOwnPostOpen] = useState(false);
+  useKarteTracking(KarteView.bulletinBoardList);
+  useScrollToTop(scroller);
+
+  useEffect(() => {
+    dispatch(changeIsFocused(isFocused));
+    // A press on the tab has asked for everything. Whoever comes another way finds it, too.
+    if (isFocused) missingBoardRequests(getState()).forEach(dispatch);
+  }, [dispatch, isFocused]);
+
+  const renderItem = useCallback(
+    ({ item, index }: { item: MeetUpRecord; index: number }) => (
+      <MeetUpItem index={index} meetUp={item} todayMoment={todayMoment} onPressImage={setViewer} />
+    ),
+    [todayMoment],
+  );
+  const empty = ownPost ? 'emptyView.meetUpOnlyOwner' : 'emptyView.meetUp';
+  return (
+    <View style={styles.screen}>
+      <PagedList
+        ref={scroller}
+        testID={TestId.Wrapper}
+        rows={posts}
+        paging={paging}
+        onNextPage={() => dispatch(meetUpListRequested())}
+        onRefresh={() => boardRequests().forEach(dispatch)}
+        hiddenAges={hiddenAges}
+        renderItem={renderItem}
+        keyExtractor={keyOf}
+        showsVerticalScrollIndicator={false}
+        ListHeaderComponent={
+          <>
+            <ApplovinMaxBanner positionType={PositionType.BulletinBoard} />
+            <RecruitBlock hasPosts={posts.length > 0} onOpenOwnPost={() => setOwnPostOpen(true)} />
+          </>
+        }
+        skeleton={skeleton}
+        empty={{ imageSource: post, title: t(`${empty}.Title`), caption: t(`${empty}.Caption`) }}
+      />
+      {ownPost && (
+        <ConfirmDetailModal
+          isVisible={isOwnPostOpen}
+          meetUp={ownPost}
+          todayMoment={todayMoment}
+          onClose={() => setOwnPostOpen(false)}
+        />
+      )}
+      <ConfirmImageModal {...viewer} onClose={() => setViewer((last) => ({ ...last, visible: false }))} />
+    </View>
+  );
+}
+
+const hiddenAges = ({ blacklistAges }: MeetUpRecord) => blacklistAges;
+const keyOf = ({ id }: MeetUpRecord) => String(id);

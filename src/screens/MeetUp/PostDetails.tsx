@@ -1,0 +1,93 @@
+import type { Dayjs } from 'dayjs';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+
+import calendar from '@assets/icons/calendar/calendar.webp';
+import pin from '@assets/icons/location_pin/location_pin.webp';
+import man from '@assets/icons/meet-up-post/man.webp';
+import info from '@assets/icons/meet-up-post/meetup-info-icon.webp';
+import woman from '@assets/icons/meet-up-post/woman.webp';
+
+import { Image } from '@/components/Image/Image';
+import { Pressable } from '@/components/Pressable/Pressable';
+import { Text } from '@/components/Text/Text';
+import { formatMeetUpTime, type TimeZone } from '@/features/meetUp/meetUpTime';
+import type { MeetUpRecord } from '@/features/meetUp/records';
+import { t } from '@/localization/translate';
+import { theme, unit } from '@/theme/theme';
+
+const { colors, fontSizes, fontWeights } = theme;
+
+const styles = StyleSheet.create({
+  box: { gap: 3 * unit, pointerEvents: 'box-none' },
+  line: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'none' },
+  icon: { width: 8 * unit, height: 8 * unit, marginRight: 3 * unit },
+  person: { width: 8 * unit, height: 8 * unit },
+  text: { flexShrink: 1, color: colors.secondaryText.hex, fontSize: fontSizes.small.pixels },
+  day: { color: colors.quorelPurple.hex, fontWeight: fontWeights.bold.numerical },
+  description: {
+    marginTop: 2 * unit,
+    color: colors.blackPrimary.hex,
+    fontSize: fontSizes.small.pixels,
+    lineHeight: 10.5 * unit,
+    pointerEvents: 'none',
+  },
+  photo: {
+    width: '100%',
+    aspectRatio: 4 / 3,
+    marginTop: 3 * unit,
+    borderRadius: 6 * unit,
+    backgroundColor: colors.paleGray.hex,
+  },
+});
+
+const Icon = ({ source }: { source: ImageSourcePropType }) => (
+  <Image source={source} resizeMode="contain" style={styles.icon} />
+);
+
+/** Where a post wants to lead. */
+export const placeOf = ({ areas, placeText }: MeetUpRecord): string =>
+  [areas.map(({ name }) => name).join(',') || t('common.NotSelected'), placeText].filter(Boolean).join(' / ');
+
+/** What will be done there and what it may cost, after the number of people. */
+const termsOf = ({ datePlan, dateBudget }: MeetUpRecord): string =>
+  [datePlan?.name, dateBudget && `${t('meetUp.Budget')}${dateBudget.name}`]
+    .flatMap((term) => (term ? [` / ${term}`] : []))
+    .join('');
+
+interface PostDetailsProps {
+  meetUp: MeetUpRecord;
+  todayMoment: () => Dayjs;
+  /** Between the numbers of men and of women. */
+  colon: string;
+  /** Shows the photo by itself. */
+  onPressPhoto?: () => void;
+}
+
+/** When, where, who and what: a post without its poster. */
+export const PostDetails = ({ meetUp, todayMoment, colon, onPressPhoto }: PostDetailsProps) => (
+  <View style={styles.box}>
+    <View style={styles.line}>
+      <Icon source={calendar} />
+      <Text style={[styles.text, styles.day]}>
+        {formatMeetUpTime(todayMoment, meetUp.meetUpTime, meetUp.timeslot as TimeZone)}
+      </Text>
+    </View>
+    <View style={styles.line}>
+      <Icon source={pin} />
+      <Text style={styles.text}>{placeOf(meetUp)}</Text>
+    </View>
+    <View style={styles.line}>
+      <Icon source={info} />
+      <Image source={man} style={styles.person} />
+      <Text style={styles.text}>{`${meetUp.manCount}${colon}`}</Text>
+      <Image source={woman} style={styles.person} />
+      <Text style={styles.text}>{`${meetUp.womanCount}${termsOf(meetUp)}`}</Text>
+    </View>
+    <Text style={styles.description}>{meetUp.description}</Text>
+    {meetUp.postedPhoto ? (
+      <Pressable accessibilityLabel={t('common.Photo')} onPress={onPressPhoto}>
+        <Image source={{ uri: meetUp.postedPhoto }} style={styles.photo} />
+      </Pressable>
+    ) : null}
+  </View>
+);
