@@ -1,4 +1,5 @@
-import { render } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
+import * as React from 'react';
 import { Platform, View } from 'react-native';
 
 const mockSettings = { APPLOVEMAX_SDK_KEY: '', APPLOVEMAX_UNIT_ID_IOS: '', APPLOVEMAX_UNIT_ID_ANDROID: '' };
@@ -16,6 +17,7 @@ jest.mock('react-native-applovin-max', () => ({
 function begin(settings: Partial<typeof mockSettings>) {
   Object.assign(mockSettings, settings);
   let module!: typeof import('./ads');
+  jest.doMock('react', () => React); // Hooks work only with the one that draws.
   jest.isolateModules(() => {
     module = require('./ads') as typeof import('./ads');
   });
@@ -23,6 +25,11 @@ function begin(settings: Partial<typeof mockSettings>) {
   return module;
 }
 const noOp = () => undefined;
+const keys = {
+  APPLOVEMAX_SDK_KEY: 'key',
+  APPLOVEMAX_UNIT_ID_IOS: 'unit of ios',
+  APPLOVEMAX_UNIT_ID_ANDROID: 'unit of android',
+};
 
 it('draws nothing and starts nothing without a key', async () => {
   const { ads, AdBanner } = begin({});
@@ -32,14 +39,20 @@ it('draws nothing and starts nothing without a key', async () => {
   expect(mockInitialize).not.toHaveBeenCalled();
 });
 
-it('shows the banner of its own system; a service that fails disturbs nobody', async () => {
-  const { ads, AdBanner } = begin({
-    APPLOVEMAX_SDK_KEY: 'key',
-    APPLOVEMAX_UNIT_ID_IOS: 'unit of ios',
-    APPLOVEMAX_UNIT_ID_ANDROID: 'unit of android',
-  });
-  const { getByTestId } = await render(<>{AdBanner({ onLoaded: noOp, onFailed: noOp })}</>);
+it('shows the banner of its own system once the service has started, and not before', async () => {
+  let started = () => {};
+  mockInitialize.mockReturnValueOnce(new Promise<void>((resolve) => (started = resolve)));
+  const { AdBanner } = begin(keys);
+  const { getByTestId, queryByTestId } = await render(<AdBanner onLoaded={noOp} onFailed={noOp} />);
+  expect(queryByTestId(/unit/)).toBeNull();
+  await act(async () => started());
   expect(getByTestId(`unit of ${Platform.OS}`)).toBeTruthy();
+});
+
+it('disturbs nobody when the service fails', async () => {
+  const { ads, AdBanner } = begin(keys);
+  const { queryByTestId } = await render(<AdBanner onLoaded={noOp} onFailed={noOp} />);
+  expect(queryByTestId(/unit/)).toBeNull();
   mockHeight.mockResolvedValueOnce(50.6);
   await expect(ads.bannerHeight(320)).resolves.toBe(50);
   mockHeight.mockRejectedValueOnce(new Error('Not ready'));

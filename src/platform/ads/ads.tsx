@@ -1,3 +1,4 @@
+import { useSyncExternalStore } from 'react';
 import { Platform } from 'react-native';
 import type * as Sdk from 'react-native-applovin-max';
 
@@ -10,12 +11,24 @@ const isAvailable = Boolean(settings.APPLOVEMAX_SDK_KEY && unitId);
 // Loaded only where it is used: a build without a key doesn't pay for it.
 const sdk = () => require('react-native-applovin-max') as typeof Sdk;
 
+let hasStarted = false;
+const waiting = new Set<() => void>();
+
+function waitForStart(listener: () => void) {
+  waiting.add(listener);
+  return () => waiting.delete(listener);
+}
+
 export const ads: Ads = {
   isAvailable,
   start() {
     if (settings.APPLOVEMAX_SDK_KEY) {
       sdk()
         .AppLovinMAX.initialize(settings.APPLOVEMAX_SDK_KEY)
+        .then(() => {
+          hasStarted = true;
+          waiting.forEach((listener) => listener());
+        })
         .catch(() => undefined);
     }
   },
@@ -28,8 +41,9 @@ export const ads: Ads = {
   },
 };
 
-export const AdBanner: AdBannerComponent = ({ onLoaded, onFailed, style }) => {
-  if (!isAvailable) return null;
+/** A view of the service that is drawn before its start stays empty for good. */
+const StartedBanner: AdBannerComponent = ({ onLoaded, onFailed, style }) => {
+  if (!useSyncExternalStore(waitForStart, () => hasStarted)) return null;
   const { AdFormat, AdView } = sdk();
   return (
     <AdView
@@ -42,3 +56,5 @@ export const AdBanner: AdBannerComponent = ({ onLoaded, onFailed, style }) => {
     />
   );
 };
+
+export const AdBanner: AdBannerComponent = (props) => (isAvailable ? <StartedBanner {...props} /> : null);
