@@ -2,6 +2,7 @@ import type { ExpoConfig } from 'expo/config';
 
 import { permissionTextsIn } from './plugins/permissionTexts.ts';
 import { withCrashReports } from './plugins/withCrashReports.ts';
+import { withMarketing } from './plugins/withMarketing.ts';
 import { withNotificationIcon } from './plugins/withNotificationIcon.ts';
 import { readBuildSettings } from './scripts/build-settings.ts';
 import { palette } from './src/theme/colors.ts';
@@ -86,6 +87,6 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withCrashReports(withNotificationIcon(config, { picture: './assets/app/quorelicon.png' }), {
-  apiKey: settings.BUGSNAG_API_KEY,
-});
+const withIcon = withNotificationIcon(config, { picture: './assets/app/quorelicon.png' });
+const withReports = withCrashReports(withIcon, { apiKey: settings.BUGSNAG_API_KEY });
+export default withMarketing(withReports, { appKey: settings.KARTE_APP_KEY });

@@ -11,13 +11,7 @@ import {
   withMainApplication,
 } from 'expo/config-plugins';
 
-function insertAfter(source: string, anchor: RegExp, line: string): string {
-  if (source.includes(line.trim())) return source;
-  const found = anchor.exec(source);
-  if (!found) throw new Error(`The native project has no place for "${line.trim()}": ${anchor} isn't there.`);
-  const end = found.index + found[0].length;
-  return `${source.slice(0, end)}\n${line}${source.slice(end)}`;
-}
+import { atLaunch, insertAfter } from './insertAfter.ts';
 
 /**
  * Starts the crash reports with the phone's own part of the client, before any script: the script's part
@@ -42,11 +36,7 @@ export const withCrashReports: ConfigPlugin<{ apiKey: string }> = (config, { api
     },
   ]);
   config = withAppDelegate(config, (mod) => {
-    mod.modResults.contents = insertAfter(
-      mod.modResults.contents,
-      /didFinishLaunchingWithOptions[^{]*\{/,
-      '    Bugsnag.start()',
-    );
+    mod.modResults.contents = insertAfter(mod.modResults.contents, atLaunch, '    Bugsnag.start()');
     return mod;
   });
   config = withAndroidManifest(config, (mod) => {

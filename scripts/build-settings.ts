@@ -29,6 +29,7 @@ const textKeys = [
   'BUGSNAG_API_KEY',
   'CODE_BUNDLE_ID',
   'DETOX',
+  'KARTE_APP_KEY',
   'STORYBOOK',
 ] as const;
 

@@ -41,7 +41,12 @@ async function exportBundles(): Promise<string[]> {
 /** Generates the native projects in a copy: nothing of them stays in the project, which always makes them anew. */
 const generateNativeProjects = () =>
   inCopy(async (copy) => {
-    const { code, output: log } = await run('expo', ['prebuild', '--no-install', copy], quietExpo);
+    // Services that start with the native project have to find their place in it, whether or not there is a key.
+    const keys = { BUGSNAG_API_KEY: 'proof', KARTE_APP_KEY: 'proof' };
+    const { code, output: log } = await run('expo', ['prebuild', '--no-install', copy], {
+      ...quietExpo,
+      ...keys,
+    });
     if (code !== 0) throw new Advice(`The native projects could not be generated:\n${log}`);
     return examine(copy);
   });
@@ -69,6 +74,10 @@ function examine(folder: string): string[] {
     'the icon on iOS',
     read('ios/*/Images.xcassets/AppIcon.appiconset/Contents.json').includes('.png'),
   );
+
+  const atStart = read('ios/*/AppDelegate.swift');
+  for (const start of ['Bugsnag.start()', 'import KarteCore', 'KarteApp.setup(appKey: "proof")'])
+    proof.holds(`"${start}" on iOS`, atStart.includes(start));
 
   const manifest = read('android/app/src/main/AndroidManifest.xml');
   for (const permission of ['CAMERA', 'RECORD_AUDIO', 'READ_CONTACTS', 'READ_MEDIA_IMAGES']) {
