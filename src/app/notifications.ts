@@ -1,4 +1,4 @@
-import { hasUrlInRemoteNotification } from '@/features/karte/pushes';
+import { hasUrlInRemoteNotification, sendFCMTokenToKarte } from '@/features/karte/pushes';
 import { storeDeviceTokenRequest, updateDeviceTokenRequested } from '@/features/pushNotification/actions';
 import { t } from '@/localization/translate';
 import { device } from '@/platform/device/device';
@@ -15,6 +15,7 @@ export function startNotifications(): void {
   push.onToken((token) => {
     dispatch(updateDeviceTokenRequested(token));
     dispatch(storeDeviceTokenRequest(token));
+    void sendFCMTokenToKarte();
   });
   push.onReceived(({ data }) => {
     const url = linkIn(data.url);

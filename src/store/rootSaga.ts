@@ -48,6 +48,7 @@ import {
   RequestSaga as IncomeCertificationStatusSaga,
   UploadSaga as IncomeCertificationUploadSaga,
 } from '@/features/incomeCertification/saga';
+import { KarteSaga } from '@/features/karte/saga';
 import { LikesSaga } from '@/features/likes/saga';
 import { LoginSaga } from '@/features/login/saga';
 import { LookAtMeSaga } from '@/features/lookAtMe/saga';
@@ -175,6 +176,7 @@ const features = [
   NotificationSettingsSaga,
   CallsSaga,
   AdjustSaga,
+  KarteSaga,
   BlockSaga,
   BlockListSaga,
   ViolationsSaga,

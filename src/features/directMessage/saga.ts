@@ -3,10 +3,10 @@ import { call, put } from 'typed-redux-saga';
 import { refusalOf } from '@/api/envelope';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { Karte } from '@/features/karte/karte';
 import { showRelation } from '@/features/like/showRelation';
 import { provenBy } from '@/features/profileDetail/provenBy';
 import { t } from '@/localization/translate';
-import { marketing } from '@/platform/marketing/marketing';
 import { onFirst } from '@/workflow/watch';
 
 import {
@@ -35,7 +35,7 @@ export function* SendDirectMessageRequestedSaga(action: ReturnType<typeof sendDi
   const { targetUserId, genreId } = action;
   const roomId = yield* send(action);
   yield* put(sendDirectMessageSucceeded(roomId, targetUserId));
-  marketing.track('direct_message', { target_user_id: targetUserId, genre_id: genreId });
+  Karte.Track.Event.directMessage({ target_user_id: targetUserId, genre_id: genreId });
   yield* showRelation(targetUserId, { outgoingLike: true, incomingLike: true, roomId });
 }
 

@@ -1,11 +1,11 @@
 import { call, put } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
+import { Karte } from '@/features/karte/karte';
 import { setFirstLike } from '@/features/likes/actions';
 import { attribution } from '@/platform/attribution/attribution';
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { device } from '@/platform/device/device';
-import { marketing } from '@/platform/marketing/marketing';
 import { guarded, onLatest } from '@/workflow/watch';
 
 import {
@@ -27,7 +27,7 @@ import type { ForegroundValidateSuccess } from './records';
 async function trackForegroundIdentify({ isPear }: ForegroundValidateSuccess): Promise<void> {
   try {
     const { networkName, trackerToken } = await attribution.details();
-    await marketing.identify({
+    await Karte.Track.Event.trackIdentify({
       is_pear: isPear ? 1 : 0,
       campaign_name: networkName,
       registered_channel: trackerToken,

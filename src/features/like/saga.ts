@@ -3,10 +3,11 @@ import { call, put, select } from 'typed-redux-saga';
 import { refusalOf } from '@/api/envelope';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { KarteEvent } from '@/features/karte/events';
+import { Karte } from '@/features/karte/karte';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { provenBy } from '@/features/profileDetail/provenBy';
 import { t } from '@/localization/translate';
-import { marketing } from '@/platform/marketing/marketing';
 import { onFirst, onLatest } from '@/workflow/watch';
 
 import {
@@ -54,7 +55,7 @@ export function* LikeRequestedSaga(action: ReturnType<typeof likeRequested>) {
   const profile = yield* select(myProfileSelector);
   // Without the profile nobody knows the count; a wrong one is worse than none.
   if (profile) {
-    marketing.track('send_like', { outgoing_relation_count: profile.outcommingRelationsCount + 1 });
+    Karte.track(KarteEvent.sendLike, { outgoing_relation_count: profile.outcommingRelationsCount + 1 });
   }
 }
 

@@ -2,10 +2,10 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { isJapan, type Country } from '@/api/servers';
 import { iconNameSelector } from '@/features/editIcon/selectors';
+import { Karte } from '@/features/karte/karte';
 import { countrySelector } from '@/features/welcome/selectors';
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { device } from '@/platform/device/device';
-import { marketing } from '@/platform/marketing/marketing';
 
 import { fetchMyProfileSuccess } from './actions';
 import { getMyProfile } from './api';
@@ -15,7 +15,7 @@ import type { MyProfile } from './records';
 /** Tells the marketing service who the member is. Its troubles are none of the profile's. */
 async function trackIdentify(profile: MyProfile, country: Country, icon: string): Promise<void> {
   try {
-    await marketing.identify({
+    await Karte.Track.Event.trackIdentify({
       user_id: isJapan(country) ? profile.userId : `${country?.country_code}_${profile.userId}`,
       is_paid: profile.normalChargingMember ? 1 : 0,
       is_gold: profile.goldChargingMember ? 1 : 0,

@@ -12,6 +12,8 @@ import { saveVersionInfoRequested } from '@/features/deviceInfo/actions';
 import { failureText } from '@/features/errorInterceptor/tellFailure';
 import { foregroundValidateRequested } from '@/features/foregroundValidation/actions';
 import { showFriendInvitation } from '@/features/friendInvitation/actions';
+import { KarteEvent } from '@/features/karte/events';
+import { Karte } from '@/features/karte/karte';
 import { loginSucceeded } from '@/features/login/actions';
 import { parseLoginResponse, postLogin } from '@/features/login/api';
 import type { Login } from '@/features/login/records';
@@ -27,7 +29,6 @@ import { countrySelector } from '@/features/welcome/selectors';
 import { t } from '@/localization/translate';
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { device } from '@/platform/device/device';
-import { marketing } from '@/platform/marketing/marketing';
 import { getState } from '@/store/instance';
 import type { RootState } from '@/store/rootReducer';
 import { onFirst, onLatest, withinLogin } from '@/workflow/watch';
@@ -179,7 +180,7 @@ export function* authenticatePhone() {
       ? AdjustTrackEventIdentifier.DoneMaleSmsAuthenticate
       : AdjustTrackEventIdentifier.DoneFemaleSmsAuthenticate,
   );
-  marketing.track('registeration_confirm_telephone_complete');
+  Karte.track(KarteEvent.registerationConfirmTelephoneComplete);
   yield* put(submitFinalStep());
 }
 

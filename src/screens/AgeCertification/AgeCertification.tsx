@@ -5,9 +5,10 @@ import { flowHeader } from '@/components/GoBackCloseButton/flowHeader';
 import { statusRequested } from '@/features/ageCertification/actions';
 import { statusFailedSelector, statusSelector } from '@/features/ageCertification/selectors';
 import { fetchMyProfileRequested } from '@/features/editProfile/actions';
+import { KarteEvent } from '@/features/karte/events';
+import { Karte } from '@/features/karte/karte';
 import { KarteView } from '@/features/karte/views';
 import { t } from '@/localization/translate';
-import { marketing } from '@/platform/marketing/marketing';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 import { ReviewedScreen } from '@/widgets/ReviewedScreen/ReviewedScreen';
@@ -30,7 +31,7 @@ export function AgeCertification() {
     dispatch(statusRequested());
   }, [dispatch]);
   useEffect(() => {
-    if (isAccepted) marketing.track('send_age_confirmed');
+    if (isAccepted) Karte.track(KarteEvent.sendAgeConfirmed);
   }, [isAccepted]);
 
   return (

@@ -17,8 +17,9 @@ import { finishDailyLikeRecommend } from '@/features/foregroundValidation/action
 import { doneDailyLikeRecommendSelector } from '@/features/foregroundValidation/selectors';
 import { freeLikeRequested } from '@/features/freeLike/actions';
 import { RelationType } from '@/features/freeLike/records';
+import { KarteEvent } from '@/features/karte/events';
+import { Karte } from '@/features/karte/karte';
 import { t } from '@/localization/translate';
-import { marketing } from '@/platform/marketing/marketing';
 import { goBackFrom } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -58,7 +59,7 @@ export function DailyLikeRecommend() {
     if (isDone) leave();
     else dispatch(fetchDailyLikeRecommendUsersRequested());
   }, [dispatch, isDone]);
-  useEffect(() => () => marketing.track('close_todays_pickup'), []);
+  useEffect(() => () => Karte.track(KarteEvent.closeTodaysPickup), []);
 
   const toggle = useCallback(
     (id: number) =>

@@ -29,10 +29,11 @@ import {
 import { finishDailyPickup } from '@/features/foregroundValidation/actions';
 import { freeLikeRequested } from '@/features/freeLike/actions';
 import { RelationType } from '@/features/freeLike/records';
+import { KarteEvent } from '@/features/karte/events';
+import { Karte } from '@/features/karte/karte';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
 import { onBackButton } from '@/platform/backButton/backButton';
-import { marketing } from '@/platform/marketing/marketing';
 import { goBackFrom } from '@/routes/navigateTo';
 import type { ScreenProps } from '@/routes/params';
 import { RouteName } from '@/routes/routeName';
@@ -129,7 +130,7 @@ export function DailyPickup({ route }: ScreenProps<'DailyPickup'>) {
       [close],
     ),
   );
-  useEffect(() => () => marketing.track('close_todays_pickup'), []);
+  useEffect(() => () => Karte.track(KarteEvent.closeTodaysPickup), []);
 
   const swiped = (answer: (userId: number, onSuccess: () => void) => void) => (index: number) => {
     const card = deck?.drawn[index];

@@ -24,12 +24,13 @@ import {
 import { freeLikeRequested, resetFreeLike, resetFreeLikedUsersList } from '@/features/freeLike/actions';
 import { RelationType } from '@/features/freeLike/records';
 import { likedUserIdsSelector } from '@/features/freeLike/selectors';
+import { KarteEvent } from '@/features/karte/events';
+import { Karte } from '@/features/karte/karte';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import { visibleDailyPickupModal } from '@/features/register/actions';
 import { unlimitedFreeLikeRequest } from '@/features/unlimitedFreeLike/actions';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
-import { marketing } from '@/platform/marketing/marketing';
 import { goBackFrom } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -96,7 +97,7 @@ export function ForceRecommend() {
       showAlert('', t(`forceRecommend.shouldLikeUserFor${isMan ? 'Male' : 'Female'}`, needed));
       return;
     }
-    marketing.track('recommend_complete');
+    Karte.track(KarteEvent.recommendComplete);
     if (isMan) dispatch(unlimitedFreeLikeRequest());
     dispatch(resetFreeLike());
     dispatch(resetFreeLikedUsersList());

@@ -3,10 +3,11 @@ import { Fragment, useEffect } from 'react';
 
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { flowHeader } from '@/components/GoBackCloseButton/flowHeader';
+import { KarteEvent } from '@/features/karte/events';
+import { Karte } from '@/features/karte/karte';
 import { keepInformation, uploadRequested } from '@/features/selfCertification/actions';
 import { informationSelector, requestingSelector } from '@/features/selfCertification/selectors';
 import { t } from '@/localization/translate';
-import { marketing } from '@/platform/marketing/marketing';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useSentAlert } from '@/widgets/ReviewedScreen/useSentAlert';
 
@@ -42,7 +43,7 @@ export function SelfCertificationConfirm() {
     dispatch(
       uploadRequested(information, () => {
         tellSent();
-        marketing.track('send_self_confirmed');
+        Karte.track(KarteEvent.sendSelfConfirmed);
       }),
     );
   const texts = [

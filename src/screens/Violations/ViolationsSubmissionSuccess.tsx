@@ -2,10 +2,11 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { HeaderTextButton } from '@/components/TextButton/HeaderTextButton';
+import { KarteEvent } from '@/features/karte/events';
+import { Karte } from '@/features/karte/karte';
 import { profileSelector } from '@/features/profileDetail/selectors';
 import { successMessageSelector } from '@/features/violationSubmission/selectors';
 import { t } from '@/localization/translate';
-import { marketing } from '@/platform/marketing/marketing';
 import type { ScreenProps } from '@/routes/params';
 import { useAppSelector } from '@/store/hooks';
 
@@ -19,7 +20,7 @@ export function ViolationsSubmissionSuccess({
   const { userId, name, profileImageUrl } = params;
   const profile = useAppSelector(profileSelector(userId));
   const description = useAppSelector(successMessageSelector)?.description;
-  useEffect(() => marketing.track('send_violation'), []);
+  useEffect(() => Karte.track(KarteEvent.sendViolation), []);
   return (
     <StyledScene contentContainerStyle={content}>
       <StyledSubtitle accessibilityRole="header">{t('violations.SuccessTitle')}</StyledSubtitle>

@@ -6,6 +6,8 @@ import type { UnparsedGeneralProfileRecord } from '@/api/profileRecords';
 import { IncomeCertificationIcon } from '@/components/BadgeIcon/BadgeIcon';
 import { getDefaultAvatarIcon } from '@/components/DefaultAvatar/getDefaultAvatarIcon';
 import { HorizontalImageList } from '@/components/HorizontalImageList/HorizontalImageList';
+import { KarteEvent } from '@/features/karte/events';
+import { Karte } from '@/features/karte/karte';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import {
   isExampleUserSelector,
@@ -15,7 +17,6 @@ import {
 import { TestId } from '@/features/profileDetail/testId';
 import { TransitionSource } from '@/features/profileDetail/transitionSource';
 import { t } from '@/localization/translate';
-import { marketing } from '@/platform/marketing/marketing';
 import { openAnother } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
@@ -89,7 +90,7 @@ function Recommended({ userId, isShown }: { userId: number; isShown: boolean }) 
   const members = useMemo(() => parseRecommendedTargetUsersList(profiles), [profiles]);
   const isEmpty = members.length === 0;
   useEffect(() => {
-    if (!isEmpty) marketing.track('show_user_detail_recommend');
+    if (!isEmpty) Karte.track(KarteEvent.showUserDetailRecommend);
   }, [isEmpty, members]);
   if (isEmpty || !isShown) return null;
   return (

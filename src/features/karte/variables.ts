@@ -1,0 +1,27 @@
+/** The values that the marketing service's staff can set from afar. */
+export const KarteKey = {
+  ageCertificationPopupImageUrl: 'age_certification_popup_image',
+  friendInviteBannerImageUrl: 'friend_invite_banner_image',
+  friendInviteBannerLinkUrl: 'friend_invite_banner_link',
+  friendInviteBannerTitle: 'friend_invite_banner_title',
+  chargingPopupImageUrl: 'charging_member_popup_image',
+  chargingPopupImageUrlOther: 'charging_member_popup_image_other',
+  chargingPopupLink: 'charging_member_popup_link',
+  chargingPopupTitle: 'charging_member_popup_title',
+  goldMemberPopupImageUrl: 'gold_member_popup_image',
+  goldMemberPopupLink: 'gold_member_popup_link',
+  goldMemberPopupTitle: 'gold_member_popup_title',
+  isShowConfirmSingleness: 'is_show_confirm_singleness',
+  friendInviteLinkUrl: 'friend_invite_link',
+  pushNotificationseSttingPopupImage: 'push_notification_setting_popup_image',
+  insistentPushNotificationSettingImage: 'insistent_push_notification_setting_image',
+  pushNotificationBannerWording: 'push_notification_banner_wording',
+  messageAllListBannerImageUrl: 'message_all_list_banner_image_url',
+  messageAllListBannerLinkUrl: 'message_all_list_banner_link_url',
+  messageAllListBannerTitle: 'message_all_list_banner_title',
+  whiteCheckModalTitle: 'white_check_modal_title',
+  whiteCheckModalDescription: 'white_check_modal_description',
+  pickUpDataModalTitle: 'pick_up_data_modal_title',
+  pickUpDataModalDescription: 'pick_up_data_modal_description',
+} as const;
+export type KarteKey = (typeof KarteKey)[keyof typeof KarteKey];
