@@ -142,6 +142,22 @@ journey(
 );
 
 journey(
+  'the partner’s picture opens their profile, also while something is to be attached',
+  { situation: 'long chat' },
+  async (member) => {
+    await signIn(member, 'japaneseMan');
+    await openRoom(member, '102+10001');
+    await member.tap('添付する');
+    await member.sees('アルバム');
+    await member.find('#MessageList').getByLabel('ゆきんこ').last().tap();
+    await member.sees('プロフィール');
+    await member.tap('戻る');
+    await member.sees(field);
+    await member.seesNoMore('アルバム');
+  },
+);
+
+journey(
   'a photo reaches the other one, and can be taken back',
   { situation: 'just matched' },
   async (misaki, { another }) => {

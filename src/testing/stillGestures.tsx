@@ -20,6 +20,7 @@ export const useExclusiveGestures = noGesture;
 
 export const KeyboardProvider = View;
 export const KeyboardAvoidingView = View;
+export const useReanimatedKeyboardAnimation = () => ({ progress: { get: () => 0 } });
 
 export const scheduleOnRN = (work: (...values: unknown[]) => void, ...values: unknown[]) => work(...values);
 

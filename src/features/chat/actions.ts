@@ -24,6 +24,7 @@ export const ActionType = {
   FetchReadCheckersStatusRequested: 'FetchReadCheckersStatusRequested',
   FetchReadCheckersStatusSucceeded: 'FetchReadCheckersStatusSucceeded',
   ReadYellowCardsRequested: 'ReadYellowCardsRequested',
+  ReadYellowCardsSucceeded: 'ReadYellowCardsSucceeded',
   GetUserSendingMessageConditionRequested: 'GetUserSendingMessageConditionRequested',
   GetUserSendingMessageConditionSucceeded: 'GetUserSendingMessageConditionSucceeded',
   UpdateUserSendingMessageConditionRequested: 'UpdateUserSendingMessageConditionRequested',
@@ -129,6 +130,10 @@ export const fetchReadCheckersStatusSucceeded = (isCanCheckReadStatus: boolean) 
 /** The member has seen why the partner was warned. */
 export const readYellowCardsRequested = (targetUserId: number) => ({
   type: ActionType.ReadYellowCardsRequested,
+  targetUserId,
+});
+export const readYellowCardsSucceeded = (targetUserId: number) => ({
+  type: ActionType.ReadYellowCardsSucceeded,
   targetUserId,
 });
 export const getUserSendingMessageConditionRequested = () => ({

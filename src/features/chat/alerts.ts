@@ -1,5 +1,5 @@
 import { ErrorCode } from '@/api/servers';
-import { failureText, isTold } from '@/features/errorInterceptor/tellFailure';
+import { failureText } from '@/features/errorInterceptor/tellFailure';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { AccessFrom, BillingWebPageDictionary, openBilling } from '@/routes/billingPages';
@@ -69,7 +69,6 @@ export async function tellRefusedPost({
   request,
   postChatMessageFailed: refusal,
   error,
-  mayHaveArrived,
 }: ReturnType<typeof postChatMessageFailed>['payload']): Promise<void> {
   const { roomId, message } = request;
   const warning = refusal && warnings[refusal.errorCode];
@@ -87,12 +86,11 @@ export async function tellRefusedPost({
       },
     ]);
   } else if (message === undefined) {
-    const again = { ...request, mayHaveArrived };
     await ask(t('chat.alert.notSent.Title'), failureText(error), [
       { text: label('Cancel'), isCancel: true },
-      { text: label('Retry'), press: () => dispatch(postChatMessageRequested(again)) },
+      { text: label('Retry'), press: () => dispatch(postChatMessageRequested(request)) },
     ]);
-  } else if (!isTold(error)) {
+  } else {
     await ask(t('chat.alert.notSent.Title'), failureText(error), [{ text: t('common.OK') }]);
   }
 }

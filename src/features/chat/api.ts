@@ -20,6 +20,7 @@ export const postChatMessage = ({ messageType, roomId, message, image, giftId, f
   memberRequest({
     path: '/v3/users/message_handler',
     tokenIn: 'body',
+    quiet: true,
     json: {
       message_type: messageType,
       room_id: roomId,
@@ -33,8 +34,8 @@ export const postChatMessage = ({ messageType, roomId, message, image, giftId, f
 export const parsePostChatMessageResponse = (reply: Reply) =>
   parseReply(reply, PostChatMessageSucceeded, (body) => body);
 
-export const fetchChatMessages = (roomId: string, page: number, { quiet = false } = {}) =>
-  memberRequest({ path: '/v1/users/messages', query: { room_id: roomId, page }, quiet });
+export const fetchChatMessages = (roomId: string, page: number) =>
+  memberRequest({ path: '/v1/users/messages', query: { room_id: roomId, page }, quiet: true });
 
 /** Times without a zone are the phone's own. */
 const held = ({ created_at, room_id: _, receiver_user_id: __, ...message }: ChatMessage): HeldMessage => ({

@@ -1,4 +1,5 @@
-import { turnOffHttpAlerts } from '@/features/errorInterceptor/actions';
+import { turnOffHttpAlerts, turnOnHttpAlerts } from '@/features/errorInterceptor/actions';
+import { ErrorInterceptorSaga } from '@/features/errorInterceptor/saga';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { t } from '@/localization/translate';
@@ -78,7 +79,10 @@ const text = (words: string, roomId = room): Post => ({
 
 async function inRoom(replies: Replies) {
   jest.mocked(showAlert).mockClear();
-  const test = testStore([chatSaga], { [pages]: page([message(10, 'Hi')]), ...replies });
+  const test = testStore([chatSaga, ErrorInterceptorSaga], {
+    [pages]: page([message(10, 'Hi')]),
+    ...replies,
+  });
   const { store, settle } = test;
   store.dispatch(loginSucceeded('T', { id: me, name: 'Aoi' } as PersonalInfo));
   store.dispatch(turnOffHttpAlerts());
@@ -213,6 +217,34 @@ describe('without an answer', () => {
     expect([shown(), input()]).toEqual([['11 Fine', '10 Hi'], '']);
   });
 
+  it('looks into the room before the member sends the same text again', async () => {
+    const { send, shown, input, settle, callsTo } = await inRoom({
+      [pages]: inOrder(
+        page([message(10, 'Hi')]),
+        silence,
+        page([message(11, 'Fine', me), message(10, 'Hi')]),
+      ),
+      [posts]: silence,
+    });
+    send('Fine');
+    await settle();
+    send('Fine');
+    await settle();
+    expect([shown(), input()]).toEqual([['11 Fine', '10 Hi'], '']);
+    expect(callsTo(posts)).toHaveLength(1);
+  });
+
+  it('finds out what became of a text that was written before the messages were there', async () => {
+    const first = later();
+    const { send, shown, input, settle } = await inRoom({
+      [pages]: inOrder(first.answer, page([message(10, 'Fine', me)]), page([message(11, 'Fine', me)])),
+      [posts]: silence,
+    });
+    send('Fine');
+    await settle();
+    expect([shown(), input(), alerts()]).toEqual([['11 Fine', '10 Fine'], '', []]);
+  });
+
   it('looks into the room before a gift goes out, and is paid, a second time', async () => {
     const gift = { ...message(11, null, me, 'gift'), gift_id: 3 };
     const { store, shown, callsTo, settle } = await inRoom({
@@ -263,6 +295,20 @@ it.each([
   send('Hello');
   await settle();
   expect(alerts()[0]?.[0]).toBe(isOffered ? t('chat.alert.lackCoin.Title') : notSent);
+});
+
+it.each([
+  ['text', { messageType: 'text', message: 'Hello' }],
+  ['photo', { messageType: 'photo', image: 'data:image/png;base64,AA' }],
+] as const)('says once why a %s was refused, also to a member who has left the room', async (_, post) => {
+  const { store, settle } = await inRoom({ [posts]: refused(7, 'Too late') });
+  store.dispatch(setIsChatActive(undefined));
+  store.dispatch(turnOnHttpAlerts());
+  store.dispatch(postChatMessageRequested({ ...post, roomId: room, targetUserId: partner }));
+  await settle();
+  expect(jest.mocked(showAlert).mock.calls.map(([title, text]) => [title, text])).toEqual([
+    [notSent, 'Too late'],
+  ]);
 });
 
 describe('of a long conversation', () => {

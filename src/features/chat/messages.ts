@@ -23,8 +23,6 @@ export interface Post {
 /** A post under way. Its number goes with it through request, success and failure. */
 export interface NumberedPost extends Post {
   temporaryId: number;
-  /** An earlier attempt got no answer: whoever sends it again looks first. */
-  mayHaveArrived?: boolean;
 }
 
 export interface HeldMessage extends Omit<
@@ -43,8 +41,10 @@ export interface HeldMessage extends Omit<
 
 interface Sending {
   receiver_user_id: number;
-  /** The newest message that the room had before; without it nobody can say which ones came later. */
+  /** The newest message that the room had before. It goes out only once that is known. */
   after?: number;
+  /** An earlier attempt got no answer: the room is looked at before it goes out again. */
+  mayHaveArrived?: boolean;
 }
 
 /** Newest first; those on their way stand before the others. */
@@ -55,7 +55,7 @@ export const newTemporaryId = () => -Math.ceil(Math.random() * 10_000_000_000);
 
 export const createTemporaryMessage = (
   { temporaryId, messageType, message, image, giftId, targetUserId }: NumberedPost,
-  after?: number,
+  sending?: Pick<Sending, 'after' | 'mayHaveArrived'>,
 ): HeldMessage => ({
   id: temporaryId,
   temporaryId,
@@ -67,7 +67,7 @@ export const createTemporaryMessage = (
   is_blur: false,
   option_id: null,
   gift_id: giftId ?? null,
-  sending: { receiver_user_id: targetUserId, after },
+  sending: { receiver_user_id: targetUserId, ...sending },
 });
 
 export const newestStored = (messages: Messages): number | undefined =>

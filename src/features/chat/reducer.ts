@@ -24,6 +24,8 @@ export interface ChatRoom {
   isFinishedPaging: boolean;
   /** The newest page is being fetched. */
   requesting: boolean;
+  /** It didn't come the last time. */
+  failed: boolean;
   requestingOlder: boolean;
   /** The newest message of the newest page: up to here there are no gaps. Nothing before that page has arrived. */
   knownTo?: number;
@@ -61,6 +63,7 @@ export const emptyRoom: ChatRoom = {
   pageNumber: 1,
   isFinishedPaging: false,
   requesting: false,
+  failed: false,
   requestingOlder: false,
 };
 
@@ -110,14 +113,23 @@ function withNewestPage(state: ChatState, roomId: string, { rows, sent }: ChatPa
   const isAll = sent < numberOfChatMessageFetchingCount;
   // More has been written since than a page holds: between it and the older messages there is a gap.
   const isApart = !isAll && !rows.some(({ id }) => id <= (knownTo ?? 0));
+  const newest = Math.max(0, ...rows.map(({ id }) => id));
   const next = withRoom(state, roomId, () => ({
     requesting: false,
-    knownTo: Math.max(0, ...rows.map(({ id }) => id)),
+    failed: false,
+    knownTo: newest,
     pageNumber: isApart ? 2 : Math.max(pageNumber, 2),
     isFinishedPaging: isAll || (!isApart && isFinishedPaging),
     messages: isApart ? messages.filter(({ id, sending }) => sending || id > (knownTo ?? 0)) : messages,
   }));
-  return withArrivals(next, roomId, rows);
+  const arrived = withArrivals(next, roomId, rows);
+  if (knownTo !== undefined) return arrived;
+  // What was written before this page was there has waited for it.
+  return withRoom(arrived, roomId, (room) => ({
+    messages: room.messages.map((message) =>
+      message.sending ? { ...message, sending: { ...message.sending, after: newest } } : message,
+    ),
+  }));
 }
 
 /** The next visit begins with the newest messages, and with the default text where nothing was typed. */
@@ -131,15 +143,22 @@ function closed(state: ChatState, roomId: string): ChatState {
   return next.drafts[roomId]?.text ? next : withDraft(next, roomId, undefined);
 }
 
-/** What was sent stands in the room at once. Its text leaves the input, unless it goes out for the second time. */
+/**
+ * What was sent stands in the room at once. Its text leaves the input, unless it goes out for the second time. A lost
+ * text that the member sends again, under whatever number, is still the one that may have arrived.
+ */
 function withPost(state: ChatState, post: NumberedPost): ChatState {
-  const { roomId, temporaryId } = post;
+  const { roomId, temporaryId, messageType, message } = post;
   const next = withRoom(state, roomId, ({ messages, lost, knownTo }) => {
-    const earlier = lost.find(({ id }) => id === temporaryId)?.sending;
-    const newest = knownTo === undefined ? undefined : (newestStored(messages) ?? 0);
+    const earlier = lost.find(
+      ({ id, type, content }) =>
+        id === temporaryId || (type === 'text' && messageType === 'text' && content === message),
+    );
+    const after = knownTo === undefined ? undefined : (newestStored(messages) ?? 0);
+    const sending = earlier ? { after: earlier.sending?.after, mayHaveArrived: true } : { after };
     return {
-      messages: [createTemporaryMessage(post, earlier ? earlier.after : newest), ...messages],
-      lost: removeTemporaryMessage(lost, temporaryId),
+      messages: [createTemporaryMessage(post, sending), ...messages],
+      lost: lost.filter((other) => other !== earlier),
     };
   });
   return post.messageType === 'text' && !post.forceSend ? withDraft(next, roomId, { text: '' }) : next;
@@ -176,7 +195,9 @@ export function chatReducer(state = initialState, unknown: UnknownAction): ChatS
 
     case ActionType.FetchChatMessagesRequested: {
       const { roomId, isOlder } = action.payload;
-      return withRoom(state, roomId, () => (isOlder ? { requestingOlder: true } : { requesting: true }));
+      return withRoom(state, roomId, () =>
+        isOlder ? { requestingOlder: true } : { requesting: true, failed: false },
+      );
     }
     case ActionType.FetchChatMessagesSucceeded: {
       const { roomId, page } = action.payload;
@@ -184,7 +205,9 @@ export function chatReducer(state = initialState, unknown: UnknownAction): ChatS
     }
     case ActionType.FetchChatMessagesFailed: {
       const { roomId, isOlder } = action.payload.request;
-      return withRoom(state, roomId, () => (isOlder ? { requestingOlder: false } : { requesting: false }));
+      return withRoom(state, roomId, () =>
+        isOlder ? { requestingOlder: false } : { requesting: false, failed: true },
+      );
     }
     case ActionType.AddMessageRequest:
       return withArrivals(state, action.roomId, [action.message]);

@@ -7,6 +7,7 @@ import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
 import { personalInfoSelector } from '@/features/mainUserProfile/selectors';
 import { updateLatestMessageRequest } from '@/features/messages/actions';
+import { updateProfile } from '@/features/profileDetail/actions';
 import { t } from '@/localization/translate';
 import { EverydayFailure } from '@/workflow/everydayFailure';
 import { inTurn, onEvery, onFirst, onLatest } from '@/workflow/watch';
@@ -22,6 +23,7 @@ import {
   getUserSendingMessageConditionSucceeded,
   postChatMessageFailed,
   postChatMessageSucceeded,
+  readYellowCardsSucceeded,
   type deleteChatImageRequested,
   type fetchChatMessagesRequested,
   type postChatMessageRequested,
@@ -70,15 +72,19 @@ class Unknown extends EverydayFailure {
   }
 }
 
+function* copyOf({ roomId, temporaryId }: NumberedPost) {
+  return (yield* select(chatMessagesSelector(roomId))).find(({ id }) => id === temporaryId);
+}
+
 /** Whether a post that got no answer stands in the room all the same. */
-function* hasArrived({ roomId, temporaryId, giftId }: NumberedPost, reason?: unknown) {
+function* hasArrived(request: NumberedPost, reason?: unknown) {
+  const { roomId, giftId } = request;
   try {
     yield* fetchPage(roomId, 1);
   } catch (error) {
     throw new Unknown(reason ?? error);
   }
-  const copy = (yield* select(chatMessagesSelector(roomId))).find(({ id }) => id === temporaryId);
-  if (copy && copy.sending?.after === undefined) throw new Unknown(reason);
+  const copy = yield* copyOf(request);
   // Nobody has told what is left of the coins.
   if (!copy && giftId) yield* put(fetchMyProfileRequested());
   return !copy;
@@ -97,10 +103,14 @@ function* post(request: NumberedPost) {
   }
 }
 
-export function* postChatMessageRequestedSaga({ payload }: ReturnType<typeof postChatMessageRequested>) {
-  const { mayHaveArrived, ...request } = payload;
-  if (!mayHaveArrived || !(yield* hasArrived(request))) yield* post(request);
+export function* postChatMessageRequestedSaga({
+  payload: request,
+}: ReturnType<typeof postChatMessageRequested>) {
   const { roomId, message = '', messageType } = request;
+  // Whether a lost one has arrived can only be told from what the room held before.
+  if ((yield* select(chatRoomSelector(roomId))).knownTo === undefined) yield* fetchPage(roomId, 1);
+  const mayHaveArrived = (yield* copyOf(request))?.sending?.mayHaveArrived;
+  if (!mayHaveArrived || !(yield* hasArrived(request))) yield* post(request);
   yield* put(updateLatestMessageRequest(roomId, message, messageType));
 }
 
@@ -111,6 +121,10 @@ const failedPost = (failure: unknown, request: NumberedPost) => {
 };
 
 export function* postChatMessageFailedSaga({ payload }: ReturnType<typeof postChatMessageFailed>) {
+  const { roomId, messageType } = payload.request;
+  const isUnknown = (yield* select(chatRoomSelector(roomId))).knownTo === undefined;
+  // The open room says itself that it can't be fetched, and the text is back in its input.
+  if (isUnknown && messageType === 'text' && (yield* select(openRoomIdSelector)) === roomId) return;
   yield* call(tellRefusedPost, payload);
 }
 
@@ -129,6 +143,8 @@ export function* fetchReadCheckersStatusRequestedSaga() {
 
 export function* readYellowCardsRequestedSaga({ targetUserId }: ReturnType<typeof readYellowCardsRequested>) {
   requireSuccess(yield* call(readYellowCards, targetUserId));
+  yield* put(readYellowCardsSucceeded(targetUserId));
+  yield* put(updateProfile(targetUserId, { isReadYellowcard: true }));
 }
 
 export function* getUserSendingMessageConditionRequestedSaga() {

@@ -1,5 +1,6 @@
 import type { UnknownAction } from 'redux';
 
+import { ActionType as ChatActionType, type ChatAction } from '@/features/chat/actions';
 import { pagedList, unasked, type Paged, type Paging } from '@/workflow/pages';
 
 import { ActionType, type MessageHiddenUsersAction } from './actions';
@@ -23,7 +24,7 @@ export function messageHiddenUsersReducer(
   state = initialState,
   unknown: UnknownAction,
 ): MessageHiddenUsersState {
-  const action = unknown as MessageHiddenUsersAction;
+  const action = unknown as MessageHiddenUsersAction | ChatAction;
   switch (action.type) {
     case ActionType.FetchMessageHiddenUsersRequest:
       return action.refresh && state.hasFetched ? list.askedAnew(state) : list.asked(state);
@@ -37,6 +38,8 @@ export function messageHiddenUsersReducer(
       return { ...list.removed(state, action.targetUserId), targetUserId: undefined, unhideComplete: true };
     case ActionType.UnhideHiddenUserFailure:
       return { ...state, targetUserId: undefined };
+    case ChatActionType.ReadYellowCardsSucceeded:
+      return list.patched(state, action.targetUserId, { isReadYellowcard: true });
     case ActionType.ResetHiddenUsers:
       return initialState;
     default:

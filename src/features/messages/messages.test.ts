@@ -1,3 +1,9 @@
+import {
+  fetchChatMessagesFailed,
+  fetchChatMessagesSucceeded,
+  readYellowCardsRequested,
+} from '@/features/chat/actions';
+import { chatSaga } from '@/features/chat/saga';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import {
@@ -5,6 +11,7 @@ import {
   saveTempSelectedToggleFilters,
 } from '@/features/matchedUserFilterSetting/actions';
 import { SearchFilterOptionsId } from '@/features/matchedUserFilterSetting/records';
+import { profileSelector } from '@/features/profileDetail/selectors';
 import type { SocketMessageType } from '@/realtime/records';
 import { testStore, type Replies } from '@/store/testStore';
 import { conversation, talkService } from '@/testing/talk';
@@ -21,6 +28,9 @@ import {
 
 jest.mock('@/platform/crashReports/crashReports', () => ({ crashReports: { report: jest.fn() } }));
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/settings/settings', () => ({
+  settings: { MAIN_API_URL: 'https://quorel.example/api', MAIN_API_ID_URL: 'https://quorel.example/id/api' },
+}));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -223,6 +233,36 @@ it('counts the unread messages anew after each reading, also one that failed', a
   expect(set('messaging').messages[0]?.match.unread_count).toBe(2);
   await does(actions.markMessageAsReadRequested('7+9'));
   expect(set('messaging').messages[0]?.match.unread_count).toBe(0);
+});
+
+it('gives a room its unread mark back when its messages don’t come', async () => {
+  const { does, set } = start({ messaging: [conversation(9, { unread_count: 2 })] });
+  const unread = () => set('messaging').messages[0]?.match.unread_count;
+  const request = { roomId: '7+9' };
+  await does(refresh('messaging'));
+  await does(actions.markMessageAsReadRequested('7+9'));
+  expect(unread()).toBe(0);
+  await does(fetchChatMessagesFailed({ request, error: undefined }));
+  expect(unread()).toBe(2);
+  await does(actions.markMessageAsReadRequested('7+9'));
+  const page = { rows: [], sent: 0, pageNumber: 1 };
+  await does(
+    fetchChatMessagesSucceeded({ ...request, page }),
+    fetchChatMessagesFailed({ request, error: 1 }),
+  );
+  expect(unread()).toBe(0);
+});
+
+it('warns no more of a yellow card that the member has read', async () => {
+  const { run, does, set, store } = start(
+    { messaging: [conversation(9, {}, { yellowcard: true })] },
+    { 'POST /v1/users/read_yellowcards': yes },
+  );
+  run(chatSaga);
+  await does(refresh('messaging'));
+  await does(readYellowCardsRequested(9));
+  expect(set('messaging').messages[0]?.profile.read_yellowcard).toBe(true);
+  expect(profileSelector(9)(store.getState())?.isReadYellowcard).toBe(true);
 });
 
 describe('a search for keywords', () => {

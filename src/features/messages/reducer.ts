@@ -1,5 +1,6 @@
 import type { UnknownAction } from 'redux';
 
+import { ActionType as ChatActionType, type ChatAction } from '@/features/chat/actions';
 import type { SocketMessageType } from '@/realtime/records';
 
 import { ActionType, type MessagesAction, type refreshMessageList } from './actions';
@@ -35,6 +36,8 @@ export interface MessagesState {
   /** Until the member has looked at them. Not every list knows of new ones. */
   hasNewMatch: boolean;
   unreadMessageCount?: number;
+  /** The room that was opened last, with its unread messages, for as long as nobody can have seen them. */
+  opened?: { roomId: string; unreadCount: number };
 
   inputSearchKeywords: readonly string[];
   keywordCount?: KeywordCount;
@@ -90,6 +93,13 @@ const rowsInAllLists = (state: MessagesState, change: (rows: Rows) => Rows) =>
 const patched = (state: MessagesState, isMeant: (row: Matches) => boolean, fields: Partial<Match>) =>
   inAllLists(state, (set) =>
     list.changed(set, (row) => (isMeant(row) ? { ...row, match: { ...row.match, ...fields } } : row)),
+  );
+
+const withReadYellowCard = (state: MessagesState, userId: number) =>
+  inAllLists(state, (set) =>
+    list.changed(set, (row) =>
+      row.profile.user_id === userId ? { ...row, profile: { ...row.profile, read_yellowcard: true } } : row,
+    ),
   );
 
 const inRoom =
@@ -150,7 +160,7 @@ const counted = (counts: readonly SearchCountKeywords[]) =>
   Object.fromEntries(counts.map(({ user_match_id, count }) => [user_match_id, count]));
 
 export function messagesReducer(state = initialState, unknown: UnknownAction): MessagesState {
-  const action = unknown as MessagesAction;
+  const action = unknown as MessagesAction | ChatAction;
   switch (action.type) {
     case ActionType.UpdateMessageFilterType:
       return { ...state, messageFilterType: action.payload.messageFilterType };
@@ -191,8 +201,21 @@ export function messagesReducer(state = initialState, unknown: UnknownAction): M
     }
     case ActionType.RefreshWithoutLoading:
       return heard(state, action.socketMessage, action.userId);
-    case ActionType.MarkMessageAsReadRequested:
-      return patched(state, inRoom(action.roomId), { unread_count: 0 });
+    case ActionType.MarkMessageAsReadRequested: {
+      const { roomId } = action;
+      const rows = [state.pinned, ...Object.values(state.dataSet)].flatMap(({ messages }) => messages);
+      const unreadCount = rows.find(inRoom(roomId))?.match.unread_count ?? 0;
+      return { ...patched(state, inRoom(roomId), { unread_count: 0 }), opened: { roomId, unreadCount } };
+    }
+    case ChatActionType.FetchChatMessagesSucceeded:
+      return state.opened?.roomId === action.payload.roomId ? { ...state, opened: undefined } : state;
+    case ChatActionType.FetchChatMessagesFailed: {
+      const { roomId } = action.payload.request;
+      if (state.opened?.roomId !== roomId) return state;
+      return patched(state, inRoom(roomId), { unread_count: state.opened.unreadCount });
+    }
+    case ChatActionType.ReadYellowCardsSucceeded:
+      return withReadYellowCard(state, action.targetUserId);
     case ActionType.ReadMessageSucceeded:
       return patched(state, inRoom(action.payload.roomId), { unread_count: 0 });
     case ActionType.UpdatePinnedRequested:

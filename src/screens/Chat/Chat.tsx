@@ -36,8 +36,8 @@ export const ChatOptions = ({ route: { params } }: ScreenProps<'Chat'>): NativeS
 function OpenRoom({ params }: { params: ChatParams }) {
   const { roomId } = params;
   const partner = usePartner(params);
-  useVisit(roomId, partner.userId);
-  useChatWebSocket(roomId, partner);
+  const isSeen = useVisit(roomId, partner.userId);
+  useChatWebSocket(roomId, partner, isSeen);
   const [image, setImage] = useState(initialConfirmImageProps);
   const [isPlanOffered, setPlanOffered] = useState(false);
   const room = useMemo(

@@ -16,31 +16,33 @@ import { usePartner } from './usePartner';
 const nothing = () => undefined;
 const dot = { backgroundColor: theme.colors.darkGray.hex };
 
-/** What can be done about the partner, in the menu's order. */
-function entriesOf({ userId = 0, userName: name, ...partner }: Partner): MenuAction[] {
+/** The entries that lead to another screen. */
+function waysOf({ userId = 0, userName: name, ...partner }: Partner) {
   const { profileImageUrl, age, city, gender, isDeletedUser } = partner;
-  const entry = (text: string, route: RouteName, open: () => void) =>
+  const entry = (text: string, route: RouteName, open: () => void): MenuAction[] =>
     isKnownRoute(route) ? [{ name: t(text), onPress: open }] : [];
-  return [
-    ...entry('chat.ReportViolation', RouteName.Violations, () =>
+  return {
+    report: entry('chat.ReportViolation', RouteName.Violations, () =>
       navigateTo(RouteName.Violations, { userId, name, profileImageUrl, isDeletedUser, gender }),
     ),
-    ...(isDeletedUser
-      ? []
-      : entry('menuList.Memo', RouteName.Memo, () =>
-          navigateTo(RouteName.Memo, { userId, profileImageUrl, name, age, city }),
-        )),
-  ];
+    memo: entry('menuList.Memo', RouteName.Memo, () =>
+      navigateTo(RouteName.Memo, { userId, profileImageUrl, name, age, city }),
+    ),
+  };
 }
 
-/** The menu of the room; not there while the partner isn't known, or there is nothing to choose. */
+/**
+ * The menu of the room; not there while the partner isn't known, or there is nothing to choose. Who has left the
+ * service has no profile any more, but can still be reported.
+ */
 export function ChatHeaderRight({ params }: { params: ChatParams }) {
   const partner = usePartner(params);
   const isKnown = useAppSelector((state) => Boolean(profileSelector(partner.userId ?? 0)(state)));
   const favorite = useFavoriteEntry(partner.userId ?? 0);
   const blocking = useBlockMenu(partner.userId ?? 0);
-  const entries = [...(partner.isDeletedUser ? [] : [favorite.entry, ...blocking]), ...entriesOf(partner)];
-  if (!isKnown || entries.length === 0) return null;
+  const { report, memo } = waysOf(partner);
+  const entries = partner.isDeletedUser ? report : [favorite.entry, ...report, ...blocking, ...memo];
+  if (!(isKnown || partner.isDeletedUser) || entries.length === 0) return null;
   return (
     <>
       <MenuButton actions={[...entries, { name: t('menuList.Cancel'), onPress: nothing }]} style={dot} />

@@ -45,6 +45,7 @@ async function inRoom(me: Partial<MyProfile>, partner: Partner = {}) {
         coin: 5,
       },
     }),
+    'GET /v1/users/messages': { body: { result: true, message: '', response: [], loaded_page_index: 1 } },
     [conditions]: { body: { result: true } },
   });
   store.dispatch(loginSucceeded('token', { id: 1 } as PersonalInfo));

@@ -6,6 +6,7 @@ import gift from '@assets/icons/chat/gift.webp';
 
 import { Gender } from '@/api/gender';
 import { Image } from '@/components/Image/Image';
+import { FootSpace } from '@/components/KeyboardSpace/FootSpace';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { setVisibleChatAttachButtons } from '@/features/chat/actions';
 import { isVisibleChatAttachButtonsSelector } from '@/features/chat/selectors';
@@ -58,6 +59,7 @@ export function ChatInputView() {
         <SendButton onPress={sendText} />
       </View>
       {areButtonsVisible && <AttachButtons onPicked={sendPhoto} hasCalendar={isMan} />}
+      <FootSpace />
       {modals}
       <GiftModal giftType={GiftType.Message} onPressSendButton={sendGift} />
     </View>

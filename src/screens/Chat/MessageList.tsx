@@ -1,12 +1,14 @@
 import { memo, use, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import {
   ActivityIndicator,
+  Platform,
   StyleSheet,
   View,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
 
+import { FailedView } from '@/components/EmptyView/FailedView';
 import { FooterActivityIndicator } from '@/components/FooterActivityIndicator/FooterActivityIndicator';
 import { List, type ListHandle } from '@/components/List/List';
 import { Pressable } from '@/components/Pressable/Pressable';
@@ -66,6 +68,13 @@ const renderRow = ({ item }: { item: Row }) =>
 const kindOf = (row: Row) =>
   typeof row === 'number' ? 'day' : row.sender_user_id === undefined ? 'sent' : row.sender_user_id;
 
+/**
+ * Before the touch ends, nothing may move: whatever lies under the finger is still to be pressed. Browsers look for
+ * it once more after a touch, and then tell of a mouse.
+ */
+const atTouchEnd = (work: () => void): object =>
+  Platform.OS === 'web' ? { onMouseUp: work } : { onTouchEnd: work, onTouchCancel: work };
+
 /** So near to the end, in points, a member reads along. */
 const nearEnd = 120;
 
@@ -73,10 +82,9 @@ const nearEnd = 120;
 export function MessageList() {
   const { roomId, partner } = use(RoomContext);
   const dispatch = useAppDispatch();
-  const { messages, isFinishedPaging, requesting, requestingOlder, knownTo } = useAppSelector(
+  const { messages, isFinishedPaging, failed, requestingOlder, knownTo } = useAppSelector(
     chatRoomSelector(roomId),
   );
-  const isWaiting = requesting && knownTo === undefined;
   const rows = useMemo(() => chatRows(messages), [messages]);
   const list = useRef<ListHandle<Row>>(null);
   const newest = messages[0];
@@ -108,13 +116,10 @@ export function MessageList() {
     if (isFinishedPaging || requestingOlder || knownTo === undefined) return;
     dispatch(fetchChatMessagesRequested({ roomId, isOlder: true }));
   };
-  const leaveInput = () => {
-    dispatch(setVisibleChatAttachButtons(false));
-    return false; // The touch belongs to whatever lies under it.
-  };
+  const leaveInput = () => void dispatch(setVisibleChatAttachButtons(false));
 
   return (
-    <View onStartShouldSetResponderCapture={leaveInput} testID="MessageList" style={styles.fill}>
+    <View {...atTouchEnd(leaveInput)} testID="MessageList" style={styles.fill}>
       {rows.length > 0 && (
         <List
           ref={list}
@@ -137,8 +142,11 @@ export function MessageList() {
           showsVerticalScrollIndicator={false}
         />
       )}
-      {rows.length === 0 && !isWaiting && <ChatEmpty />}
-      {rows.length === 0 && isWaiting && (
+      {rows.length === 0 && knownTo !== undefined && <ChatEmpty />}
+      {rows.length === 0 && knownTo === undefined && failed && (
+        <FailedView onRetry={() => dispatch(fetchChatMessagesRequested({ roomId }))} />
+      )}
+      {rows.length === 0 && knownTo === undefined && !failed && (
         <StyledOverlay pointerEvents="none" accessibilityRole="progressbar">
           <ActivityIndicator color={colors.quorelPurple.hex} />
         </StyledOverlay>

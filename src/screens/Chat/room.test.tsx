@@ -70,7 +70,9 @@ it('knows the partner of a room that a link has opened, once the lists are there
 it('takes from the socket what belongs into the room', async () => {
   const store = signedIn();
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  await renderHook(() => useChatWebSocket(roomId, { userId: partner, uniqueKey: 'key of 9' }), { wrapper });
+  await renderHook(() => useChatWebSocket(roomId, { userId: partner, uniqueKey: 'key of 9' }, true), {
+    wrapper,
+  });
   const [room, { onMessage }] = jest.mocked(useRoom).mock.lastCall as [string, RoomListener];
   expect(room).toBe('key of 9+own');
 
@@ -93,4 +95,15 @@ it('takes from the socket what belongs into the room', async () => {
   hear(3, me, 'video_call');
   hear(4, 12, 'text'); // A stranger.
   expect(chatMessagesSelector(roomId)(store.getState()).map(({ id }) => id)).toEqual([3, 1]);
+});
+
+it.each([
+  ['fetches what it missed after a cut', true, 1],
+  ['leaves unread, while something covers the room, what was written during a cut', false, 0],
+])('%s', async (_, isSeen, fetched) => {
+  const { store, actionTypes } = testStore([]);
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  await renderHook(() => useChatWebSocket(roomId, { userId: partner }, isSeen), { wrapper });
+  jest.mocked(useRoom).mock.lastCall?.[1].onJoined?.(true);
+  expect(actionTypes().filter((type) => type === 'FetchChatMessagesRequested')).toHaveLength(fetched);
 });

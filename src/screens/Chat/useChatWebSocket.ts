@@ -20,7 +20,11 @@ export const chatRoomName = (ownKey: string, partnerKey: string): string =>
 const ownNews: readonly string[] = ['voice_call', 'video_call', 'gift_message'];
 
 /** Hears what is written into the open room. */
-export function useChatWebSocket(roomId: string, { userId: partnerId, uniqueKey }: Partner): void {
+export function useChatWebSocket(
+  roomId: string,
+  { userId: partnerId, uniqueKey }: Partner,
+  isSeen: boolean,
+): void {
   const dispatch = useAppDispatch();
   const me = useAppSelector(userIdSelector);
   const ownKey = useAppSelector(uniqueKeySelector);
@@ -35,7 +39,8 @@ export function useChatWebSocket(roomId: string, { userId: partnerId, uniqueKey 
       dispatch(addMessageRequest(roomId, mappingToChatMessage(message)));
     },
     onJoined() {
-      // Whatever was written before this moment was heard by nobody.
+      // Whatever was written before this moment was heard by nobody. Who comes back to the room fetches it then.
+      if (!isSeen) return;
       const isQuiet = chatRoomSelector(roomId)(getState()).knownTo !== undefined;
       dispatch(fetchChatMessagesRequested({ roomId, isQuiet }));
     },

@@ -30,8 +30,11 @@ const latestFromOther = (roomId: string) => (state: RootState) => {
   )?.id;
 };
 
-/** What the room fetches and tells the service while the member is in it. */
-export function useVisit(roomId: string, partnerId: number | undefined): void {
+/**
+ * What the room fetches and tells the service while the member is in it. Answers whether they have it before their
+ * eyes: the service takes for read whatever is fetched.
+ */
+export function useVisit(roomId: string, partnerId: number | undefined): boolean {
   const dispatch = useAppDispatch();
   useDisableHTTPErrorAlerts();
   useKarteTracking(KarteView.messageDetail);
@@ -70,4 +73,5 @@ export function useVisit(roomId: string, partnerId: number | undefined): void {
       dispatch(fetchChatMessagesRequested({ roomId, isQuiet: true }));
     }
   }, [isSeen, roomId, dispatch]);
+  return isSeen;
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
+import { FootSpace } from '@/components/KeyboardSpace/FootSpace';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { messageTemplateSelector } from '@/features/messageTemplate/selectors';
 import { t } from '@/localization/translate';
@@ -34,6 +35,7 @@ export function BulkMessageForm({ canSend, isSending, onSend }: BulkMessageFormP
       <NextButton disabled={!canSend || message === ''} loading={isSending} onPress={() => onSend(message)}>
         {t('messages.bulkSendMessage.SendButtonTitle')}
       </NextButton>
+      <FootSpace />
     </StyledFooter>
   );
 }

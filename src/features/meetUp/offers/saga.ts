@@ -68,7 +68,7 @@ function* findAnswer(userId: number, message: string, since: number) {
   const ownId = (yield* select(myProfileSelector))?.userId;
   if (ownId === undefined) return undefined;
   try {
-    const reply = yield* call(fetchChatMessages, roomIdOf(userId, ownId), 1, { quiet: true });
+    const reply = yield* call(fetchChatMessages, roomIdOf(userId, ownId), 1);
     const isThere = parseFetchChatMessagesResponse(reply).rows.some(
       ({ type, content, createdAt }) =>
         type === 'instant_date_message' && content === message && createdAt > since - sameTryMs,

@@ -66,7 +66,7 @@ export default {
     WarningBody:
       'Never send money, and keep your contacts and address to yourself until you trust each other. Report anything that feels wrong.',
     Match: 'You matched with {{name}}',
-    MatchDate: '{{time}}',
+    MatchDate: 'Since your match: {{time}}',
     MessagePromoteWord: 'Say hello!',
   },
   messagePrefix: {

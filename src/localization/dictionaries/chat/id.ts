@@ -66,7 +66,7 @@ export default {
     WarningBody:
       'Jangan pernah mengirim uang, dan jangan bagikan kontak atau alamat sebelum saling percaya. Laporkan jika ada yang terasa janggal.',
     Match: 'Kamu cocok dengan {{name}}',
-    MatchDate: '{{time}}',
+    MatchDate: 'Sejak kalian cocok: {{time}}',
     MessagePromoteWord: 'Yuk, sapa duluan!',
   },
   messagePrefix: {

@@ -66,7 +66,7 @@ export default {
     WarningBody:
       'お金のやりとりはしないでください。信頼できるまで、連絡先や住所は教えないようにしましょう。おかしいと感じたら、すぐに通報してください。',
     Match: '{{name}}さんとマッチしました',
-    MatchDate: '{{time}}',
+    MatchDate: 'マッチしてから：{{time}}',
     MessagePromoteWord: 'メッセージを送ってみましょう',
   },
   messagePrefix: {

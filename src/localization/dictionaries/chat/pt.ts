@@ -66,7 +66,7 @@ export default {
     WarningBody:
       'Nunca mande dinheiro e não passe seus contatos nem seu endereço antes de confiar. Denuncie o que parecer errado.',
     Match: 'Você e {{name}} deram match',
-    MatchDate: '{{time}}',
+    MatchDate: 'Desde o match: {{time}}',
     MessagePromoteWord: 'Diga oi!',
   },
   messagePrefix: {
