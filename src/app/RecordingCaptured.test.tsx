@@ -1,6 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
+import { FadeModal } from '@/components/FadeModal/FadeModal';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
@@ -8,6 +10,7 @@ import type { MyProfile } from '@/features/mainUserProfile/records';
 import { testStore } from '@/store/testStore';
 
 import { MemberSockets } from './MemberSockets';
+import { RecordingCaptured } from './RecordingCaptured';
 
 let mockIsRecorded = true;
 jest.mock('./useCallsWebSocket', () => ({ useCallsWebSocket: () => undefined }));
@@ -39,4 +42,23 @@ it.each([
     store.dispatch(fetchMyProfileSuccess({ userId: 7 } as MyProfile));
   });
   expect(screen.queryAllByText(/recording/)).toHaveLength(covers);
+});
+
+it('covers what lies above the screens, too, until the recording ends', async () => {
+  mockIsRecorded = true;
+  const { store } = testStore([]);
+  const client = () => (
+    <Provider store={store}>
+      <FadeModal name="Gifts" isVisible>
+        <Text>Rose</Text>
+      </FadeModal>
+      <RecordingCaptured />
+    </Provider>
+  );
+  const { rerender } = await render(client());
+  expect(await screen.findByText(/recording/)).toBeVisible();
+  expect(screen.queryByText('Rose')).toBeNull();
+  mockIsRecorded = false;
+  await rerender(client());
+  expect(await screen.findByText('Rose')).toBeTruthy();
 });

@@ -9,8 +9,8 @@ function change(by: number) {
 }
 
 /**
- * Screens of the system's own that come over the client's, such as its photo picker. On iPhones, whatever the
- * client shows above its screens would cover them, and makes way meanwhile.
+ * What comes over the client, such as the system's photo picker. On iPhones, whatever the client shows above its
+ * screens would cover it, and makes way meanwhile.
  */
 export const systemScreen = {
   isOpen: () => open > 0,
@@ -18,12 +18,17 @@ export const systemScreen = {
     listeners.add(listener);
     return () => void listeners.delete(listener);
   },
-  async during<T>(work: () => Promise<T>): Promise<T> {
+  /** Something of the client's own has come over all the rest; returns how to say that it has gone. */
+  add() {
     change(1);
+    return () => change(-1);
+  },
+  async during<T>(work: () => Promise<T>): Promise<T> {
+    const close = systemScreen.add();
     try {
       return await duringSystemSheet(work);
     } finally {
-      change(-1);
+      close();
     }
   },
 };
