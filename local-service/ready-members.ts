@@ -236,7 +236,7 @@ function readyMember(key: ReadyMember): Member {
     movies: [],
     points: man ? 120 : 20,
     coins: 300,
-    cash: 0,
+    cash: man ? 0 : 12_500,
     remainingLikes: 30,
     likesThisMonth: man ? 12 : 86,
     yellowcard: false,

@@ -14,6 +14,7 @@ import { otherMemberCalls } from './members/calls.ts';
 import { missionCalls } from './missions/calls.ts';
 import { noticeCalls } from './notices/calls.ts';
 import { notifyCalls } from './notices/settings.ts';
+import { payoutCalls } from './payouts/index.ts';
 import { phoneCalls } from './phone/calls.ts';
 import { pickupCalls } from './pickup/index.ts';
 import { profileCalls } from './profile/calls.ts';
@@ -56,4 +57,5 @@ export const calls: Call[] = [
   ...certificationCalls,
   ...billingCalls,
   ...liveCalls,
+  ...payoutCalls,
 ];

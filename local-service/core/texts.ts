@@ -251,6 +251,16 @@ const texts = {
     ja: 'この通話は終了しました。',
     id: 'Panggilan ini sudah berakhir.',
   },
+  badBankAccount: {
+    en: "Money can't be sent to this bank account. Please check it.",
+    ja: 'この口座にはお振り込みできません。内容をご確認ください。',
+    id: 'Uang tidak bisa dikirim ke rekening ini. Periksa lagi datanya.',
+  },
+  badTransferAmount: {
+    en: "This amount can't be paid out.",
+    ja: 'この金額は申請できません。',
+    id: 'Jumlah ini tidak bisa dicairkan.',
+  },
   tryLater: {
     en: 'Something went wrong. Please try again later.',
     ja: 'エラーが発生しました。しばらくしてからもう一度お試しください。',

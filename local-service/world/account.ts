@@ -4,6 +4,7 @@ import { genreIdsOf } from '../genres/index.ts';
 import { ageOn } from '../members/birthday.ts';
 import type { Member, ProfileTexts, ReviewState, Sex } from '../members/types.ts';
 import type { Boost } from './boosts.ts';
+import type { BankAccount } from './payouts.ts';
 import type { Edit } from './reviews.ts';
 
 /** Where the member stands in completing the profile: step 1 to 6 in the client and on the web site, 99 at the end. */
@@ -63,6 +64,10 @@ export interface Account extends Member {
   dateTicket: { until: string | null; hasOffered: boolean };
   /** Documents that were sent in and wait for their review. */
   documents: { age: ReviewState; self: ReviewState; income: ReviewState };
+  /** Where a woman's earnings go; null until she names one. */
+  bankAccount: BankAccount | null;
+  /** The amounts that were asked for and wait for their day. */
+  transfers: number[];
   autoCharge: boolean;
   /** A credit card is known to the service. */
   hasCard: boolean;
@@ -111,6 +116,8 @@ export function accountOf(member: Member): Account {
       self: reviewOf(certification.selfConfirmedAt),
       income: reviewOf(certification.incomeConfirmedAt),
     },
+    bankAccount: null,
+    transfers: [],
     autoCharge: false,
     hasCard: false,
     boost: null,
