@@ -20,12 +20,13 @@ export const fetchBlockCategoriesRequested = (targetUserId: number) => ({
   type: ActionType.FetchBlockCategoriesRequest,
   targetUserId,
 });
-export const fetchBlockCategoriesSucceeded = (blockCategories: readonly BlockCategory[]) => ({
-  type: ActionType.FetchBlockCategoriesSuccess,
-  blockCategories,
-});
-export const fetchBlockCategoriesFailed = (error?: Failure) => ({
+export const fetchBlockCategoriesSucceeded = (
+  targetUserId: number,
+  blockCategories: readonly BlockCategory[],
+) => ({ type: ActionType.FetchBlockCategoriesSuccess, targetUserId, blockCategories });
+export const fetchBlockCategoriesFailed = (targetUserId: number, error?: Failure) => ({
   type: ActionType.FetchBlockCategoriesFailure,
+  targetUserId,
   error,
 });
 /** Who is blocked gets a category; a block is lifted without one. */

@@ -25,7 +25,7 @@ export function* FetchBlockCategoriesRequestedSaga({
   targetUserId,
 }: ReturnType<typeof fetchBlockCategoriesRequested>) {
   const reply = yield* call(getBlockCategories, targetUserId);
-  yield* put(fetchBlockCategoriesSucceeded(parseBlockCategoriesResponse(reply)));
+  yield* put(fetchBlockCategoriesSucceeded(targetUserId, parseBlockCategoriesResponse(reply)));
 }
 
 /** Whoever is blocked leaves the lists that brought the two together. */
@@ -43,9 +43,9 @@ export function* OperateBlockRequestedSaga(action: ReturnType<typeof operateBloc
 
 export function* BlockSaga() {
   yield* onLatest(ActionType.FetchBlockCategoriesRequest, FetchBlockCategoriesRequestedSaga, {
-    failed: (error) => {
+    failed: (error, { targetUserId }) => {
       tellFailure(error);
-      return fetchBlockCategoriesFailed(refusalOf(error));
+      return fetchBlockCategoriesFailed(targetUserId, refusalOf(error));
     },
   });
   // Each runs to its end, and of two about the same member the later one has to win at the service, too.

@@ -1,5 +1,6 @@
 import type { RootState } from '@/store/rootReducer';
 
-export const requestingSelector = (state: RootState) => state.block.requesting !== undefined;
-export const blockCategoriesSelector = (state: RootState) => state.block.blockCategories;
-export const completionSelector = (state: RootState) => Boolean(state.block.completion);
+/** Each tells whom it is about. */
+export const requestingSelector = (state: RootState) => state.block.requesting;
+export const blockCategoriesSelector = (state: RootState) => state.block.reasons;
+export const completionSelector = (state: RootState) => state.block.completion;

@@ -17,11 +17,16 @@ export const operateFavoriteRequested = (
   targetUserId: number,
   targetFolderId?: number,
 ) => ({ type: ActionType.OperateFavoriteRequest, operator, targetUserId, targetFolderId });
-export const operateFavoriteFailed = (error?: Failure) => ({
+export const operateFavoriteFailed = (targetUserId: number, error?: Failure) => ({
   type: ActionType.OperateFavoriteFailure,
+  targetUserId,
   error,
 });
-export const operateFavoriteSucceeded = () => ({ type: ActionType.OperateFavoriteSuccess });
+export const operateFavoriteSucceeded = (operator: Operator, targetUserId: number) => ({
+  type: ActionType.OperateFavoriteSuccess,
+  operator,
+  targetUserId,
+});
 export const resetFavorite = () => ({ type: ActionType.ResetFavorite });
 
 export type FavoriteAction = ActionsOf<typeof import('./actions')>;

@@ -137,7 +137,7 @@ it('a removed favorite leaves every folder and the visitors; an added one change
   await settle();
   expect(calls.at(-1)?.body).toEqual({ target_user_id: '11' });
   expect([idsIn(1), came()]).toEqual([[12], [30]]);
-  expect(store.getState().favorite).toEqual({ requesting: false, completion: true });
+  expect(store.getState().favorite).toEqual({ completion: { targetUserId: 11, operator: Operator.Remove } });
 });
 
 it('a new folder is there for whoever asked for it, and a double press makes one', async () => {

@@ -22,7 +22,7 @@ export function* OperateFavoriteRequestedSaga(action: ReturnType<typeof operateF
   const { operator, targetUserId } = action;
   const isFavorite = operator === Operator.Add;
   requireSuccess(yield* call(postFavorite, action));
-  yield* put(operateFavoriteSucceeded());
+  yield* put(operateFavoriteSucceeded(operator, targetUserId));
   yield* put(updateProfile(targetUserId, { isFavorite }));
   yield* put(updateMatch(targetUserId, { outcomming_favorite_user: isFavorite }));
   if (isFavorite) return;
@@ -34,9 +34,9 @@ export function* FavoriteSaga() {
   // Of two changes about the same member, the later one has to win at the service, too.
   yield* inTurn(ActionType.OperateFavoriteRequest, OperateFavoriteRequestedSaga, {
     key: ({ targetUserId }) => targetUserId,
-    failed: (error) => {
+    failed: (error, { targetUserId }) => {
       tellFailure(error);
-      return operateFavoriteFailed(refusalOf(error));
+      return operateFavoriteFailed(targetUserId, refusalOf(error));
     },
   });
 }

@@ -1,4 +1,5 @@
 import type { RootState } from '@/store/rootReducer';
 
-export const requestingSelector = (state: RootState) => Boolean(state.favorite.requesting);
-export const completionSelector = (state: RootState) => Boolean(state.favorite.completion);
+/** Each tells whom it is about. */
+export const requestingSelector = (state: RootState) => state.favorite.requesting;
+export const completionSelector = (state: RootState) => state.favorite.completion;

@@ -7,7 +7,7 @@ import {
 } from '@/components/ConfirmImageModal/ConfirmImageModal';
 import { t } from '@/localization/translate';
 import type { ChatParams, ScreenProps } from '@/routes/params';
-import { BlockedToast } from '@/widgets/Block/BlockedToast';
+import { BlockOutcome } from '@/widgets/Block/BlockOutcome';
 import { ChatAvatar } from '@/widgets/ChatHeader/ChatAvatar';
 import { ChatHeaderLeft } from '@/widgets/ChatHeader/ChatHeaderLeft';
 import { FavoriteOutcome } from '@/widgets/Favorites/FavoriteOutcome';
@@ -52,7 +52,7 @@ function OpenRoom({ params }: { params: ChatParams }) {
   return (
     <RoomContext value={room}>
       <StyledRoom testID="ChatContainer">
-        {partner.userId !== undefined && <BlockedToast userId={partner.userId} />}
+        {partner.userId !== undefined && <BlockOutcome userId={partner.userId} />}
         {partner.isOfficialUser && (
           <StyledOfficialBand>
             <StyledOfficialText>{t('chat.OfficialUser')}</StyledOfficialText>

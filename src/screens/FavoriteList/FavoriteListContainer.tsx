@@ -42,7 +42,7 @@ export function FavoriteListContainer() {
   const isFocused = useIsFocused();
   const folders = useAppSelector(favoriteFoldersSelector);
   const hasFailed = useAppSelector(failedSelector);
-  const isChanging = useAppSelector(requestingSelector);
+  const isChanging = useAppSelector(requestingSelector) !== undefined;
   const isFetchingFolders = useAppSelector(requestingFolderSelector);
   useKarteTracking(KarteView.favorite);
 

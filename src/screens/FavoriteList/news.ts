@@ -1,3 +1,4 @@
+import { Operator } from '@/features/favorite/actions';
 import { completionSelector } from '@/features/favorite/selectors';
 import {
   createFolderCompletionSelector,
@@ -6,6 +7,7 @@ import {
   renameFolderCompletionSelector,
 } from '@/features/favoriteFolder/selectors';
 import { completionSelector as superLikeCompletionSelector } from '@/features/lookAtMe/selectors';
+import type { RootState } from '@/store/rootReducer';
 
 /** What can be done on the favorites' screen, and the text that says it has been. */
 export const news = {
@@ -13,6 +15,7 @@ export const news = {
   'favoriteFolder.renameFolder.Done': renameFolderCompletionSelector,
   'favoriteFolder.deleteFolder.Done': deleteFolderCompletionSelector,
   'favoriteFolder.moveFolder.Done': moveFolderCompletionSelector,
-  'profileDetail.RemovedFavorite': completionSelector,
+  'profileDetail.RemovedFavorite': (state: RootState) =>
+    completionSelector(state)?.operator === Operator.Remove,
   'profileDetail.lookAtMeForm.SendingCompleted': superLikeCompletionSelector,
 };

@@ -13,7 +13,7 @@ import { getState } from '@/store/instance';
 
 import { HeaderLeft } from './HeaderLeft';
 import { HeaderRight } from './HeaderRight';
-import { BlockedToast } from '@/widgets/Block/BlockedToast';
+import { BlockOutcome } from '@/widgets/Block/BlockOutcome';
 
 import { ProfilePage } from './ProfilePage';
 import { StyledHeader, StyledWrapper } from './styles';
@@ -69,7 +69,7 @@ export function ProfileDetail({ route }: ScreenProps<'ProfileDetail'>) {
 
   return (
     <StyledWrapper>
-      <BlockedToast userId={(pages[front] ?? params).userId} />
+      <BlockOutcome userId={(pages[front] ?? params).userId} />
       <Pager
         key={list}
         ref={pager}

@@ -13,14 +13,25 @@ import { profileSelector } from '@/features/profileDetail/selectors';
 import { t } from '@/localization/translate';
 import { showActionSheet } from '@/platform/actionSheet/actionSheet';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getState } from '@/store/instance';
 
 /** The menu's entry that blocks a member, for a reason of the service's, or lifts the block. */
 export function useBlockMenu(userId: number): MenuAction[] {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const categories = useAppSelector(blockCategoriesSelector);
+  const reasons = useAppSelector(blockCategoriesSelector);
+  const categories = reasons?.targetUserId === userId ? reasons.blockCategories : undefined;
   const isBlock = useAppSelector((state) => profileSelector(userId)(state)?.isBlock);
 
+  // Whoever turns to somebody else, or leaves, has given up choosing; a block that is under way goes on.
+  useEffect(() => {
+    if (!isFocused) return;
+    return () => {
+      const { requesting, reasons } = getState().block;
+      const asked = reasons ?? (requesting?.operator ? undefined : requesting);
+      if (asked?.targetUserId === userId) dispatch(resetBlock());
+    };
+  }, [isFocused, userId, dispatch]);
   useEffect(() => {
     if (!isFocused || !categories) return;
     const answer = (index?: number) => {

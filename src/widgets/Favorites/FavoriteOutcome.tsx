@@ -11,12 +11,13 @@ import { NewsToast } from '@/widgets/NewsToast/NewsToast';
 /** Shows on a member's screen that they are being added to the favorites or removed, and that it is done. */
 export function FavoriteOutcome({ userId }: { userId: number }) {
   const isFocused = useIsFocused();
-  const isBusy = useAppSelector((state) => requestingSelector(state) || requestingFolderSelector(state));
+  const isChanging = useAppSelector(requestingSelector)?.targetUserId === userId;
+  const isBusy = useAppSelector(requestingFolderSelector) || isChanging;
   const isFavorite = useAppSelector((state) => profileSelector(userId)(state)?.isFavorite);
   return (
     <>
       <NewsToast
-        selector={completionSelector}
+        selector={(state) => completionSelector(state)?.targetUserId === userId}
         message={t(isFavorite ? 'profileDetail.AddedToFavorite' : 'profileDetail.RemovedFavorite')}
       />
       <DarkIndicator loading={isFocused && isBusy} />

@@ -1,4 +1,5 @@
-import { useState, type ReactElement } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState, type ReactElement } from 'react';
 
 import type { MenuAction } from '@/components/MenuButton/MenuButton';
 import { operateFavoriteRequested, Operator } from '@/features/favorite/actions';
@@ -26,17 +27,25 @@ export function useFavoriteEntry(userId: number, title?: string): FavoriteEntry 
   const dispatch = useAppDispatch();
   const isFavorite = useAppSelector((state) => profileSelector(userId)(state)?.isFavorite);
   const [dialog, setDialog] = useState<FavoriteFolderDialogVisibleType>(Hidden);
+  const isFocused = useIsFocused();
+  const seen = useRef<number | undefined>(undefined);
+  useEffect(() => {
+    seen.current = isFocused ? userId : undefined;
+    return () => void (seen.current = undefined);
+  }, [isFocused, userId]);
   const addTo = (folderId: number) => dispatch(operateFavoriteRequested(Operator.Add, userId, folderId));
   const chooseFolder = () =>
     dispatch(
-      favoriteFolderListRequest((folders) =>
+      favoriteFolderListRequest((folders) => {
+        // Whoever has gone on to somebody else would take it for a question about them.
+        if (seen.current !== userId) return;
         showFavoriteFolderActionSheet(
           title,
           folders,
           (index) => folders[index] && addTo(folders[index].id),
           () => setDialog(Create),
-        ),
-      ),
+        );
+      }),
     );
   return {
     entry: {
