@@ -38,6 +38,7 @@ export const parseRows = <T>(reply: Reply, field: string, shape: RecordShape<T>,
   requireRows(shape, bodyOf(reply)[field], read);
 
 /** For calls whose reply says no more than that it was done. */
-export function requireSuccess(reply: Reply): void {
+export function requireSuccess(reply: Reply): true {
   if (bodyOf(reply).result !== true) throw new UnexpectedReply('success');
+  return true;
 }

@@ -37,9 +37,11 @@ export const fetchAutoChargeSettingSucceeded = (autoChargeSetting: AutoChargeSet
 });
 export const fetchAutoChargeSettingFailed = () => ({ type: ActionType.FetchAutoChargeSettingFailed });
 
-export const updateAutoChargeSettingRequest = (enabled: boolean) => ({
+/** Unasked, the member hears of no failure. */
+export const updateAutoChargeSettingRequest = (enabled: boolean, isUnasked = false) => ({
   type: ActionType.UpdateAutoChargeSettingRequested,
   enabled,
+  isUnasked,
 });
 export const updateAutoChargeSettingSucceeded = (enabled: boolean) => ({
   type: ActionType.UpdateAutoChargeSettingSucceeded,

@@ -7,7 +7,7 @@ const root = '/v1/users/auto_charge_settings';
 
 export const getAutoChargeSetting = () => memberRequest({ path: `${root}/show` });
 export const postAutoChargeSetting = (enabled: boolean) =>
-  memberRequest({ path: `${root}/change`, json: { enabled }, tokenIn: 'body' });
+  memberRequest({ path: `${root}/change`, json: { enabled }, tokenIn: 'body', quiet: true });
 export const postAutoCharge = () => memberRequest({ path: `${root}/30points`, json: {}, tokenIn: 'body' });
 
 export const parseAutoChargeSettingResponse = (reply: Reply) => parseReply(reply, AutoChargeSetting);

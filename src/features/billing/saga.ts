@@ -2,11 +2,12 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { isUnclear } from '@/api/envelope';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
-import { fetchMyProfileRequested, fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
-import { getMyProfile } from '@/features/mainUserProfile/api';
-import { parseMyProfileResponse } from '@/features/mainUserProfile/parsers';
+import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
+import { askForMyProfile } from '@/features/mainUserProfile/askForMyProfile';
+import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
+import type { RootState } from '@/store/rootReducer';
 import { afterQuiet, onFirst } from '@/workflow/watch';
 
 import {
@@ -65,15 +66,18 @@ export function* AutoChargeRequestedSaga() {
   }
 }
 
+const hasFewPoints = (state: RootState) =>
+  (myProfileSelector(state)?.point ?? Infinity) <= LackOfPoints && state.foregroundValidation.isPear !== true;
+
 /** Judges the balance after a spend, never an old one, nor by an old consent to charge a card. */
 export function* CheckLackOfPointsSaga() {
-  const profile = parseMyProfileResponse(yield* call(getMyProfile));
-  yield* put(fetchMyProfileSuccess(profile));
-  const isPear = yield* select((state) => state.foregroundValidation.isPear);
-  if (profile.point <= LackOfPoints && isPear !== true) {
+  yield* askForMyProfile();
+  if (yield* select(hasFewPoints)) {
     yield* call(FetchAutoChargeSettingRequestedSaga);
     const setting = yield* select(autoChargeSettingSelector);
-    yield* put(setting?.enabled ? autoChargeRequest() : setVisibleLackOfPointsModal(true));
+    // The member may have bought some meanwhile.
+    if (yield* select(hasFewPoints))
+      yield* put(setting?.enabled ? autoChargeRequest() : setVisibleLackOfPointsModal(true));
   }
   yield* put(setIsNeedCheckLackOfPoints((yield* select(lackOfPointsModalTypeSelector)) ?? '', false));
 }
@@ -86,8 +90,8 @@ export function* BillingSaga() {
     { failed: fetchAutoChargeSettingFailed },
   );
   yield* onFirst(ActionType.UpdateAutoChargeSettingRequested, UpdateAutoChargeSettingRequestedSaga, {
-    failed: (error) => {
-      tellFailure(error);
+    failed: (error, { isUnasked }) => {
+      if (!isUnasked) tellFailure(error);
       return updateAutoChargeSettingFailed();
     },
   });

@@ -11,6 +11,7 @@ export const postBoost = (kind: SuperBoostType) =>
   memberRequest({
     path: '/v2/users/boosts',
     json: {},
+    quiet: true,
     query: { super_boost_type: kind === SuperBoostType.NormalBoost ? undefined : kind },
   });
 export const postDisplayedFinishModal = () =>

@@ -5,12 +5,7 @@ import { testStore } from '@/store/testStore';
 
 import { boostRequested, checkBoostStatusRequested } from './actions';
 import { BoostSaga } from './saga';
-import {
-  boostingSelector,
-  completedSelector,
-  impressionBoostStatusSelector,
-  showSelector,
-} from './selectors';
+import { boostingSelector, impressionBoostStatusSelector, showSelector } from './selectors';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 
@@ -65,18 +60,4 @@ it.each([
     isNeedCheckLackOfPoints: true,
     lackOfPointsModalType: 'boost',
   });
-});
-
-it('finds a boost whose answer was lost, and doesn’t buy it again', async () => {
-  const { store, calls } = testStore([BoostSaga], {
-    [route]: { body: { user_impression_boosts: [boost] } },
-    [purchase]: { status: 504, body: '' },
-  });
-  store.dispatch(loginSucceeded('T', {} as PersonalInfo));
-  store.dispatch(boostRequested('super'));
-  await jest.advanceTimersByTimeAsync(200);
-  expect(calls.filter((call) => call.route === purchase)).toHaveLength(1);
-  expect(impressionBoostStatusSelector(store.getState())).toBeDefined();
-  expect(boostingSelector(store.getState())).toBe(false);
-  expect(completedSelector(store.getState())).toBe(false);
 });

@@ -1,8 +1,7 @@
-import { call, put } from 'typed-redux-saga';
+import { call, cancelled, put, select } from 'typed-redux-saga';
 
-import { isUnclear } from '@/api/envelope';
 import { setIsNeedCheckLackOfPoints } from '@/features/billing/actions';
-import { fetchMyProfileRequested } from '@/features/editProfile/actions';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
@@ -30,6 +29,8 @@ import {
   postBoost,
   postDisplayedFinishModal,
 } from './api';
+import type { ImpressionBoostStatusRecord } from './records';
+import { impressionBoostStatusSelector } from './selectors';
 
 /** Several parts of the screen ask at once; the service is asked once. */
 const quietMs = 100;
@@ -50,22 +51,24 @@ export function dispatchChangeBoostModalVisible(): void {
   dispatch(setIsNeedCheckLackOfPoints('boost'));
 }
 
-/** The running boost and the points left, as the service holds them. */
-function* lookAgain() {
-  yield* put(checkBoostStatusRequested());
-  yield* put(fetchMyProfileRequested());
-}
-
 export function* BoostRequestSaga({ superBoostType }: ReturnType<typeof boostRequested>) {
+  const startOf = (boost?: ImpressionBoostStatusRecord) => boost?.startAt.getTime();
+  const before = startOf(yield* select(impressionBoostStatusSelector));
   try {
-    const { message } = parseBoostSuccessResponse(yield* call(postBoost, superBoostType));
+    const message = yield* makeSure(
+      function* () {
+        return parseBoostSuccessResponse(yield* call(postBoost, superBoostType)).message;
+      },
+      function* () {
+        const [running] = parseImpressionBoostStatusListResponse(yield* call(getBoostStatus));
+        return running && startOf(running) !== before ? t('boost.NowBoosting') : undefined;
+      },
+      { costs: true, isOnce: true, where: t('unsure.where.Points') },
+    );
     yield* put(boostSucceeded());
-    yield* lookAgain();
     showAlert(message, undefined, [{ text: t('common.OK'), onPress: dispatchChangeBoostModalVisible }]);
-  } catch (error) {
-    // It may run all the same.
-    if (isUnclear(error)) yield* lookAgain();
-    throw error;
+  } finally {
+    if (!(yield* cancelled())) yield* put(checkBoostStatusRequested());
   }
 }
 

@@ -9,6 +9,6 @@ const SuccessSchema = record('ExchangeSuccess', () =>
 );
 
 export const postExchange = (point: number) =>
-  memberRequest({ path: '/v1/users/point_exchange', multipart: { point } });
+  memberRequest({ path: '/v1/users/point_exchange', multipart: { point }, quiet: true });
 
 export const parseSuccessResponse = (reply: Reply) => parseReply(reply, SuccessSchema);

@@ -1,8 +1,9 @@
 import { call, put } from 'typed-redux-saga';
 
-import { isUnclear, refusalOf } from '@/api/envelope';
+import { refusalOf } from '@/api/envelope';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
-import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
+import { t } from '@/localization/translate';
 import { onFirst } from '@/workflow/watch';
 
 import {
@@ -17,15 +18,15 @@ export function* ExchangeWithPointsRequestedSaga({
   exchangePointNum,
   successCallback,
 }: ReturnType<typeof exchangeWithPointsRequested>) {
-  try {
-    parseSuccessResponse(yield* call(postExchange, exchangePointNum));
-  } catch (error) {
-    // The points may be gone all the same: the balance tells.
-    if (isUnclear(error)) yield* put(fetchMyProfileRequested());
-    throw error;
-  }
+  yield* makeSure(
+    function* () {
+      return parseSuccessResponse(yield* call(postExchange, exchangePointNum));
+    },
+    // An equal exchange before leaves the same balance.
+    undefined,
+    { costs: true, where: t('unsure.where.PointsAndLikes') },
+  );
   yield* put(exchangeWithPointsSucceeded());
-  yield* put(fetchMyProfileRequested());
   successCallback?.();
 }
 

@@ -11,6 +11,7 @@ export const postTagOpenHistories = (targetUserId: number, targetGenreId: number
   memberRequest({
     path: '/v1/users/tag_open_histories',
     multipart: { target_user_id: targetUserId, target_genre_id: targetGenreId },
+    quiet: true,
   });
 
 function participant(item: Wire) {

@@ -1,22 +1,25 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { isUnclear, refusalOf } from '@/api/envelope';
+import { refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { provenBy } from '@/features/profileDetail/provenBy';
+import { t } from '@/localization/translate';
 import { onFirst, onLatest } from '@/workflow/watch';
 
 import {
   ActionType,
   genreDetailReceived,
   genreDetailRequestFailed,
-  refreshGenreDetail,
   tagOpenHistoriesFailed,
   tagOpenHistoriesSucceeded,
   type genreDetailRequested,
+  type refreshGenreDetail,
   type tagOpenHistoriesRequested,
 } from './actions';
 import { getParticipants, parsedGenreDetailResponse, postTagOpenHistories } from './api';
-import { genreDetailSelector, pageNumberSelector } from './selectors';
+import { pageNumberSelector } from './selectors';
 
 type PageAction = ReturnType<typeof genreDetailRequested | typeof refreshGenreDetail>;
 
@@ -29,14 +32,16 @@ export function* TabOpenHistoriesRequestSaga({
   targetUserId,
   targetGenreId,
 }: ReturnType<typeof tagOpenHistoriesRequested>) {
-  try {
-    requireSuccess(yield* call(postTagOpenHistories, targetUserId, targetGenreId));
-  } catch (error) {
-    // The points may be spent all the same: the list then shows what the service holds, before anybody pays again.
-    const { genreId } = yield* select(genreDetailSelector);
-    if (isUnclear(error) && genreId === targetGenreId) yield* put(refreshGenreDetail(genreId));
-    throw error;
-  }
+  yield* makeSure<unknown>(
+    function* () {
+      return requireSuccess(yield* call(postTagOpenHistories, targetUserId, targetGenreId));
+    },
+    () =>
+      provenBy(targetUserId, ({ genre = [] }) =>
+        genre.some(({ id, opened }) => id === targetGenreId && opened),
+      ),
+    { costs: true, isOnce: true, where: t('unsure.where.Points') },
+  );
   yield* put(tagOpenHistoriesSucceeded(targetUserId, targetGenreId));
 }
 

@@ -7,9 +7,10 @@ import { GenreSchema, PickUpGenreSchema } from './records';
 export const getGenres = () => memberRequest({ path: '/v1/users/genres', quiet: true });
 
 const path = '/v1/users/genre';
-export const postJoinGenre = (genreId: number) => memberRequest({ path, multipart: { genre_id: genreId } });
+export const postJoinGenre = (genreId: number) =>
+  memberRequest({ path, multipart: { genre_id: genreId }, quiet: true });
 export const deleteGenre = (genreId: number) =>
-  memberRequest({ path, method: 'delete', query: { genre_id: genreId } });
+  memberRequest({ path, method: 'delete', query: { genre_id: genreId }, quiet: true });
 
 const pickUpGenre = ({ genre, user_images }: Wire) => ({
   ...camel(genre),

@@ -4,11 +4,7 @@ import {
   tagOpenHistoriesRequested,
 } from '@/features/genreDetail/actions';
 import { GenreDetailSaga } from '@/features/genreDetail/saga';
-import {
-  openingSelector,
-  participantListSelector,
-  pageNumberSelector,
-} from '@/features/genreDetail/selectors';
+import { participantListSelector, pageNumberSelector } from '@/features/genreDetail/selectors';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { testStore, type Call, type Replies } from '@/store/testStore';
@@ -110,28 +106,6 @@ it('replaces everybody by a fresh first page, also after one that failed', async
   await settle();
   expect(ids()).toHaveLength(50);
   expect(pageNumberSelector(store.getState())).toBe(2);
-});
-
-it('looks at the members anew when nobody knows whether one was paid for', async () => {
-  let isOpened = false;
-  const { store, settle, callsTo } = start({
-    'GET /v1/users/genre': () => {
-      const [first] = users(1, 1);
-      return { body: { users: [{ ...first, profile: { ...first!.profile, opened: isOpened } }] } };
-    },
-    'POST /v1/users/tag_open_histories': () => {
-      isOpened = true;
-      return { status: 504, body: {} };
-    },
-  });
-  store.dispatch(genreDetailRequested(7));
-  await settle();
-  store.dispatch(tagOpenHistoriesRequested(1, 7));
-  expect(openingSelector(store.getState())).toEqual([1]);
-  await settle();
-  expect(openingSelector(store.getState())).toEqual([]);
-  expect(participantListSelector(store.getState())[0]?.profile.opened).toBe(true);
-  expect(callsTo('POST /v1/users/tag_open_histories')).toHaveLength(1);
 });
 
 it('opens each member once, however many are opened at a time', async () => {

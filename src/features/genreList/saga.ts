@@ -2,7 +2,9 @@ import { call, put } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { t } from '@/localization/translate';
 import { onEvery, onLatest } from '@/workflow/watch';
 
 import {
@@ -22,13 +24,26 @@ export function* GenreListRequestSaga() {
   yield* put(genreListReceived(parseGenreResponse(yield* call(getGenres))));
 }
 
+/** Joins a genre, or leaves it. */
+const change = (genreId: number, isJoin: boolean) =>
+  makeSure<true>(
+    function* () {
+      return requireSuccess(yield* call(isJoin ? postJoinGenre : deleteGenre, genreId));
+    },
+    function* () {
+      const { genre } = parseGenreResponse(yield* call(getGenres));
+      return genre.some(({ id, registered }) => id === genreId && registered === isJoin) || undefined;
+    },
+    { isOnce: true, where: t('unsure.where.Tags') },
+  );
+
 export function* JoinGenreRequestSaga({ genreId }: ReturnType<typeof joinGenreRequested>) {
-  requireSuccess(yield* call(postJoinGenre, genreId));
+  yield* change(genreId, true);
   yield* put(joinGenreSucceeded(genreId));
 }
 
 export function* LeaveGenreRequestSaga({ genreId }: ReturnType<typeof leaveGenreRequested>) {
-  requireSuccess(yield* call(deleteGenre, genreId));
+  yield* change(genreId, false);
   yield* put(leaveGenreSucceeded(genreId));
 }
 

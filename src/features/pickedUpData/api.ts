@@ -5,7 +5,7 @@ import { memberRequest } from '@/api/request';
 import { PickedUpDataRecord } from './records';
 
 export const postPickedUpData = (userId: number) =>
-  memberRequest({ path: '/v3/users/scouters', multipart: { target_user_id: userId } });
+  memberRequest({ path: '/v3/users/scouters', multipart: { target_user_id: userId }, quiet: true });
 
 const userType = (profileType: Wire) => ({
   type: profileType.user_type,

@@ -64,9 +64,9 @@ it('keeps a report that was paid for when the date feedback is opened, too', asy
 });
 
 it.each([
-  ['a refusal', { status: 400, body: { result: false, message: 'No points', error_code: 8 } }, 1],
-  ['a reply that is no report', { body: { ...report, user_violation_info: undefined } }, 2],
-])('asks again after %s', async (_, reply, calls) => {
+  ['a refusal', { status: 400, body: { result: false, message: 'No points', error_code: 8 } }],
+  ['a reply that is no report', { body: { ...report, user_violation_info: undefined } }],
+])('asks again after %s', async (_, reply) => {
   const complaints = jest.spyOn(console, 'error').mockImplementation(() => {});
   const running = start(reply);
   running.store.dispatch(fetchPickedUpDataRequested(123));
@@ -75,7 +75,5 @@ it.each([
   expect(requestingSelector(123)(state)).toBe(false);
   expect(skipAlertPickupSelector(123)(state)).toBe(false);
   expect(state.billing.isNeedCheckLackOfPoints).toBe(false);
-  // Where the points may be gone all the same, the profile is fetched: it tells what is open.
-  expect(running.actionTypes().filter((type) => type === 'FetchProfileRequest')).toHaveLength(calls - 1);
   complaints.mockRestore();
 });

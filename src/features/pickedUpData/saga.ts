@@ -1,7 +1,8 @@
 import { call, put } from 'typed-redux-saga';
 
 import { setIsNeedCheckLackOfPoints } from '@/features/billing/actions';
-import { lookAgain } from '@/features/profileDetail/lookAgain';
+import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { openInsight } from '@/features/profileDetail/openInsight';
 import { onFirst } from '@/workflow/watch';
 
 import {
@@ -13,19 +14,23 @@ import {
 import { parsePickedUpDataResponse, postPickedUpData } from './api';
 
 export function* FetchPickedUpDataRequestSaga({ userId }: ReturnType<typeof fetchPickedUpDataRequested>) {
-  try {
-    const pickedUpData = parsePickedUpDataResponse(yield* call(postPickedUpData, userId));
-    yield* put(fetchPickedUpDataSucceeded(userId, pickedUpData));
-  } catch (error) {
-    yield* put(fetchPickedUpDataFailed(userId));
-    yield* lookAgain(error, userId);
-    throw error;
-  }
+  const pickedUpData = yield* openInsight(
+    userId,
+    function* () {
+      return parsePickedUpDataResponse(yield* call(postPickedUpData, userId));
+    },
+    ({ pickedUpdataForFree }) => Boolean(pickedUpdataForFree),
+  );
+  yield* put(fetchPickedUpDataSucceeded(userId, pickedUpData));
   yield* put(setIsNeedCheckLackOfPoints('pickupData'));
 }
 
 export function* PickedUpDataSaga() {
   yield* onFirst(ActionType.FetchPickedUpDataRequest, FetchPickedUpDataRequestSaga, {
     key: ({ userId }) => userId,
+    failed: (error, { userId }) => {
+      tellFailure(error);
+      return fetchPickedUpDataFailed(userId);
+    },
   });
 }

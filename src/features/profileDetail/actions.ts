@@ -1,3 +1,5 @@
+import type { UnknownAction } from 'redux';
+
 import type { Failure } from '@/api/envelope';
 import type { UnparsedGeneralProfileRecord } from '@/api/profileRecords';
 import type { ActionsOf } from '@/workflow/actionsOf';
@@ -37,14 +39,21 @@ export const fetchProfileRequested = (
   isBulletinBoards,
   successCallback,
   example: false,
+  isRefresh: false,
+});
+/** Asks anew for what a screen already shows: whatever the member has under way there goes on. */
+export const refreshProfileRequested = (userId: number) => ({
+  ...fetchProfileRequested(userId),
+  isRefresh: true,
 });
 /** The profile of somebody who introduces themselves well; the service chooses whose. */
 export const fetchExampleUsersProfileRequested = () => ({ ...fetchProfileRequested(-1), example: true });
-export const fetchProfileSucceeded = (profile: Profile, isExampleUser = false) => ({
-  type: ActionType.FetchProfileSuccess,
-  profile,
-  isExampleUser,
-});
+/** `meanwhile`: what changed profiles since this one was asked for, in order. */
+export const fetchProfileSucceeded = (
+  profile: Profile,
+  isExampleUser = false,
+  meanwhile: readonly UnknownAction[] = [],
+) => ({ type: ActionType.FetchProfileSuccess, profile, isExampleUser, meanwhile });
 export const fetchProfileFailed = (userId: number, error?: Failure) => ({
   type: ActionType.FetchProfileFailure,
   userId,

@@ -33,10 +33,15 @@ export const putSafetyCheck = (userId: number, reason: SafetyCheckTerm) =>
     path: '/v1/users/safety_check_infos',
     method: 'put',
     multipart: { target_user_id: userId, reason },
+    quiet: true,
   });
 
 export const postFeedbackStatistics = (userId: number) =>
-  memberRequest({ path: '/v1/users/feedback/statistics', multipart: { target_user_id: userId } });
+  memberRequest({
+    path: '/v1/users/feedback/statistics',
+    multipart: { target_user_id: userId },
+    quiet: true,
+  });
 
 export const postOpenRawMedia = (mediaType: RawCameraType, mediaId: number) =>
   memberRequest({

@@ -1,6 +1,7 @@
 import { likeRequested } from '@/features/like/actions';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
+import { requestProfileMovieSucceeded } from '@/features/profileMovie/actions';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore, type Replies } from '@/store/testStore';
 
@@ -286,16 +287,24 @@ it.each([
   expect(read(profileFeedbackStatisticSelector(8))).toEqual(contents);
 });
 
-it('looks at what the service holds when a purchase got no answer', async () => {
+it('loses nothing that was done while the profile was on its way', async () => {
+  let arrive = (_: { body: object }) => {};
   const { store, settle, read } = await signedIn({
-    [feedback]: { status: 502, body: '' },
-    [route]: { body: { ...body, safety_check_reason: 'safety_check_one_month' } },
+    [route]: () => new Promise((resolve) => (arrive = resolve)),
   });
-  const done = jest.fn();
-  store.dispatch(openFeedbackStatisticRequested(8, SafetyCheckTerm.SafetyCheckOneMonth, done));
+  store.dispatch(fetchProfileRequested(8));
   await settle();
-  expect(done).not.toHaveBeenCalled();
-  expect(read(profileSelector(8))?.safetyCheckReason).toBe('safety_check_one_month');
+  store.dispatch(updateProfile(8, { hasOutgoingLike: true, roomId: 'room' }));
+  store.dispatch(requestProfileMovieSucceeded(5));
+  store.dispatch(updateProfile(9, { roomId: 'another room' }));
+  arrive({ body: { ...body, profile_movies: [movie] } });
+  await settle();
+  expect(read(profileSelector(8))).toMatchObject({
+    name: 'Ren',
+    hasOutgoingLike: true,
+    roomId: 'room',
+    movies: [{ id: 5, viewable: true }],
+  });
 });
 
 it('opens a raw medium, and is ready for another press when that fails', async () => {

@@ -4,6 +4,7 @@ import type { Failure } from '@/api/envelope';
 import type { UnparsedGeneralProfileRecord } from '@/api/profileRecords';
 import { ActionType as GenreActionType, type GenreDetailAction } from '@/features/genreDetail/actions';
 import { ActionType as MovieActionType, type ProfileMovieAction } from '@/features/profileMovie/actions';
+import { ActionType as ResearchActionType, type ResearchAction } from '@/features/research/actions';
 
 import { ActionType, type ProfileDetailAction } from './actions';
 import type { FeedbackStatistic, Profile, SafetyCheck } from './records';
@@ -48,7 +49,7 @@ export const defaultRecommendedTargetUsers: RecommendedTargetUsers = {
 };
 
 export function profileDetailReducer(state = initialState, unknown: UnknownAction): ProfileDetailState {
-  const action = unknown as ProfileDetailAction | GenreDetailAction | ProfileMovieAction;
+  const action = unknown as ProfileDetailAction | GenreDetailAction | ProfileMovieAction | ResearchAction;
 
   const merge = (userId: number, news: ProfileEntry): ProfileDetailState => ({
     ...state,
@@ -59,10 +60,13 @@ export function profileDetailReducer(state = initialState, unknown: UnknownActio
   switch (action.type) {
     case ActionType.FetchProfileRequest:
       // Whose profile an example will be, nobody knows yet.
-      return action.example ? state : merge(action.userId, { requesting: true });
+      return action.example || action.isRefresh ? state : merge(action.userId, { requesting: true });
     case ActionType.FetchProfileSuccess: {
-      const { profile, isExampleUser } = action;
-      return merge(profile.userId, { requesting: false, profile, isExampleUser, error: undefined });
+      const { profile, isExampleUser, meanwhile } = action;
+      const { userId } = profile;
+      const next = merge(userId, { requesting: false, profile, isExampleUser, error: undefined });
+      // The reply may be older than what was done since: it takes nothing back.
+      return { ...next, [userId]: meanwhile.reduce(profileDetailReducer, next)[userId] ?? {} };
     }
     case ActionType.FetchProfileFailure:
       return merge(action.userId, { requesting: false, error: action.error ?? true });
@@ -120,6 +124,15 @@ export function profileDetailReducer(state = initialState, unknown: UnknownActio
       const movies = owner.movies?.map((movie) => (isPaid(movie) ? { ...movie, viewable: true } : movie));
       return merge(owner.userId, { profile: { ...owner, movies } });
     }
+
+    case ResearchActionType.ResearchUserRequest:
+      // There is one free research for all: nobody is promised another until their profile is fetched again.
+      return Object.fromEntries(
+        Object.entries(state).map(([userId, entry]) => [
+          userId,
+          entry.profile ? { ...entry, profile: { ...entry.profile, isResearchFree: false } } : entry,
+        ]),
+      );
 
     case ActionType.OpenRawMediaRequested:
       return merge(action.userId, { requesting: true });

@@ -1,4 +1,6 @@
-import { call, put } from 'typed-redux-saga';
+import { buffers } from 'redux-saga';
+import type { UnknownAction } from 'redux';
+import { actionChannel, call, flush, put } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
@@ -6,8 +8,10 @@ import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { resetBlock } from '@/features/block/actions';
 import { resetDirectMessage } from '@/features/directMessage/actions';
 import { resetFavorite } from '@/features/favorite/actions';
+import { ActionType as GenreActionType } from '@/features/genreDetail/actions';
 import { resetLike } from '@/features/like/actions';
 import { resetLookAtMe } from '@/features/lookAtMe/actions';
+import { ActionType as MovieActionType } from '@/features/profileMovie/actions';
 import { onEvery, onFirst } from '@/workflow/watch';
 
 import {
@@ -39,16 +43,31 @@ import {
   postOpenRawMedia,
   putSafetyCheck,
 } from './api';
-import { lookAgain } from './lookAgain';
+import { openInsight } from './openInsight';
 
 /** What was done to the member before is no news for whoever opens the next one. */
 const resets = [resetLike, resetLookAtMe, resetDirectMessage, resetFavorite, resetBlock];
 
+/** What changes a profile besides its own reply. */
+const changes = [
+  ActionType.UpdateProfile,
+  ActionType.FetchSafetyCheckSuccess,
+  ActionType.OpenFeedbackStatisticSuccess,
+  GenreActionType.TagOpenHistoriesSucceeded,
+  MovieActionType.RequestProfileMovieSucceeded,
+];
+
 export function* FetchProfileRequestedSaga(action: ReturnType<typeof fetchProfileRequested>) {
-  for (const reset of resets) yield* put(reset());
-  const profile = parseProfileResponse(yield* call(getProfile, action));
-  yield* put(fetchProfileSucceeded(profile, action.example));
-  action.successCallback?.();
+  const { example, isRefresh, successCallback } = action;
+  if (!isRefresh) for (const reset of resets) yield* put(reset());
+  const meanwhile = yield* actionChannel(changes, buffers.expanding<UnknownAction>());
+  try {
+    const profile = parseProfileResponse(yield* call(getProfile, { ...action, quiet: isRefresh }));
+    yield* put(fetchProfileSucceeded(profile, example, yield* flush(meanwhile)));
+  } finally {
+    meanwhile.close();
+  }
+  successCallback?.();
 }
 
 export function* RecommendedTargetUsersFetchSaga({
@@ -64,11 +83,17 @@ export function* FetchSafetyCheckSaga({
   onCallback,
 }: ReturnType<typeof fetchSafetyCheckRequest>) {
   try {
-    const { contents, expireDateAt } = parseSafetyCheck(yield* call(putSafetyCheck, userId, reason));
+    const { contents, expireDateAt } = yield* openInsight(
+      userId,
+      function* () {
+        return parseSafetyCheck(yield* call(putSafetyCheck, userId, reason));
+      },
+      ({ safetyCheckReason }) => safetyCheckReason === reason,
+    );
     yield* put(fetchSafetyCheckSuccess(userId, reason, contents, expireDateAt));
   } catch (error) {
     yield* put(fetchSafetyCheckFailure(userId, refusalOf(error)));
-    yield* lookAgain(error, userId);
+    tellFailure(error);
     onCallback?.(false);
     throw error;
   }
@@ -81,13 +106,18 @@ export function* OpenFeedbackStatisticsSaga({
   successCallback,
 }: ReturnType<typeof openFeedbackStatisticRequested>) {
   try {
-    const { feedbackStatistic, expireDateAt } = parseFeedbackStatistic(
-      yield* call(postFeedbackStatistics, targetUserId),
+    const { feedbackStatistic, expireDateAt } = yield* openInsight(
+      targetUserId,
+      function* () {
+        return parseFeedbackStatistic(yield* call(postFeedbackStatistics, targetUserId));
+      },
+      // Women open it with a term of the safety check, men with the picked-up data.
+      (profile) => Boolean(profile.safetyCheckReason || profile.pickedUpdataForFree),
     );
     yield* put(openFeedbackStatisticSuccess(targetUserId, reason, feedbackStatistic, expireDateAt));
   } catch (error) {
     yield* put(openFeedbackStatisticFailed(targetUserId, refusalOf(error)));
-    yield* lookAgain(error, targetUserId);
+    tellFailure(error);
     throw error;
   }
   successCallback?.();

@@ -11,12 +11,13 @@ export const ActionType = {
 /** From where a movie is watched. */
 export type ProfileMovieViewType = 'gallery' | 'profile';
 
-/** Unlocks a movie, which costs points once. */
-export const requestProfileMovieRequested = (viewType: ProfileMovieViewType, id: number) => ({
-  type: ActionType.RequestProfileMovieRequested,
-  viewType,
-  id,
-});
+/** Watches a movie of the owner's. `costs`: that unlocks it, for points. */
+export const requestProfileMovieRequested = (
+  viewType: ProfileMovieViewType,
+  id: number,
+  ownerId: number,
+  costs: boolean,
+) => ({ type: ActionType.RequestProfileMovieRequested, viewType, id, ownerId, costs });
 export const requestProfileMovieSucceeded = (id: number) => ({
   type: ActionType.RequestProfileMovieSucceeded,
   id,

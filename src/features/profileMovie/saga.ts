@@ -1,8 +1,11 @@
 import { call, put } from 'typed-redux-saga';
 
 import { requireSuccess } from '@/api/reply';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { provenBy } from '@/features/profileDetail/provenBy';
 import { updateProfileMovieGalleryParams } from '@/features/profileMovies/actions';
+import { t } from '@/localization/translate';
 import { onFirst } from '@/workflow/watch';
 
 import {
@@ -16,8 +19,16 @@ import { getProfileMovie } from './api';
 export function* RequestProfileMovieRequestedSaga({
   viewType,
   id,
+  ownerId,
+  costs,
 }: ReturnType<typeof requestProfileMovieRequested>) {
-  requireSuccess(yield* call(getProfileMovie, viewType, id));
+  yield* makeSure<unknown>(
+    function* () {
+      return requireSuccess(yield* call(getProfileMovie, viewType, id));
+    },
+    () => provenBy(ownerId, ({ movies }) => movies.some((movie) => movie.id === id && movie.viewable)),
+    { costs, isOnce: true, where: t('unsure.where.Points') },
+  );
   yield* put(requestProfileMovieSucceeded(id));
   if (viewType === 'gallery') {
     yield* put(updateProfileMovieGalleryParams(id, { viewable: true, alreadyViewed: true }));

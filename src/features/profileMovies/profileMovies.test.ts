@@ -97,8 +97,8 @@ it.each([
     'GET /v1/profile_movies/1': { body: { result } },
   });
   await fetchPage();
-  store.dispatch(requestProfileMovieRequested(viewType, 1));
-  store.dispatch(requestProfileMovieRequested(viewType, 1));
+  store.dispatch(requestProfileMovieRequested(viewType, 1, 5, true));
+  store.dispatch(requestProfileMovieRequested(viewType, 1, 5, true));
   await settle();
   expect(callsTo('GET /v1/profile_movies/1')).toHaveLength(1);
   expect(profileMovieSelector(store.getState())).toMatchObject({ id: 1, isRequesting: false, ...outcome });

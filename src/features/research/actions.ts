@@ -6,8 +6,12 @@ export const ActionType = {
   ResearchUserSuccess: 'ResearchUserSuccess',
 } as const;
 
-/** Asks the service to look into a member. May cost points: the screen has asked before. */
-export const researchUserRequested = (userId: number) => ({ type: ActionType.ResearchUserRequest, userId });
+/** Asks the service to look into a member. `isFree` is what the member was promised when the screen asked. */
+export const researchUserRequested = (userId: number, isFree = false) => ({
+  type: ActionType.ResearchUserRequest,
+  userId,
+  isFree,
+});
 export const researchUserFailed = () => ({ type: ActionType.ResearchUserFailure });
 export const researchUserSucceeded = () => ({ type: ActionType.ResearchUserSuccess });
 

@@ -1,4 +1,4 @@
 import { memberRequest } from '@/api/request';
 
 export const postResearch = (userId: number) =>
-  memberRequest({ path: '/v1/users/research', multipart: { target_user_id: userId } });
+  memberRequest({ path: '/v1/users/research', multipart: { target_user_id: userId }, quiet: true });

@@ -16,17 +16,17 @@ it.each([
   ['true', { requesting: false, failed: true, succeeded: false }, undefined],
 ])('a reply with the result %j is told as what it is', async (result, research, title) => {
   jest.mocked(showAlert).mockClear();
-  const { store, settle, calls } = testStore([ResearchSaga], {
+  const { store, settle, callsTo } = testStore([ResearchSaga], {
     'POST /v1/users/research': { body: { result } },
   });
   store.dispatch(loginSucceeded('T', {} as PersonalInfo));
-  store.dispatch(updateProfile(8, { isResearchFree: true }));
-  store.dispatch(researchUserRequested(8));
-  store.dispatch(researchUserRequested(8));
+  store.dispatch(updateProfile(9, { isResearchFree: true }));
+  store.dispatch(researchUserRequested(8, true));
+  store.dispatch(researchUserRequested(8, true));
   await settle();
-  expect(calls).toHaveLength(1);
+  expect(callsTo('POST /v1/users/research')).toHaveLength(1);
   expect(store.getState().research).toEqual(research);
   expect(jest.mocked(showAlert).mock.calls).toEqual([[title, expect.any(String)]]);
-  // Nobody is promised a second free one.
-  expect(profileSelector(8)(store.getState())?.isResearchFree).toBe(!research.succeeded);
+  // Nobody is promised a second free one, on any profile, until the service has been asked.
+  expect(profileSelector(9)(store.getState())?.isResearchFree).toBe(false);
 });

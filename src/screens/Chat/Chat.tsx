@@ -53,6 +53,7 @@ function OpenRoom({ params }: { params: ChatParams }) {
     <RoomContext value={room}>
       <StyledRoom testID="ChatContainer">
         {partner.userId !== undefined && <BlockOutcome userId={partner.userId} />}
+        {partner.userId !== undefined && <FavoriteOutcome userId={partner.userId} />}
         {partner.isOfficialUser && (
           <StyledOfficialBand>
             <StyledOfficialText>{t('chat.OfficialUser')}</StyledOfficialText>
@@ -63,7 +64,6 @@ function OpenRoom({ params }: { params: ChatParams }) {
         {partner.userId !== undefined && <ChatInputView />}
         <HiddenMessageOffer isVisible={isPlanOffered} onClose={() => setPlanOffered(false)} />
         {partner.userId !== undefined && <YellowCardWarning key={partner.userId} />}
-        {partner.userId !== undefined && <FavoriteOutcome userId={partner.userId} />}
         <ConfirmImageModal {...image} onClose={() => setImage((shown) => ({ ...shown, visible: false }))} />
       </StyledRoom>
     </RoomContext>

@@ -57,11 +57,11 @@ export function MovieView({ route }: ScreenProps<'MovieView'>) {
   const step = (by: 1 | -1) => {
     const target = movies[place + by];
     if (!target || isAsking) return;
-    const pay = () => {
+    const watch = (costs: boolean) => {
       setWanted(place + by);
-      dispatch(requestProfileMovieRequested('gallery', target.id));
+      dispatch(requestProfileMovieRequested('gallery', target.id, target.profile.userId, costs));
     };
-    if (mayWatchNow(target)) return pay();
+    if (mayWatchNow(target)) return watch(false);
     setAsking(true);
     offerMovie({
       title: by === 1 ? 'NextTitle' : 'PrevTitle',
@@ -69,7 +69,7 @@ export function MovieView({ route }: ScreenProps<'MovieView'>) {
       onClose: () => setAsking(false),
       onSubmit: () => {
         setAsking(false);
-        pay();
+        watch(true);
       },
     });
   };

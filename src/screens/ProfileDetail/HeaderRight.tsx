@@ -31,7 +31,7 @@ export function HeaderRight({ params }: { params: ProfileDetailParams }) {
       text(isResearchFree ? 'BodyWhenFree' : 'BodyWhenNormal'),
       [
         { text: text('Dismiss'), style: 'cancel' },
-        { text: text('Confirm'), onPress: () => dispatch(researchUserRequested(userId)) },
+        { text: text('Confirm'), onPress: () => dispatch(researchUserRequested(userId, isResearchFree)) },
       ],
       { cancelable: false },
     );

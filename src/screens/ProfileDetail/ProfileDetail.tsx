@@ -13,8 +13,6 @@ import { getState } from '@/store/instance';
 
 import { HeaderLeft } from './HeaderLeft';
 import { HeaderRight } from './HeaderRight';
-import { BlockOutcome } from '@/widgets/Block/BlockOutcome';
-
 import { ProfilePage } from './ProfilePage';
 import { StyledHeader, StyledWrapper } from './styles';
 
@@ -69,7 +67,6 @@ export function ProfileDetail({ route }: ScreenProps<'ProfileDetail'>) {
 
   return (
     <StyledWrapper>
-      <BlockOutcome userId={(pages[front] ?? params).userId} />
       <Pager
         key={list}
         ref={pager}

@@ -19,6 +19,7 @@ import { isFoundByPost, TransitionSource } from '@/features/profileDetail/transi
 import { t } from '@/localization/translate';
 import type { ProfileDetailParams } from '@/routes/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { BlockOutcome } from '@/widgets/Block/BlockOutcome';
 import { FavoriteOutcome } from '@/widgets/Favorites/FavoriteOutcome';
 import { MovieViewModal } from '@/widgets/MovieView/MovieView';
 import { FooterButton } from '@/widgets/ProfileFooter/FooterButton';
@@ -80,7 +81,7 @@ export const ProfilePage = memo(function ProfilePage({
   const member = viewedMember(params, record, me);
   const strip = stripOf(member, params.imageUrl);
   const photos = usePhotos(member, strip, params);
-  const movie = useMovie(strip);
+  const movie = useMovie(userId, strip);
   const [isPinched, setPinched] = useState(false);
   const [isExplained, setExplained] = useState(false);
   const isActive = useIsFocused() && isInFront;
@@ -96,6 +97,8 @@ export const ProfilePage = memo(function ProfilePage({
 
   return (
     <StyledWrapper testID={isInFront ? TestId.Wrapper : undefined}>
+      {isInFront && <BlockOutcome userId={userId} />}
+      {isInFront && <FavoriteOutcome userId={userId} />}
       <ScrollView
         ref={scroller}
         style={styles.fill}
@@ -193,7 +196,6 @@ export const ProfilePage = memo(function ProfilePage({
           <StyledTitle numberOfLines={1}>{member.name}</StyledTitle>
         </StyledTitleBar>
       )}
-      {isInFront && <FavoriteOutcome userId={userId} />}
       <MovieViewModal
         isVisible={movie.isVisible}
         onHidden={() => movie.play(undefined)}

@@ -8,7 +8,7 @@ import { offerMovie } from '@/widgets/MovieView/offerMovie';
 import { uriOf, type StripItem } from './strip';
 
 /** The movie that plays over the profile. One that is paid for opens at once, and begins when it may. */
-export function useMovie(strip: readonly StripItem[]) {
+export function useMovie(ownerId: number, strip: readonly StripItem[]) {
   const dispatch = useAppDispatch();
   const [key, play] = useState<string>();
   const request = useAppSelector(profileMovieSelector);
@@ -21,7 +21,7 @@ export function useMovie(strip: readonly StripItem[]) {
       if (!movie || !lock) return play(chosen);
       offerMovie({
         onSubmit: () => {
-          dispatch(requestProfileMovieRequested('profile', movie.id));
+          dispatch(requestProfileMovieRequested('profile', movie.id, ownerId, true));
           play(chosen);
         },
       });

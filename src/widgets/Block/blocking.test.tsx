@@ -1,4 +1,5 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { completionSelector } from '@/features/favorite/selectors';
@@ -26,13 +27,12 @@ jest.mock('@react-navigation/native', () => ({
 
 const [ren, mio] = [8, 9];
 const done = { body: { result: true, message: '' } };
-let block: () => void;
 
 function Page({ userId }: { userId: number }) {
   const [entry] = useBlockMenu(userId);
-  block = () => entry?.onPress();
   return (
     <>
+      <Text onPress={entry?.onPress}>Menu</Text>
       <BlockOutcome userId={userId} />
       <FavoriteOutcome userId={userId} />
     </>
@@ -72,7 +72,7 @@ beforeEach(() => jest.mocked(showActionSheet).mockClear());
 
 it('asks for a reason, and shows that the block is under way until it is done', async () => {
   const { answer, callsTo } = await open();
-  await act(() => block());
+  await fireEvent.press(screen.getByText('Menu'));
   expect(isBusy()).toBe(true);
   await answer();
   expect(isBusy()).toBe(false);
@@ -85,7 +85,7 @@ it('asks for a reason, and shows that the block is under way until it is done', 
 
 it('asks nobody for a reason who has turned to somebody else', async () => {
   const { turnTo, answer } = await open();
-  await act(() => block());
+  await fireEvent.press(screen.getByText('Menu'));
   await turnTo(mio);
   await answer();
   expect(showActionSheet).not.toHaveBeenCalled();
@@ -95,7 +95,7 @@ it('asks nobody for a reason who has turned to somebody else', async () => {
 
 it('tells the outcome on the screen of whom it was about', async () => {
   const { store, turnTo, answer } = await open({ isBlock: true });
-  await act(() => block());
+  await fireEvent.press(screen.getByText('Menu'));
   await turnTo(mio);
   expect(isBusy()).toBe(false);
   await answer();

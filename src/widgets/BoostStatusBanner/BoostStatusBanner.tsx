@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import flame from '@assets/icons/boost/white-fire-mypage.webp';
 
 import { changeBoostModalVisible, displayedFinishModalRequested } from '@/features/boost/actions';
+import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 import { t } from '@/localization/translate';
 import { useAppDispatch } from '@/store/hooks';
@@ -24,8 +25,27 @@ import {
 
 type BoostStatus = NonNullable<MyProfile['boostStatus']>;
 
+const mostQuestions = 5;
+
+/** The service may let a boost run a moment longer than the phone: it is asked again until it says what comes then. */
+function useEnd(isOver: boolean) {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    if (!isOver) return;
+    let asked = 0;
+    const timer = setInterval(() => {
+      dispatch(fetchMyProfileRequested());
+      asked += 1;
+      if (asked === mostQuestions) clearInterval(timer);
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [dispatch, isOver]);
+}
+
 function ActiveBoostStatusBanner({ boostStatus }: { boostStatus: BoostStatus }) {
   const { isSuperBoost, superBoostRemainSec, normalBoostRemainPercentage, progress } = boostStatus;
+  const isCounted = isSuperBoost && superBoostRemainSec > 0;
+  useEnd(!isCounted && normalBoostRemainPercentage <= 0);
   return (
     <StyledBanner>
       <StyledFlame source={flame} resizeMode="contain" />
@@ -44,11 +64,11 @@ function ActiveBoostStatusBanner({ boostStatus }: { boostStatus: BoostStatus }) 
       <StyledRemainText>
         {t('boost.Remain')}{' '}
         <StyledRemain>
-          {isSuperBoost && superBoostRemainSec > 0 ? (
+          {isCounted ? (
             // Each answer of the service begins it anew.
             <Countdown status={boostStatus} />
           ) : (
-            normalBoostRemainPercentage > 0 && `${normalBoostRemainPercentage}%`
+            `${normalBoostRemainPercentage}%`
           )}
         </StyledRemain>
       </StyledRemainText>

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 import close from '@assets/icons/boost/close.webp';
 import face from '@assets/images/lack_of_point_modal/disappointed_face.webp';
@@ -71,10 +71,13 @@ function LackOfPointsModal() {
     dispatch(fetchMyProfileRequested());
     dispatch(fetchAutoChargeSettingRequest());
   }, [dispatch, isFocused]);
-  // Wherever it was switched on, without a card it can't work.
+  // Wherever it was switched on, without a card it can't work. One that can't be switched off is tried next time.
+  const hasTried = useRef(false);
   useEffect(() => {
-    if (isFocused && setting?.enabled && !setting.creditCardRegistration) {
-      dispatch(updateAutoChargeSettingRequest(false));
+    if (!isFocused) hasTried.current = false;
+    else if (setting?.enabled && !setting.creditCardRegistration && !hasTried.current) {
+      hasTried.current = true;
+      dispatch(updateAutoChargeSettingRequest(false, true));
     }
   }, [dispatch, isFocused, setting]);
   useEffect(() => {

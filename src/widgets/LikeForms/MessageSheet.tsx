@@ -107,7 +107,7 @@ export function MessageSheet({ isVisible, addressee, onSend, onClose, ...compose
   const { userId, gender, profileImage } = addressee;
   const input = useRef<ComponentRef<typeof StyledInput>>(null);
   const [draft, setDraft] = useState({ userId, text: '' });
-  const typed = useRef('');
+  const typed = useRef(draft);
   useKarteTracking(KarteView.likeWithMessage, isVisible);
   const close = () => {
     Keyboard.dismiss();
@@ -121,7 +121,7 @@ export function MessageSheet({ isVisible, addressee, onSend, onClose, ...compose
       // Beside the sheet only the keyboard goes: nobody loses a message by a stray tap.
       onPressBeside={Keyboard.dismiss}
       onShown={() => input.current?.focus()}
-      onHidden={() => setDraft({ userId, text: typed.current })}
+      onHidden={() => setDraft(typed.current)}
       crest={
         <Portrait
           imageUrl={profileImage}
@@ -136,8 +136,8 @@ export function MessageSheet({ isVisible, addressee, onSend, onClose, ...compose
         <Composer
           {...composer}
           draft={draft.userId === userId ? draft.text : ''}
-          onType={(message) => {
-            typed.current = message;
+          onType={(text) => {
+            typed.current = { userId, text };
           }}
           inputRef={input}
           onSend={onSend}

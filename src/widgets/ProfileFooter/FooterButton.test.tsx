@@ -71,11 +71,12 @@ it.each<[string, string, Partial<Profile>, Partial<FooterButtonProps>, string[]]
 it('takes points for a direct message only after a yes', async () => {
   const { sent, store } = await show({}, { genreId: 4 });
   await press('Direct message');
-  expect(sent()).toEqual([]);
+  // After the like before, the profile would turn to the next member under the question.
+  expect(sent()).toEqual(['ResetLike']);
   const [, message, buttons = []] = jest.mocked(showAlert).mock.lastCall ?? [];
   expect(message).toContain('10 points');
   await act(async () => buttons.find(({ text }) => text === 'Open the chat')?.onPress?.());
-  expect(sent()[0]).toBe('SendDirectMessageRequest');
+  expect(sent()[1]).toBe('SendDirectMessageRequest');
   expect(store.getState().directMessage.targetUserId).toBe(7);
 });
 

@@ -9,18 +9,18 @@ import { requestingSelector as isSendingDirectMessageSelector } from '@/features
 import { freeLikeRequested } from '@/features/freeLike/actions';
 import type { RelationType } from '@/features/freeLike/records';
 import { isFreeLikingSelector } from '@/features/freeLike/selectors';
-import { changeLikeWithMessageFormVisible, likeRequested, resetLike } from '@/features/like/actions';
-import { completionSelector, isLikingSelector } from '@/features/like/selectors';
+import { changeLikeWithMessageFormVisible, likeRequested } from '@/features/like/actions';
+import { isLikingSelector } from '@/features/like/selectors';
 import { changeLookAtMeFormVisible } from '@/features/lookAtMe/actions';
 import { isSuperLikingSelector } from '@/features/lookAtMe/selectors';
 import { profileSelector } from '@/features/profileDetail/selectors';
 import { TransitionSource } from '@/features/profileDetail/transitionSource';
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getState } from '@/store/instance';
 
 import { askForDirectMessage } from './askForDirectMessage';
 import type { Footer } from './footerOf';
+import { stayHere } from './stayHere';
 
 export interface RegularSizeButtonProps {
   footer: Footer;
@@ -48,7 +48,7 @@ export function RegularSizeButton(props: RegularSizeButtonProps) {
   const { gender, likeRate = 1 } = profile ?? {};
 
   const openForm = (open: typeof changeLookAtMeFormVisible | typeof changeLikeWithMessageFormVisible) => {
-    if (completionSelector(getState())) dispatch(resetLike());
+    stayHere();
     dispatch(open(userId, mainImageUrl, gender, genreId));
   };
   const like = () =>

@@ -13,6 +13,8 @@ import { RouteName } from '@/routes/routeName';
 import { WebPageDictionary } from '@/routes/webPages';
 import { dispatch, getState } from '@/store/instance';
 
+import { stayHere } from './stayHere';
+
 const text = (key: string, values?: TextParams) => t(`profileDetail.directMessageActionSheet.${key}`, values);
 const inPayingDialog = (key: string) => t(`commonDialog.promotionPayingMember.${key}`);
 
@@ -33,6 +35,7 @@ function showVipPlan({ noChargingMember }: Partial<MyProfile>): void {
 
 /** Opens a chat at once, for points: so only after a yes. */
 export function askForDirectMessage(userId: number, likeRate = 1, genreId?: number): void {
+  stayHere();
   const me: Partial<MyProfile> = myProfileSelector(getState()) ?? {};
   const price = { DirectMessagePoint: me.isVip ? 3 : 10, likeRate };
   const isWoman = me.gender === Gender.Woman;

@@ -7,6 +7,7 @@ it.each<[Footer, Parameters<typeof footerOf>[0], Circumstances]>([
   ['nothing', {}, { isOwnProfile: true }],
   ['nothing', { roomId: 'room' }, { freeLikeRelationType: 'today_recommend' }],
   ['message', { roomId: 'room', hasIncomingLike: true }, { transitionSource: 'DailyPickup' }],
+  ['message', { roomId: 'room', ...liked }, { isFullSizeButton: false }],
   ['match', { hasIncomingLike: true, ...liked }, { transitionSource: 'DailyPickup' }],
   ['directMessage', liked, { isVip: true, transitionSource: 'Genre' }],
   ['dailyPickup', liked, { isVip: true, transitionSource: 'DailyPickup' }],

@@ -21,7 +21,7 @@ export interface Circumstances {
   isOwnProfile?: boolean;
   /** Of the viewer. */
   isVip?: boolean;
-  /** There is room for a button of full width. */
+  /** There is room for a button of full width. Members who have matched get one anyway. */
   isFullSizeButton?: boolean;
 }
 
@@ -34,8 +34,8 @@ export function footerOf(relation: Relation, circumstances: Circumstances): Foot
   const isPost = isFoundByPost(transitionSource);
   if (isOwnProfile) return isPost ? 'ownPost' : 'nothing';
   if (circumstances.freeLikeRelationType === RelationType.TodayRecommend) return 'nothing';
+  if (relation.roomId) return 'message';
   if (isFullSizeButton) {
-    if (relation.roomId) return 'message';
     if (relation.hasIncomingLike) return 'match';
     if (isPost && circumstances.isVip) return 'directMessage';
   }

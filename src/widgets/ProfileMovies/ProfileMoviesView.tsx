@@ -75,15 +75,16 @@ export function ProfileMoviesView() {
   }, [movies]);
 
   const watch = (movie: ProfileMovieGalleryRecord) => {
-    const request = () => dispatch(requestProfileMovieRequested('gallery', movie.id));
+    const request = (costs: boolean) =>
+      dispatch(requestProfileMovieRequested('gallery', movie.id, movie.profile.userId, costs));
     if (mayWatch(movie, me)) {
-      request();
+      request(false);
       navigateTo(RouteName.MovieView, { id: movie.id });
     } else {
       offerMovie({
         onSubmit: () => {
           paid.current = movie.id;
-          request();
+          request(true);
         },
       });
     }

@@ -4,5 +4,8 @@ export default {
     Profile: 'the profile',
     Chat: 'the chat',
     Board: 'the board',
+    Points: 'your points',
+    PointsAndLikes: 'your points and likes',
+    Tags: 'your tags',
   },
 };

@@ -4,5 +4,8 @@ export default {
     Profile: 'profilnya',
     Board: 'halaman Ketemuan',
     Chat: 'obrolannya',
+    Points: 'poinmu',
+    PointsAndLikes: 'poin dan like-mu',
+    Tags: 'tag-mu',
   },
 };

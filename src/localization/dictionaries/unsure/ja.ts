@@ -4,5 +4,8 @@ export default {
     Profile: 'プロフィール',
     Chat: 'チャット',
     Board: '「会いたい」の画面',
+    Points: '残りポイント',
+    PointsAndLikes: '残りポイントと残りいいね！',
+    Tags: '登録中のタグ',
   },
 };

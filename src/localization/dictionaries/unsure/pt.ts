@@ -4,5 +4,8 @@ export default {
     Profile: 'o perfil',
     Board: 'o mural',
     Chat: 'a conversa',
+    Points: 'seus pontos',
+    PointsAndLikes: 'seus pontos e curtidas',
+    Tags: 'suas tags',
   },
 };

@@ -18,6 +18,8 @@ interface Answers {
 export function askToOpen({ onOpen, onLeave }: Answers): void {
   const me = myProfileSelector(getState());
   const gender = me?.gender ?? Gender.Man;
+  // Men see the date feedback with the gold plan only.
+  const seesFeedback = gender === Gender.Woman || me?.goldChargingMember || me?.isVip;
   const text = (key: string) => t(`profileDetail.pickedUpData.alert.${key}`, { pointNum: points[gender] });
   const plan = {
     text: text(me?.goldChargingMember ? 'CheckVipPlan' : 'CheckGoldPlan'),
@@ -28,7 +30,7 @@ export function askToOpen({ onOpen, onLeave }: Answers): void {
   };
   showAlert(
     text('Title'),
-    text('Body'),
+    text(seesFeedback ? 'Body' : 'BodyWithoutGold'),
     [
       { text: text('DismissText'), style: 'cancel', onPress: onLeave },
       { text: text('ConfirmText'), onPress: onOpen },

@@ -4,6 +4,7 @@ export default {
     alert: {
       Title: 'Open this member’s insights?',
       Body: 'It takes {{pointNum}} points, once. Insights and date feedback then stay open.',
+      BodyWithoutGold: 'It takes {{pointNum}} points, once. Date feedback comes with the Gold plan.',
       DismissText: 'Not now',
       ConfirmText: 'Open',
       CheckVipPlan: 'See the VIP plan',

@@ -4,6 +4,7 @@ export default {
     alert: {
       Title: 'Buka data anggota ini?',
       Body: 'Perlu {{pointNum}} poin, cukup sekali. Ulasan kencan juga ikut terbuka.',
+      BodyWithoutGold: 'Perlu {{pointNum}} poin, cukup sekali. Ulasan kencan ada di paket Gold.',
       DismissText: 'Nanti saja',
       ConfirmText: 'Buka',
       CheckVipPlan: 'Lihat paket VIP',

@@ -4,6 +4,8 @@ export default {
     alert: {
       Title: 'お相手のデータを見ますか？',
       Body: '最初の1回だけ{{pointNum}}ポイントを使います。デートの評価もあわせて見られます。',
+      BodyWithoutGold:
+        '最初の1回だけ{{pointNum}}ポイントを使います。デートの評価はゴールドプランで見られます。',
       DismissText: '今はしない',
       ConfirmText: '見る',
       CheckVipPlan: 'VIPプランを見る',

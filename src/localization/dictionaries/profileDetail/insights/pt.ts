@@ -4,6 +4,8 @@ export default {
     alert: {
       Title: 'Abrir os dados desta pessoa?',
       Body: 'São {{pointNum}} pontos, uma só vez. As avaliações dos encontros também abrem.',
+      BodyWithoutGold:
+        'São {{pointNum}} pontos, uma só vez. As avaliações dos encontros vêm com o plano Gold.',
       DismissText: 'Agora não',
       ConfirmText: 'Abrir',
       CheckVipPlan: 'Ver o plano VIP',
