@@ -4,7 +4,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 
 import { addKnownRoutes } from './knownRoutes';
-import { navigateTo, openAnother, startOverAt } from './navigateTo';
+import { closeRoute, navigateTo, openAnother, startOverAt } from './navigateTo';
 import { navigationRef } from './navigationRef';
 import { canOpen } from './ways';
 
@@ -105,4 +105,17 @@ it('starts over at the screens that are given, and closes all others', async () 
 
 it('knows which tabs this member has', () => {
   expect(['SearchResultWoman', 'SearchResultMan'].map(canOpen)).toEqual([true, false]);
+});
+
+it('closes a screen from under another one, a whole stack too, and nothing that has gone', async () => {
+  await move(() => navigateTo('Settings'));
+  await move(() => navigateTo('ProfileDetail', { userId: 1 }));
+  await move(() => closeRoute('Settings'));
+  expect(open()).toBe('MainStack[BottomTabNavigator > ProfileDetail 1]');
+  await move(() => navigateTo('EditTweet'));
+  await move(() => closeRoute('ProfileDetail'));
+  await move(() => closeRoute('ProfileDetail'));
+  expect(open()).toBe('MainStack[BottomTabNavigator] > EditUserProfileNavigator[EditTweet]');
+  await move(() => closeRoute('EditUserProfileNavigator'));
+  expect(open()).toBe('MainStack[BottomTabNavigator]');
 });

@@ -86,3 +86,24 @@ export function startOverAt(...stops: readonly [Stop, ...Stop[]]): void {
 export function goBackFrom(name: RouteName): void {
   if (currentRouteName() === name && navigationRef.canGoBack()) navigationRef.goBack();
 }
+
+type Open = { state: NavigationState; key: string };
+
+/** The open screen of this name that lies on top, and the navigator that holds it. */
+function openRouteOf(name: RouteName, state: NavigationState | undefined): Open | undefined {
+  const routes = state?.routes.slice(0, state.index + 1) ?? [];
+  for (const route of routes.reverse()) {
+    if (state && route.name === name) return { state, key: route.key };
+    const inside = openRouteOf(name, route.state as NavigationState | undefined);
+    if (inside) return inside;
+  }
+  return undefined;
+}
+
+/** Closes a screen or a whole stack, also from under another one; nothing once it has gone. */
+export function closeRoute(name: RouteName): void {
+  const open = navigationRef.isReady() ? openRouteOf(name, navigationRef.getRootState()) : undefined;
+  if (!open) return;
+  const { state, key } = open;
+  navigationRef.dispatch({ ...StackActions.pop(1), source: key, target: state.key });
+}

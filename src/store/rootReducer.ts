@@ -19,6 +19,7 @@ import { dailyPickupReducer } from '@/features/dailyPickup/reducer';
 import { dateAreaReducer } from '@/features/dateArea/reducer';
 import { deviceInfoReducer } from '@/features/deviceInfo/reducer';
 import { directMessageReducer } from '@/features/directMessage/reducer';
+import { editBankReducer } from '@/features/editBank/reducer';
 import { editIconReducer } from '@/features/editIcon/reducer';
 import { editProfileReducer } from '@/features/editProfile/reducer';
 import { errorInterceptorReducer } from '@/features/errorInterceptor/reducer';
@@ -42,6 +43,7 @@ import { genreDetailReducer } from '@/features/genreDetail/reducer';
 import { genreListReducer } from '@/features/genreList/reducer';
 import { giftModalReducer } from '@/features/giftModal/reducer';
 import { incomeCertificationReducer } from '@/features/incomeCertification/reducer';
+import { liveCashExchangeReducer } from '@/features/liveCashExchange/reducer';
 import { likesReducer } from '@/features/likes/reducer';
 import { loginReducer } from '@/features/login/reducer';
 import { lookAtMeReducer } from '@/features/lookAtMe/reducer';
@@ -149,6 +151,8 @@ const slices = combineReducers({
   fromYou: fromYouReducer,
   forceLike: forceLikeReducer,
   exchangeOfLikes: exchangeOfLikesReducer,
+  editBank: editBankReducer,
+  liveCashExchange: liveCashExchangeReducer,
   unlimitedFreeLike: unlimitedFreeLikeReducer,
   // Free likes of the first day and of every day
   forceRecommend: forceRecommendReducer,

@@ -23,6 +23,7 @@ import { dailyPickupSaga } from '@/features/dailyPickup/saga';
 import { DateAreaSaga } from '@/features/dateArea/saga';
 import { DeviceInfoSaga } from '@/features/deviceInfo/saga';
 import { DirectMessageSaga } from '@/features/directMessage/saga';
+import { EditBankSaga } from '@/features/editBank/saga';
 import { EditIconSaga } from '@/features/editIcon/saga';
 import { EditProfileSaga } from '@/features/editProfile/saga';
 import { ErrorInterceptorSaga } from '@/features/errorInterceptor/saga';
@@ -50,6 +51,7 @@ import {
 } from '@/features/incomeCertification/saga';
 import { KarteSaga } from '@/features/karte/saga';
 import { LikesSaga } from '@/features/likes/saga';
+import { LiveCashExchangeSaga } from '@/features/liveCashExchange/saga';
 import { LoginSaga } from '@/features/login/saga';
 import { LookAtMeSaga } from '@/features/lookAtMe/saga';
 import { ManagePointsSaga } from '@/features/managePoints/saga';
@@ -175,6 +177,8 @@ const features = [
   NotificationDetailSaga,
   NotificationSettingsSaga,
   CallsSaga,
+  EditBankSaga,
+  LiveCashExchangeSaga,
   AdjustSaga,
   KarteSaga,
   BlockSaga,

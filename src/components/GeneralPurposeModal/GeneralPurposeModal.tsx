@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+
+import picture from '@assets/backgrounds/general_purpose_modal_bg.webp';
+
+import { balancedStyle } from '@/components/balanced';
+import { CardModal } from '@/components/CardModal/CardModal';
+import type { FadeModalProps } from '@/components/FadeModal/FadeModal';
+import { Image } from '@/components/Image/Image';
+import { NextButton } from '@/components/NextButton/NextButton';
+import { Text } from '@/components/Text/Text';
+import { theme, unit } from '@/theme/theme';
+
+const { colors, fontSizes, fontWeights } = theme;
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', aspectRatio: 1.975 },
+  body: { gap: 6 * unit, padding: 8 * unit },
+  title: {
+    color: colors.blackPrimary.hex,
+    fontSize: fontSizes.large.pixels,
+    fontWeight: fontWeights.bold.numerical,
+    textAlign: 'center',
+  },
+  description: {
+    color: colors.blackPrimary.hex,
+    fontSize: fontSizes.small.pixels,
+    lineHeight: 1.6 * fontSizes.small.pixels,
+    textAlign: 'center',
+  },
+});
+
+interface GeneralPurposeModalProps extends Omit<FadeModalProps, 'children' | 'name' | 'isVisible'> {
+  visible: boolean;
+  title: string;
+  description: string;
+  submitLabel: string;
+  onClose: () => void;
+  onSubmit: () => void;
+}
+
+/** A card that asks for one thing before the member can go on. Both callbacks have to hide it. */
+export const GeneralPurposeModal = ({
+  visible,
+  title,
+  description,
+  submitLabel,
+  onClose,
+  onSubmit,
+  ...modal
+}: GeneralPurposeModalProps) => (
+  <CardModal {...modal} isVisible={visible} name={title} onPressCloseButton={onClose}>
+    <Image source={picture} resizeMode="cover" style={styles.picture} />
+    <View style={styles.body}>
+      <Text accessibilityRole="header" style={[balancedStyle, styles.title]}>
+        {title}
+      </Text>
+      <Text style={styles.description}>{description}</Text>
+      <NextButton onPress={onSubmit}>{submitLabel}</NextButton>
+    </View>
+  </CardModal>
+);

@@ -1,0 +1,63 @@
+import type { UnknownAction } from 'redux';
+
+import { ActionType, type LiveCashExchangeAction } from './actions';
+import type { CashTransferRequest, LiveInfoAgora, LiveInfoTransferRequest } from './records';
+
+/** A woman's earnings on their way to her bank. */
+export interface LiveCashExchangeState {
+  transferRequests: CashTransferRequest[];
+  /** What is on its way altogether. */
+  totalAmount?: number;
+  liveInfoAgora?: LiveInfoAgora;
+  liveInfoTransferRequest?: LiveInfoTransferRequest;
+  /** The terms couldn't be fetched. */
+  hasFailedLiveInfo: boolean;
+  /** The amount that waits for the member's yes. */
+  tempAmount?: number;
+  /** A transfer is being asked for: no second one may be. */
+  requesting: boolean;
+  /** After a request whose answer was lost: what the member knows about it by now. */
+  doubt?: 'checking' | 'checked' | 'failed';
+}
+
+const initialState: LiveCashExchangeState = {
+  transferRequests: [],
+  hasFailedLiveInfo: false,
+  requesting: false,
+};
+
+export function liveCashExchangeReducer(state = initialState, unknown: UnknownAction): LiveCashExchangeState {
+  const action = unknown as LiveCashExchangeAction;
+  switch (action.type) {
+    case ActionType.FetchCashTransferSucceeded: {
+      const { transferRequests, totalAmount } = action;
+      return { ...state, transferRequests, totalAmount };
+    }
+    case ActionType.CreateCashTransferRequested:
+      return { ...state, requesting: true, doubt: undefined };
+    case ActionType.CreateCashTransferSucceeded:
+      return { ...state, requesting: false, tempAmount: undefined };
+    case ActionType.CreateCashTransferFailed:
+      return { ...state, requesting: false };
+    case ActionType.CheckCashTransfer:
+      return { ...state, requesting: false, doubt: 'checking' };
+    case ActionType.CashTransferChecked:
+      return { ...state, doubt: 'checked' };
+    case ActionType.CashTransferCheckFailed:
+      return { ...state, doubt: 'failed' };
+    case ActionType.FetchLiveInfoRequested:
+      return { ...state, hasFailedLiveInfo: false };
+    case ActionType.FetchLiveInfoSucceeded: {
+      const { agora: liveInfoAgora, transferRequest: liveInfoTransferRequest } = action;
+      return { ...state, liveInfoAgora, liveInfoTransferRequest };
+    }
+    case ActionType.FetchLiveInfoFailed:
+      return { ...state, hasFailedLiveInfo: true };
+    case ActionType.SetCashExchangeAmount:
+      return { ...state, tempAmount: action.amount, doubt: undefined };
+    case ActionType.ResetCashExchangeAmount:
+      return { ...state, tempAmount: undefined };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,102 @@
+import { useState } from 'react';
+
+import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
+import { NextButton } from '@/components/NextButton/NextButton';
+import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
+import { TextButton } from '@/components/TextButton/TextButton';
+import { bankAccountSelector } from '@/features/editBank/selectors';
+import { createCashTransferRequested } from '@/features/liveCashExchange/actions';
+import {
+  doubtSelector,
+  liveInfoTransferRequestSelector,
+  requestingSelector,
+  transferRequestTempAmountSelector,
+} from '@/features/liveCashExchange/selectors';
+import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { t } from '@/localization/translate';
+import { isKnownRoute } from '@/routes/knownRoutes';
+import { closeRoute, goBackFrom, navigateTo } from '@/routes/navigateTo';
+import { RouteName } from '@/routes/routeName';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { theme } from '@/theme/theme';
+import { useDisableHTTPErrorAlerts } from '@/widgets/hooks/useDisableHTTPErrorAlerts';
+
+import { canRequest, depositOf } from './amount';
+import { LostRequest } from './LostRequest';
+import { StyledFoot, StyledScreen, StyledTitle } from './styles';
+import { ValueRow } from './ValueRow';
+
+const text = (key: string) => t(`liveCash.confirmRequestForCash.${key}`);
+
+/** Whichever screen opened the exchange, nobody comes back to a request that is done. */
+function leave() {
+  closeRoute(RouteName.LiveCashExchangeNavigator);
+  if (isKnownRoute(RouteName.PreLiveExplanation)) navigateTo(RouteName.PreLiveExplanation);
+}
+
+/** The last look before money is asked for. */
+export function ExchangeConfirm() {
+  const dispatch = useAppDispatch();
+  const cash = useAppSelector(myProfileSelector)?.cash;
+  const terms = useAppSelector(liveInfoTransferRequestSelector);
+  const account = useAppSelector(bankAccountSelector);
+  const isRequesting = useAppSelector(requestingSelector);
+  const doubt = useAppSelector(doubtSelector);
+  // The store forgets it once it was asked for; it stays in sight until the member leaves.
+  const [amount] = useState(useAppSelector(transferRequestTempAmountSelector));
+  const isOpen = useAppSelector(transferRequestTempAmountSelector) !== undefined;
+  useDisableHTTPErrorAlerts();
+
+  const isKnown = doubt === undefined || doubt === 'checked';
+  const canSubmit = isOpen && isKnown && !isRequesting && canRequest(amount, cash, terms);
+  return (
+    <>
+      <StyledScreen>
+        {doubt && <LostRequest doubt={doubt} />}
+        <StyledTitle>{text('BreakDown')}</StyledTitle>
+        <ValueRow label={t('liveCash.requestForCash.label.CashRequest')} value={String(amount ?? '')} />
+        <ValueRow label={t('liveCash.requestForCash.label.Fee')} value={`¥${terms?.transactionFee ?? ''}`} />
+        <ValueRow
+          label={t('liveCash.requestForCash.label.DepositValue')}
+          value={`¥${depositOf(amount, terms) ?? ''}`}
+          isGreat
+        />
+        <StyledTitle>{t('liveCash.DepositTo')}</StyledTitle>
+        {account && (
+          <>
+            <ValueRow
+              label={t('editBank.label.Bank')}
+              value={t('liveCash.bank.Bank', { name: account.bankName })}
+            />
+            <ValueRow
+              label={t('editBank.label.Branch')}
+              value={`${t('liveCash.bank.Branch', { name: account.branchName })} : ${account.branchCode}`}
+            />
+            <ValueRow label={t('editBank.label.Account')} value={account.accountName} />
+            <ValueRow label={t('editBank.label.Number')} value={account.accountNumber} />
+            <ValueRow label={t('editBank.label.LastName')} value={account.lastName} />
+            <ValueRow label={t('editBank.label.FirstName')} value={account.firstName} />
+          </>
+        )}
+        <StyledFoot>
+          <NextButton
+            disabled={!canSubmit}
+            onPress={() => {
+              if (canSubmit) dispatch(createCashTransferRequested(amount, leave));
+            }}
+          >
+            {text(doubt ? 'SubmitAgain' : 'Submit')}
+          </NextButton>
+          <TextButton
+            text={t('common.Cancel')}
+            textColor={theme.colors.greyText.hex}
+            onPress={() => goBackFrom(RouteName.LiveCashExchangeConfirm)}
+          />
+        </StyledFoot>
+      </StyledScreen>
+      <DarkIndicator loading={isRequesting} />
+    </>
+  );
+}
+
+export const ExchangeConfirmOptions = settingsFormOptions('liveCash.confirmRequestForCash.ScreenHeaderName');

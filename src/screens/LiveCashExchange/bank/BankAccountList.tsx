@@ -1,0 +1,35 @@
+import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
+import { accountNameByType } from '@/features/editBank/accountNameByType';
+import { selectBankSetting } from '@/features/editBank/actions';
+import { AccountType } from '@/features/editBank/records';
+import { tempBankAccountSelector } from '@/features/editBank/selectors';
+import { t } from '@/localization/translate';
+import { navigateTo } from '@/routes/navigateTo';
+import { RouteName } from '@/routes/routeName';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { StyledChoices } from '../styles';
+import { ChoiceRow } from './ChoiceRow';
+
+export function BankAccountList() {
+  const dispatch = useAppDispatch();
+  const account = useAppSelector(tempBankAccountSelector);
+  const choose = (accountType: number) => {
+    dispatch(selectBankSetting({ ...account, accountType, accountName: accountNameByType(accountType) }));
+    navigateTo(RouteName.EditBank);
+  };
+  return (
+    <StyledChoices>
+      {(['Normal', 'Checking'] as const).map((name) => (
+        <ChoiceRow
+          key={name}
+          label={t(`editBank.accountList.${name}`)}
+          isChosen={account?.accountType === AccountType[name]}
+          onPress={() => choose(AccountType[name])}
+        />
+      ))}
+    </StyledChoices>
+  );
+}
+
+export const BankAccountListOptions = settingsFormOptions('editBank.accountList.ScreenHeaderName');

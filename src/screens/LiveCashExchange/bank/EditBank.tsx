@@ -1,0 +1,126 @@
+import { useEffect, useState } from 'react';
+
+import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
+import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
+import { NextButton } from '@/components/NextButton/NextButton';
+import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
+import {
+  fetchBankAccountRequested,
+  selectBankSetting,
+  updateBankAccountRequested,
+} from '@/features/editBank/actions';
+import type { BankAccount } from '@/features/editBank/records';
+import {
+  bankAccountSelector,
+  requestsSelector,
+  tempBankAccountSelector,
+} from '@/features/editBank/selectors';
+import { t } from '@/localization/translate';
+import { navigateTo } from '@/routes/navigateTo';
+import { RouteName } from '@/routes/routeName';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { StyledFoot, StyledNote, StyledScreen } from '../styles';
+import { TestId } from '../testId';
+import { InputRow, ValueRow } from '../ValueRow';
+import { checkFilledInputAccount, checkSameAccountValue, digitsOf, numberLength } from './form';
+
+const accessoryId = 'inputAccessoryView';
+
+/** The account that receives a woman's earnings: what was chosen on the lists, and what only she can write. */
+export function EditBank() {
+  const dispatch = useAppDispatch();
+  const saved = useAppSelector(bankAccountSelector);
+  const chosen = useAppSelector(tempBankAccountSelector);
+  const isSaving = useAppSelector(requestsSelector).update === 'underWay';
+  const [typed, setTyped] = useState<Partial<BankAccount>>({});
+  useEffect(() => void dispatch(fetchBankAccountRequested()), [dispatch]);
+
+  const form = { ...chosen, ...typed };
+  const choose =
+    (
+      route:
+        | typeof RouteName.EditBankList
+        | typeof RouteName.EditBankBranchList
+        | typeof RouteName.EditBankAccount,
+    ) =>
+    () => {
+      // The lists add to what the store holds: it has to know what was typed.
+      dispatch(selectBankSetting(form));
+      navigateTo(route);
+    };
+  const field = (name: 'accountNumber' | 'lastName' | 'firstName') => ({
+    value: form[name] ?? '',
+    inputAccessoryViewID: accessoryId,
+    onChangeText: (text: string) =>
+      setTyped((last) => ({ ...last, [name]: name === 'accountNumber' ? digitsOf(text) : text })),
+  });
+  const canSave = checkFilledInputAccount(form) && !checkSameAccountValue(form, saved);
+  const handleSubmit = () => {
+    if (!checkFilledInputAccount(form)) return;
+    const { bankCode, branchCode, accountType, accountNumber, firstName, lastName } = form;
+    const leave = () => navigateTo(RouteName.LiveCashExchange);
+    dispatch(
+      updateBankAccountRequested(
+        bankCode,
+        branchCode,
+        accountType,
+        accountNumber,
+        firstName,
+        lastName,
+        leave,
+      ),
+    );
+  };
+
+  return (
+    <>
+      <StyledScreen>
+        <ValueRow
+          label={t('editBank.label.Bank')}
+          value={form.bankName}
+          onPress={form.bankName ? choose(RouteName.EditBankList) : undefined}
+        />
+        <ValueRow
+          label={t('editBank.label.Branch')}
+          value={form.branchName}
+          onPress={form.branchName ? choose(RouteName.EditBankBranchList) : undefined}
+        />
+        <ValueRow
+          label={t('editBank.label.Account')}
+          value={form.accountName}
+          onPress={form.accountName ? choose(RouteName.EditBankAccount) : undefined}
+        />
+        <InputRow
+          {...field('accountNumber')}
+          testID={TestId.AccountNumberInput}
+          label={t('editBank.label.Number')}
+          placeholder={t('editBank.placeholder.Number', { limit: numberLength })}
+          keyboardType="number-pad"
+        />
+        <InputRow
+          {...field('lastName')}
+          testID={TestId.LastNameInput}
+          label={t('editBank.label.LastName')}
+          placeholder={t('editBank.placeholder.LastName')}
+        />
+        <InputRow
+          {...field('firstName')}
+          testID={TestId.FirstNameInput}
+          label={t('editBank.label.FirstName')}
+          placeholder={t('editBank.placeholder.FirstName')}
+        />
+        <StyledNote>{t('editBank.Hint')}</StyledNote>
+        <StyledFoot>
+          <NextButton disabled={!canSave} onPress={handleSubmit}>
+            {t('editBank.Submit')}
+          </NextButton>
+        </StyledFoot>
+        <KeyboardDoneBar nativeID={accessoryId} />
+      </StyledScreen>
+      <DarkIndicator loading={isSaving} />
+    </>
+  );
+}
+
+export const EditBankOptions = settingsFormOptions('editBank.ScreenHeaderName');
