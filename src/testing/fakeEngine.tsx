@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { Announcer } from '@/platform/realTimeEngine/announcer';
 import type {
   EngineEvents,
   LocalVideoProps,
@@ -17,15 +18,13 @@ export class FakeEngine implements RealTimeEngine {
   /** What was asked of it, in order, such as `['joinChannel', 'token', 'channel', null, 12]`. */
   readonly asked: [Operation, ...unknown[]][] = [];
   isDestroyed = false;
-  private readonly listeners = new Set<{ name: keyof EngineEvents; listener: (argument: never) => void }>();
+  private readonly announcer = new Announcer();
 
   constructor(readonly appId: string) {}
 
   /** Tells what happened in the channel, as in `engine.says('UserJoined', 12)`. */
   says<Name extends keyof EngineEvents>(name: Name, ...about: Parameters<EngineEvents[Name]>): void {
-    for (const entry of [...this.listeners].filter((entry) => entry.name === name)) {
-      (entry.listener as (...about: unknown[]) => void)(...about);
-    }
+    this.announcer.tell(name, ...about);
   }
 
   private async answer(operation: Operation, ...fields: unknown[]): Promise<void> {
@@ -48,16 +47,12 @@ export class FakeEngine implements RealTimeEngine {
   setBeautyEffectOptions: RealTimeEngine['setBeautyEffectOptions'] = (...fields) =>
     this.answer('setBeautyEffectOptions', ...fields);
 
-  addListener<Name extends keyof EngineEvents>(name: Name, listener: EngineEvents[Name]): () => void {
-    const entry = { name, listener };
-    this.listeners.add(entry);
-    return () => void this.listeners.delete(entry);
-  }
+  addListener: RealTimeEngine['addListener'] = (name, listener) => this.announcer.add(name, listener);
 
   async destroy(): Promise<void> {
     const asked = this.answer('destroy');
     this.isDestroyed = true;
-    this.listeners.clear();
+    this.announcer.clear();
     await asked;
   }
 }

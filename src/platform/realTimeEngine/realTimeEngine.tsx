@@ -1,8 +1,165 @@
-import type { CreateEngine, LocalVideoComponent, RemoteVideoComponent } from './contract';
+import { useEffect, useState } from 'react';
+import { Platform } from 'react-native';
+import {
+  ChannelProfileType,
+  ClientRoleType,
+  createAgoraRtcEngine,
+  LighteningContrastLevel,
+  RenderModeType,
+  RtcSurfaceView,
+  RtcTextureView,
+  type IRtcEngine,
+  type IRtcEngineEventHandler,
+} from 'react-native-agora';
 
-export const createEngine: CreateEngine = () => {
-  throw new Error('Voice and video have no engine here yet.');
+import { Announcer } from './announcer';
+import type {
+  BeautyOptions,
+  CreateEngine,
+  LocalVideoComponent,
+  RealTimeEngine,
+  RemoteVideoComponent,
+} from './contract';
+
+const profiles = {
+  Communication: ChannelProfileType.ChannelProfileCommunication,
+  LiveBroadcasting: ChannelProfileType.ChannelProfileLiveBroadcasting,
 };
+const roles = {
+  Broadcaster: ClientRoleType.ClientRoleBroadcaster,
+  Audience: ClientRoleType.ClientRoleAudience,
+};
+const contrasts: Record<BeautyOptions['lighteningContrastLevel'], LighteningContrastLevel> = {
+  Low: LighteningContrastLevel.LighteningContrastLow,
+  Normal: LighteningContrastLevel.LighteningContrastNormal,
+  High: LighteningContrastLevel.LighteningContrastHigh,
+};
+const connectionLost = 112;
 
-export const LocalVideo: LocalVideoComponent = () => null;
-export const RemoteVideo: RemoteVideoComponent = () => null;
+/** The phone has one engine for the whole client: the next one begins when all before it are released. */
+let released: Promise<unknown> = Promise.resolve();
+
+function check(answer: number): void {
+  if (answer < 0) throw new Error(`The engine refused with ${answer}.`);
+}
+
+class PhoneEngine implements RealTimeEngine {
+  /** Resolves once the phone's engine is this one's. */
+  readonly begun: Promise<IRtcEngine | undefined>;
+  private native: IRtcEngine | undefined;
+  private isDestroyed = false;
+  private isSpeakerOn: boolean | undefined;
+  private last: Promise<unknown> = Promise.resolve();
+  private readonly announcer = new Announcer();
+  private end: () => void = () => undefined;
+
+  constructor(appId: string) {
+    const ended = new Promise<void>((resolve) => (this.end = resolve));
+    this.begun = released.then(() => this.begin(appId));
+    this.begun.catch(() => undefined); // Each operation tells it.
+    released = Promise.all([released, ended]);
+  }
+
+  enableAudio = () => this.run((engine) => engine.enableAudio());
+  enableVideo = () => this.run((engine) => engine.enableVideo());
+  startPreview = () => this.run((engine) => engine.startPreview());
+  stopPreview = () => this.run((engine) => engine.stopPreview());
+  setChannelProfile: RealTimeEngine['setChannelProfile'] = (profile) =>
+    this.run((engine) => engine.setChannelProfile(profiles[profile]));
+  setClientRole: RealTimeEngine['setClientRole'] = (role) =>
+    this.run((engine) => engine.setClientRole(roles[role]));
+  joinChannel: RealTimeEngine['joinChannel'] = (token, channel, _info, userId) =>
+    this.run((engine) => engine.joinChannel(token, channel, userId, {}));
+  switchCamera = () => this.run((engine) => engine.switchCamera());
+  setBeautyEffectOptions: RealTimeEngine['setBeautyEffectOptions'] = (isOn, options) =>
+    this.run((engine) =>
+      engine.setBeautyEffectOptions(isOn, {
+        ...options,
+        lighteningContrastLevel: contrasts[options.lighteningContrastLevel],
+      }),
+    );
+
+  setEnableSpeakerphone = (isOn: boolean) =>
+    this.run((engine) => {
+      // Before the channel is joined the phone may refuse: it is asked again then.
+      this.isSpeakerOn = isOn;
+      engine.setEnableSpeakerphone(isOn);
+      return 0;
+    });
+
+  leaveChannel = () =>
+    this.run((engine) => {
+      const answer = engine.leaveChannel();
+      engine.stopPreview(); // Leaving alone lets the camera run on.
+      return answer;
+    });
+
+  addListener: RealTimeEngine['addListener'] = (name, listener) => this.announcer.add(name, listener);
+
+  async destroy(): Promise<void> {
+    if (this.isDestroyed) return;
+    this.isDestroyed = true;
+    this.announcer.clear();
+    try {
+      this.native?.leaveChannel();
+      this.native?.release(true);
+    } finally {
+      this.end();
+    }
+  }
+
+  private begin(appId: string): IRtcEngine | undefined {
+    if (this.isDestroyed) return undefined;
+    const engine = createAgoraRtcEngine();
+    this.native = engine;
+    check(engine.initialize({ appId }));
+    engine.registerEventHandler(this.events);
+    return engine;
+  }
+
+  private readonly events: IRtcEngineEventHandler = {
+    onJoinChannelSuccess: () => {
+      if (this.isSpeakerOn !== undefined) this.native?.setEnableSpeakerphone(this.isSpeakerOn);
+      this.announcer.tell('JoinChannelSuccess');
+    },
+    onUserJoined: (_, userId) => this.announcer.tell('UserJoined', userId),
+    onUserOffline: (_, userId) => this.announcer.tell('UserOffline', userId),
+    onError: (code) => this.announcer.tell('Error', code),
+    onConnectionLost: () => this.announcer.tell('Error', connectionLost),
+  };
+
+  private run(work: (engine: IRtcEngine) => number): Promise<void> {
+    const done = this.last.then(async () => {
+      const engine = await this.begun;
+      if (engine && !this.isDestroyed) check(work(engine));
+    });
+    this.last = done.catch(() => undefined);
+    return done;
+  }
+}
+
+export const createEngine: CreateEngine = (appId) => new PhoneEngine(appId);
+
+/** Views reach the phone's engine by themselves, so they wait until it has begun. */
+function useHasBegun(engine: RealTimeEngine): boolean {
+  const [begun, setBegun] = useState<RealTimeEngine>();
+  useEffect(() => {
+    let isHere = true;
+    (engine as PhoneEngine).begun.then(
+      () => isHere && setBegun(engine),
+      () => undefined,
+    );
+    return () => void (isHere = false);
+  }, [engine]);
+  return begun === engine;
+}
+
+const renderMode = RenderModeType.RenderModeHidden;
+/** On Android a surface would lie below everything that is drawn around the small own picture. */
+const OwnView = Platform.OS === 'android' ? RtcTextureView : RtcSurfaceView;
+
+export const LocalVideo: LocalVideoComponent = ({ engine, style }) =>
+  useHasBegun(engine) ? <OwnView style={style} canvas={{ uid: 0, renderMode }} /> : null;
+
+export const RemoteVideo: RemoteVideoComponent = ({ engine, userId, style }) =>
+  useHasBegun(engine) ? <RtcSurfaceView style={style} canvas={{ uid: userId, renderMode }} /> : null;
