@@ -44,6 +44,7 @@ import { genreListReducer } from '@/features/genreList/reducer';
 import { giftModalReducer } from '@/features/giftModal/reducer';
 import { incomeCertificationReducer } from '@/features/incomeCertification/reducer';
 import { liveCashExchangeReducer } from '@/features/liveCashExchange/reducer';
+import { liveListReducer } from '@/features/liveList/reducer';
 import { likesReducer } from '@/features/likes/reducer';
 import { loginReducer } from '@/features/login/reducer';
 import { lookAtMeReducer } from '@/features/lookAtMe/reducer';
@@ -153,6 +154,7 @@ const slices = combineReducers({
   exchangeOfLikes: exchangeOfLikesReducer,
   editBank: editBankReducer,
   liveCashExchange: liveCashExchangeReducer,
+  liveList: liveListReducer,
   unlimitedFreeLike: unlimitedFreeLikeReducer,
   // Free likes of the first day and of every day
   forceRecommend: forceRecommendReducer,

@@ -52,6 +52,7 @@ import {
 import { KarteSaga } from '@/features/karte/saga';
 import { LikesSaga } from '@/features/likes/saga';
 import { LiveCashExchangeSaga } from '@/features/liveCashExchange/saga';
+import { LiveListSaga } from '@/features/liveList/saga';
 import { LoginSaga } from '@/features/login/saga';
 import { LookAtMeSaga } from '@/features/lookAtMe/saga';
 import { ManagePointsSaga } from '@/features/managePoints/saga';
@@ -179,6 +180,7 @@ const features = [
   CallsSaga,
   EditBankSaga,
   LiveCashExchangeSaga,
+  LiveListSaga,
   AdjustSaga,
   KarteSaga,
   BlockSaga,
