@@ -53,15 +53,15 @@ const mountains = () =>
   `<path d="M0 300 Q110 260 220 296 T400 286 V400 H0 Z" fill="#8CC7A0"/><path d="M0 350 Q160 306 400 356 V400 H0 Z" fill="#74B48C"/>`;
 
 /** A drawn hero in place of a photo. */
-const comicHero = () =>
-  gradient(['#FFE27A', '#FFB84D'], (paint) => box(0, 0, 400, 400, 0, paint)) +
+const comicHero = (ground = ['#FFE27A', '#FFB84D'], mask = '#3F6FC4', suit = '#E2483D') =>
+  gradient(ground, (paint) => box(0, 0, 400, 400, 0, paint)) +
   Array.from(
     { length: 12 },
     (_, index) =>
       `<path transform="rotate(${index * 30} 200 200)" d="M200 200 L176 -120 H224 Z" fill="#FFFFFF" opacity="0.35"/>`,
   ).join('') +
-  `<path d="M86 400 Q96 300 200 292 Q304 300 314 400 Z" fill="#E2483D"/>` +
-  `<path d="M104 176 Q92 70 200 66 Q308 70 296 176 Q292 286 200 290 Q108 286 104 176 Z" fill="#3F6FC4"/>` +
+  `<path d="M86 400 Q96 300 200 292 Q304 300 314 400 Z" fill="${suit}"/>` +
+  `<path d="M104 176 Q92 70 200 66 Q308 70 296 176 Q292 286 200 290 Q108 286 104 176 Z" fill="${mask}"/>` +
   `<path d="M128 178 Q200 146 272 178 Q268 260 200 264 Q132 260 128 178 Z" fill="#FBD0B2"/>` +
   `<ellipse cx="166" cy="200" rx="17" ry="24" fill="#FFFFFF"/><ellipse cx="234" cy="200" rx="17" ry="24" fill="#FFFFFF"/>${disc(170, 204, 9, '#3A2540')}${disc(230, 204, 9, '#3A2540')}` +
   `<path d="M176 240 Q200 254 224 240" stroke="#3A2540" stroke-width="5" fill="none" stroke-linecap="round"/>` +
@@ -85,7 +85,14 @@ const drawings = {
     at(-62, 72, 0.72, person(adi)) +
     at(174, 68, 0.72, person(sho)) +
     at(42, 116, 0.78, person(ken)),
-  comic: comicHero,
+  comic: () => comicHero(),
+  comicHeroine: () => comicHero(['#FFD3E4', '#F79DC2'], '#C23F86', '#7A3BD0'),
+  phoneNumber: () =>
+    places.cafe() +
+    closeUp(rin) +
+    box(40, 284, 320, 92, 16, '#FFFFFF') +
+    text(200, 328, '090-1234-5678', { size: 38, color: '#3A2540', weight: 900, fit: 290 }) +
+    text(200, 360, 'ID: rin_1234', { size: 26, color: '#6F677C', fit: 290 }),
   landscape: mountains,
   coffee: cup,
   dog: () => places.park() + dogFace(200, 238, 1.5),

@@ -102,6 +102,11 @@ export const pictures: Picture[] = [
   icon('meet-up-post/man', 20, 'mars', { color: palette.accentBlue, stroke: 2.4 }),
   icon('meet-up-post/woman', 20, 'venus', { color: quorelPink, stroke: 2.4 }),
   icon('meet-up-post/down-arrow', 20, 'chevron-down', { color: heavyGray }),
+  icon('meet-up-post/morning', 20, 'sunrise', { color: quorelPurple }),
+  icon('meet-up-post/afternoon', 20, 'sun', { color: quorelPurple }),
+  icon('meet-up-post/evening', 20, 'sunset', { color: quorelPurple }),
+  icon('meet-up-post/night', 20, 'moon-star', { color: quorelPurple }),
+  icon('meet-up-post/whenever', 20, 'infinity', { color: quorelPurple }),
   drawnIcon('meet-up-post/gray-close', 24, () => badge('x', darkGray, 14.4)),
   drawnIcon('circle_close_button', 28, () => badge('x', darkGray, 14.4)),
   emptyView(

@@ -4,8 +4,8 @@ import { photo, wholePhoto, type Photo } from '../photos.ts';
 import type { Picture } from '../picture.ts';
 import { box, palette, tone } from '../svg.ts';
 
-const example = (file: string, name: Photo): Picture => ({
-  file: `icons/profile-registration/${file}.webp`,
+const example = (file: string, name: Photo, folder = 'profile-registration'): Picture => ({
+  file: `icons/${folder}/${file}.webp`,
   width: 400,
   height: 400,
   scale: 0.9,
@@ -37,6 +37,15 @@ export const pictures: Picture[] = [
   example('bad-picture-four-woman', 'womenTogether'),
   example('bad-picture-five-woman', 'edited'),
   example('bad-picture-six-woman', 'cat'),
+
+  // Not to be sent with a post on the board of dates
+  example('black-or-white', 'withoutColour', 'meet-up-post'),
+  example('copyrighted-illustration-man', 'comic', 'meet-up-post'),
+  example('copyrighted-illustration-woman', 'comicHeroine', 'meet-up-post'),
+  example('personal-information', 'phoneNumber', 'meet-up-post'),
+  example('other-than-you-man', 'dog', 'meet-up-post'),
+  example('other-than-you-woman', 'cat', 'meet-up-post'),
+  example('excessive-processing', 'edited', 'meet-up-post'),
 
   // The other launcher icon, offered after signing up
   icon('custom_icon/green_arrow', 40, 'arrow-right', { color: palette.quorelPurple }),

@@ -1,9 +1,14 @@
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import closer from '@assets/icons/closer/closer.webp';
+
+import { Image } from '@/components/Image/Image';
 import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { TextInput } from '@/components/TextInput/TextInput';
+import { t } from '@/localization/translate';
 import { theme, unit } from '@/theme/theme';
 
 const { colors, fontSizes, fontWeights } = theme;
@@ -19,6 +24,17 @@ const styles = StyleSheet.create({
     borderColor: colors.textBorder.hex,
   },
   lines: { minHeight: 70 * unit, lineHeight: 24, textAlignVertical: 'top' },
+  withClear: { paddingRight: 22 * unit },
+  clear: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    width: 22 * unit,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  cross: { width: 8 * unit, height: 8 * unit },
   readOnly: { color: colors.greyText.hex, backgroundColor: colors.backgroundGray.hex },
   remaining: {
     marginTop: 2 * unit,
@@ -39,6 +55,8 @@ interface CountedInputProps {
   remaining?: (count: number) => string;
   multiline?: boolean;
   editable?: boolean;
+  /** One press empties it. */
+  isClearable?: boolean;
   testID?: string;
 }
 
@@ -50,22 +68,39 @@ export function CountedInput({
   remaining,
   multiline = false,
   editable = true,
+  isClearable = false,
   ...input
 }: CountedInputProps) {
   const accessoryId = useId();
   return (
     <View>
       <Text style={styles.title}>{title}</Text>
-      <TextInput
-        {...input}
-        value={value}
-        maxLength={maxLength}
-        multiline={multiline}
-        editable={editable}
-        accessibilityLabel={title}
-        inputAccessoryViewID={accessoryId}
-        style={[styles.input, multiline && styles.lines, !editable && styles.readOnly]}
-      />
+      <View>
+        <TextInput
+          {...input}
+          value={value}
+          maxLength={maxLength}
+          multiline={multiline}
+          editable={editable}
+          accessibilityLabel={title}
+          inputAccessoryViewID={accessoryId}
+          style={[
+            styles.input,
+            multiline && styles.lines,
+            !editable && styles.readOnly,
+            isClearable && styles.withClear,
+          ]}
+        />
+        {isClearable && value !== '' && (
+          <Pressable
+            accessibilityLabel={t('modalPopUp.Reset')}
+            onPress={() => input.onChangeText('')}
+            style={styles.clear}
+          >
+            <Image source={closer} style={styles.cross} />
+          </Pressable>
+        )}
+      </View>
       {remaining && <Text style={styles.remaining}>{remaining(maxLength - value.length)}</Text>}
       {editable && <KeyboardDoneBar nativeID={accessoryId} />}
     </View>

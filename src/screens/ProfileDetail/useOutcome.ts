@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { useNews } from '@/components/useNews';
 import {
   completionSelector as hasFreeLikedSelector,
   isFreeLikingSelector,
@@ -30,14 +31,6 @@ interface Outcome {
   onNext: () => void;
   /** The photo answers the like: it has to be in sight. */
   onLikeBegins: () => void;
-}
-
-/** Whether it came true while the profile was in front: a like sent before, from a list, sets nothing going here. */
-function useNews(isTrue: boolean, isActive: boolean): boolean {
-  const [last, setLast] = useState({ isActive: false, isOld: false });
-  const isOld = isTrue && (last.isOld || !last.isActive);
-  if (last.isActive !== isActive || last.isOld !== isOld) setLast({ isActive, isOld });
-  return isTrue && !isOld;
 }
 
 /** What a like of any kind sets going on the profile of whom it is for. */

@@ -5,11 +5,10 @@ import multiplePeople from '@assets/icons/profile-registration/bad-picture-four-
 import excessiveProcessing from '@assets/icons/profile-registration/bad-picture-five-woman.webp';
 import otherThanHuman from '@assets/icons/profile-registration/bad-picture-six-woman.webp';
 
+import { ExamplesCard } from '@/components/ExamplesCard/ExamplesCard';
 import { Text } from '@/components/Text/Text';
 import { t } from '@/localization/translate';
 import { theme } from '@/theme/theme';
-
-import { ExamplesCard } from './ExamplesCard';
 
 const rows = [
   [
@@ -40,6 +39,8 @@ export const PictureExampleFemaleModal = ({
   <ExamplesCard
     visible={visible}
     onBackdropPress={onBackdropPress}
+    title={note('ExampleOfBadPictures')}
+    text={note}
     rows={rows}
     note={
       <>

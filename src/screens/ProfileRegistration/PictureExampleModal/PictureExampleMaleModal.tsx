@@ -5,9 +5,8 @@ import multiplePeople from '@assets/icons/profile-registration/multiple-people-m
 import notRelatedToYou from '@assets/icons/profile-registration/not-related-to-you.webp';
 import otherThanHuman from '@assets/icons/profile-registration/other-than-human-man.webp';
 
+import { ExamplesCard } from '@/components/ExamplesCard/ExamplesCard';
 import { t } from '@/localization/translate';
-
-import { ExamplesCard } from './ExamplesCard';
 
 const rows = [
   [
@@ -21,6 +20,8 @@ const rows = [
     [otherThanHuman, 'OtherThanHuman'],
   ],
 ] as const;
+
+const text = (key: string) => t(`profileRegistration.pictureRegistration.pictureExampleModal.${key}`);
 
 interface PictureExampleMaleModalProps {
   visible: boolean;
@@ -36,9 +37,11 @@ export const PictureExampleMaleModal = ({
   <ExamplesCard
     visible={visible}
     onBackdropPress={onBackdropPress}
+    title={text('ExampleOfBadPictures')}
+    text={text}
     rows={rows}
-    note={t('profileRegistration.pictureRegistration.pictureExampleModal.ExplanatoryNoteMale')}
-    buttonText={t('profileRegistration.pictureRegistration.pictureExampleModal.Close')}
+    note={text('ExplanatoryNoteMale')}
+    buttonText={text('Close')}
     onButtonPress={onCloseButtonPress}
   />
 );

@@ -6,7 +6,6 @@ import { FadeModal } from '@/components/FadeModal/FadeModal';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { PictureExampleIconWithText } from '@/components/PictureExampleIconWithText/PictureExampleIconWithText';
 import { Text } from '@/components/Text/Text';
-import { t } from '@/localization/translate';
 import { Layout } from '@/theme/layout';
 import { theme, unit } from '@/theme/theme';
 
@@ -52,42 +51,55 @@ const StyledButton = styled(NextButton)`
   margin: 0 ${6 * unit}px;
 `;
 
-const text = (key: string) => t(`profileRegistration.pictureRegistration.pictureExampleModal.${key}`);
-
 export type Example = readonly [picture: ImageSourcePropType, captionKey: string];
 
 interface ExamplesCardProps {
   visible: boolean;
   onBackdropPress: () => void;
+  /** Called once it has gone. */
+  onHidden?: () => void;
+  title: string;
+  /** Marks each picture as one not to take. */
+  bad?: boolean;
+  /** The text of a caption. */
+  text: (captionKey: string) => string;
   rows: readonly (readonly Example[])[];
   note: ReactNode;
   buttonText: string;
   onButtonPress: () => void;
+  testID?: string;
 }
 
 /** Shows which photos not to choose. */
 export const ExamplesCard = ({
   visible,
   onBackdropPress,
+  onHidden,
+  title,
+  bad = false,
+  text,
   rows,
   note,
   buttonText,
   onButtonPress,
+  testID,
 }: ExamplesCardProps) => (
-  <FadeModal name={text('ExampleOfBadPictures')} isVisible={visible} onDismiss={onBackdropPress}>
+  <FadeModal name={title} isVisible={visible} onDismiss={onBackdropPress} onHidden={onHidden}>
     <StyledCard>
-      <StyledTitle>{text('ExampleOfBadPictures')}</StyledTitle>
+      <StyledTitle>{title}</StyledTitle>
       {rows.map((examples, row) => (
         <StyledRow key={row}>
           {examples.map(([picture, captionKey]) => (
             <StyledCell key={captionKey}>
-              <PictureExampleIconWithText bad={false} examplePicture={picture} text={text(captionKey)} />
+              <PictureExampleIconWithText bad={bad} examplePicture={picture} text={text(captionKey)} />
             </StyledCell>
           ))}
         </StyledRow>
       ))}
       <StyledNote>{note}</StyledNote>
-      <StyledButton onPress={onButtonPress}>{buttonText}</StyledButton>
+      <StyledButton onPress={onButtonPress} testID={testID}>
+        {buttonText}
+      </StyledButton>
     </StyledCard>
   </FadeModal>
 );

@@ -1,0 +1,187 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import dayjs, { type Dayjs } from 'dayjs';
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { ScrollView, View } from 'react-native';
+
+import { Gender } from '@/api/gender';
+import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
+import { NextButton } from '@/components/NextButton/NextButton';
+import { Text } from '@/components/Text/Text';
+import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import type { TimeZone } from '@/features/meetUp/meetUpTime';
+import type { MeetUpRecord } from '@/features/meetUp/records';
+import { postMeetUpRequested } from '@/features/meetUpPost/actions';
+import { meetupPostRequestingSelector } from '@/features/meetUpPost/selectors';
+import { t } from '@/localization/translate';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { DateBudgetSelect } from '@/widgets/DateForm/DateBudgetSelect';
+import { DatePlanTags } from '@/widgets/DateForm/DatePlanTags';
+import { HideMatchedRow } from '@/widgets/DateForm/HideMatchedRow';
+import { SelectNumberOfPeople } from '@/widgets/DateForm/SelectNumberOfPeople';
+import { StyledDivider, StyledSubtitle, StyledTitle } from '@/widgets/DateForm/styles';
+
+import { formatMeetUpTime } from './days';
+import { PostPhoto, type PostPicture } from './PostPhoto';
+import { PostStatus } from './PostStatus';
+import { PostTextField } from './PostTextField';
+import { PrefectureSelect, type ChosenPrefecture } from './PrefectureSelect';
+import { noteStyle, styles } from './styles';
+import { TestId } from './testId';
+import { longestBody, longestPlace, postTexts, type PostTexts } from './texts';
+import { When } from './When';
+
+interface Choices {
+  day?: string;
+  timeZone?: TimeZone;
+  prefectures: readonly ChosenPrefecture[];
+  planId?: number;
+  budgetId?: number;
+  manCount: number;
+  womanCount: number;
+  hideMatched: boolean;
+}
+
+/** All that the form begins with: nothing, or what the post says. */
+const choicesOf = (post: MeetUpRecord | null): Choices => ({
+  day: post?.meetUpTime,
+  timeZone: post?.timeslot as TimeZone | undefined,
+  prefectures: post?.areas.flatMap(({ id, name }) => (id === undefined ? [] : [{ id, name }])) ?? [],
+  planId: post?.datePlan?.id,
+  budgetId: post?.dateBudget?.id,
+  manCount: post?.manCount ?? 1,
+  womanCount: post?.womanCount ?? 1,
+  hideMatched: post?.hideMatched ?? false,
+});
+
+interface PostFormProps {
+  /** Null for a new one. */
+  post: MeetUpRecord | null;
+  clock: () => Dayjs;
+}
+
+/** When, where and with whom a member wants to meet. */
+export function PostForm({ post, clock }: PostFormProps) {
+  const dispatch = useAppDispatch();
+  const gender = useAppSelector((state) => myProfileSelector(state)?.gender);
+  const isSending = useAppSelector(meetupPostRequestingSelector);
+  const [choices, setChoices] = useState(() => choicesOf(post));
+  const change = (news: Partial<Choices>) => setChoices((last) => ({ ...last, ...news }));
+  const [picture, setPicture] = useState<PostPicture>(
+    post?.postedPhoto ? { existing: post.postedPhoto } : undefined,
+  );
+  const { control, handleSubmit, formState } = useForm<PostTexts>({
+    mode: 'onChange',
+    resolver: zodResolver(postTexts),
+    defaultValues: { areaYouHope: post?.placeText ?? '', body: post?.description ?? '' },
+  });
+
+  const isOver = (day: string) => dayjs(day).isBefore(clock(), 'day');
+  // The day of a post that is out stands, and isn't sent again.
+  const day = post || !choices.day || !isOver(choices.day) ? choices.day : undefined;
+  const { timeZone, planId, budgetId } = choices;
+  const isComplete =
+    day !== undefined &&
+    timeZone !== undefined &&
+    planId !== undefined &&
+    budgetId !== undefined &&
+    formState.isValid;
+
+  const send = handleSubmit((texts) => {
+    // Midnight may have passed since the button was drawn.
+    if (day === undefined || timeZone === undefined || (!post && isOver(day))) return change({});
+    const isNew = picture !== undefined && 'data' in picture;
+    dispatch(
+      postMeetUpRequested({
+        ...texts,
+        targetId: post?.id,
+        targetDate: formatMeetUpTime(clock, day),
+        timeZone,
+        hideMatched: choices.hideMatched,
+        prefectureIds: choices.prefectures.map(({ id }) => id),
+        datePlanId: planId,
+        dateBudgetId: budgetId,
+        manCount: choices.manCount,
+        womanCount: choices.womanCount,
+        base64Image: isNew ? `data:${picture.mime};base64,${picture.data}` : undefined,
+        removeImage: picture === undefined && Boolean(post?.postedPhoto),
+      }),
+    );
+  });
+
+  return (
+    <View style={styles.screen} testID={TestId.Wrapper}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+        testID={TestId.ScrollView}
+      >
+        {post && <PostStatus status={post.status} />}
+        <When clock={clock} day={day} timeZone={timeZone} isFixed={post !== null} onChange={change} />
+        <StyledDivider />
+        <StyledTitle>{t('meetUpPost.TitleWhere')}</StyledTitle>
+        <StyledSubtitle>{t('meetUpPost.Prefecture')}</StyledSubtitle>
+        <PrefectureSelect chosen={choices.prefectures} onChange={(prefectures) => change({ prefectures })} />
+        <View style={styles.field}>
+          <PostTextField
+            control={control}
+            name="areaYouHope"
+            title={t('meetUpPost.AreaYouHope')}
+            placeholder={t('meetUpPost.AreaYouHopeInputPlaceholder')}
+            maxLength={longestPlace}
+            testID={TestId.AreaYouHopeInput}
+          />
+        </View>
+        <StyledDivider />
+        <StyledTitle>{t('instantDatePost.Overview')}</StyledTitle>
+        <View style={styles.field}>
+          <DatePlanTags planId={planId} onChange={(id) => change({ planId: id })} />
+        </View>
+        <SelectNumberOfPeople
+          manCount={choices.manCount}
+          womanCount={choices.womanCount}
+          onChangeValue={({ gender: whose, value }) =>
+            change(whose === Gender.Man ? { manCount: value } : { womanCount: value })
+          }
+        />
+        <StyledSubtitle>{t('instantDatePost.Budget')}</StyledSubtitle>
+        <DateBudgetSelect budgetId={budgetId} onChange={(id) => change({ budgetId: id })} />
+        <View style={styles.field}>
+          <PostTextField
+            control={control}
+            name="body"
+            title={t('meetUpPost.TitleBody')}
+            placeholder={t('meetUpPost.BodyPlaceholder')}
+            maxLength={longestBody}
+            multiline
+            testID={TestId.BodyInput}
+          />
+        </View>
+        <StyledSubtitle>{t('meetUpPost.TitleUploadAPicture')}</StyledSubtitle>
+        <PostPhoto gender={gender} picture={picture} onChange={setPicture} />
+        <StyledDivider />
+        <HideMatchedRow
+          text={t('meetUpPost.HideMatch')}
+          isOn={choices.hideMatched}
+          onChange={(hideMatched) => change({ hideMatched })}
+        />
+        <StyledDivider />
+        <NextButton
+          onPress={() => void send()}
+          disabled={!isComplete}
+          loading={isSending}
+          style={styles.submit}
+          testID={TestId.SubmitButton}
+        >
+          {t(post ? 'meetUpPost.SubmitEditButtonText' : 'meetUpPost.SubmitButtonMainText')}
+        </NextButton>
+        <Text style={[noteStyle, styles.center]}>{t('meetUpPost.SubmitButtonSubText')}</Text>
+        <Text style={styles.notesTitle}>{t('meetUpPost.NotesTitle')}</Text>
+        <Text style={noteStyle}>{t('meetUpPost.Notes')}</Text>
+      </ScrollView>
+      <DarkIndicator loading={isSending} />
+    </View>
+  );
+}
