@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useEffect } from 'react';
+import { lazy, Suspense, useEffect } from 'react';
 
 import { Gender } from '@/api/gender';
 import { CountryCode } from '@/api/servers';
@@ -20,6 +20,7 @@ import { getHeaderButtonLeft } from '@/widgets/HeaderButtons/HeaderButtonLeft';
 import { getHeaderButtonRight } from '@/widgets/HeaderButtons/HeaderButtonRight';
 import type { TabsRoute } from '@/widgets/HeaderButtons/focusedTab';
 import { useCheckFirstLike } from '@/widgets/hooks/useCheckFirstLike';
+import { untilLoaded } from '@/workflow/untilLoaded';
 import { getHeaderShown, getHeaderTitle, getTitleStyle } from '@/widgets/StackHeader/headerBuilders';
 
 import { afterPaint } from './afterPaint';
@@ -27,6 +28,13 @@ import { tabLayout, unmountedWhenLeft } from './screenLayout';
 import { bottomTabs } from './screens';
 
 const Tab = createBottomTabNavigator();
+
+/** Only women need it. */
+const StartInstantDateModal = lazy(() =>
+  untilLoaded(async () => ({
+    default: (await import('@/screens/StartInstantDateModal/StartInstantDateModal')).StartInstantDateModal,
+  })),
+);
 
 /** The tabs share one header, which follows the tab in front. */
 export const MainBottomTabOptions = ({ route }: { route: TabsRoute }) => ({
@@ -63,7 +71,8 @@ const near = [
 /** The tabs of a signed-in member; which there are depends on sex and country. */
 export function MainBottomTab() {
   const dispatch = useAppDispatch();
-  const isMan = useAppSelector(myProfileGenderSelector) === Gender.Man;
+  const gender = useAppSelector(myProfileGenderSelector);
+  const isMan = gender === Gender.Man;
   // Without a country, the tabs are those of everywhere else.
   const isJapanese = useAppSelector((state) => countrySelector(state)?.country_code === CountryCode.JP);
   const isPear = useAppSelector((state) => state.foregroundValidation.isPear);
@@ -80,40 +89,47 @@ export function MainBottomTab() {
   useEffect(() => afterPaint(() => preload(near)), []);
   useCheckFirstLike();
   return (
-    <Tab.Navigator screenLayout={tabLayout} screenOptions={screenOptions}>
-      <Tab.Screen
-        name={home}
-        component={bottomTabs[home].component}
-        options={isJapanese ? SearchResultOptions : GlobalSearchResultOptions}
-        listeners={homeListeners}
-      />
-      <Tab.Screen
-        name={RouteName.Likes}
-        component={bottomTabs.Likes.component}
-        options={LikesOptions}
-        layout={unmountedWhenLeft}
-      />
-      <Tab.Screen
-        name={RouteName.Messages}
-        component={bottomTabs.Messages.component}
-        options={MessagesOptions}
-        listeners={talkListeners}
-        layout={unmountedWhenLeft}
-      />
-      {isJapanese && !isPear && (
+    <>
+      <Tab.Navigator screenLayout={tabLayout} screenOptions={screenOptions}>
         <Tab.Screen
-          name={RouteName.FriendIntroduction}
-          component={bottomTabs.FriendIntroduction.component}
-          options={FriendIntroductionOptions}
+          name={home}
+          component={bottomTabs[home].component}
+          options={isJapanese ? SearchResultOptions : GlobalSearchResultOptions}
+          listeners={homeListeners}
+        />
+        <Tab.Screen
+          name={RouteName.Likes}
+          component={bottomTabs.Likes.component}
+          options={LikesOptions}
           layout={unmountedWhenLeft}
         />
+        <Tab.Screen
+          name={RouteName.Messages}
+          component={bottomTabs.Messages.component}
+          options={MessagesOptions}
+          listeners={talkListeners}
+          layout={unmountedWhenLeft}
+        />
+        {isJapanese && !isPear && (
+          <Tab.Screen
+            name={RouteName.FriendIntroduction}
+            component={bottomTabs.FriendIntroduction.component}
+            options={FriendIntroductionOptions}
+            layout={unmountedWhenLeft}
+          />
+        )}
+        <Tab.Screen
+          name={RouteName.MainUserProfile}
+          component={bottomTabs.MainUserProfile.component}
+          options={MainUserProfileOptions}
+          layout={unmountedWhenLeft}
+        />
+      </Tab.Navigator>
+      {gender === Gender.Woman && (
+        <Suspense fallback={null}>
+          <StartInstantDateModal />
+        </Suspense>
       )}
-      <Tab.Screen
-        name={RouteName.MainUserProfile}
-        component={bottomTabs.MainUserProfile.component}
-        options={MainUserProfileOptions}
-        layout={unmountedWhenLeft}
-      />
-    </Tab.Navigator>
+    </>
   );
 }

@@ -160,3 +160,13 @@ export const superLikePromotionHeaderSource: number = inJapanese
   : language === 'pt'
     ? require('@assets/images/likes/super_like_promotion_modal_header_pt.webp')
     : require('@assets/images/likes/super_like_promotion_modal_header_en.webp');
+export const startInstantDateHeaderSource: number = inJapanese
+  ? require('@assets/images/meetup/start-instant-date-modal-header-ja.webp')
+  : language === 'pt'
+    ? require('@assets/images/meetup/start-instant-date-modal-header-pt.webp')
+    : require('@assets/images/meetup/start-instant-date-modal-header-en.webp');
+export const instantDateFreeSource: number = inJapanese
+  ? require('@assets/icons/meet-up-post/instant_date_free_ja.webp')
+  : language === 'pt'
+    ? require('@assets/icons/meet-up-post/instant_date_free_pt.webp')
+    : require('@assets/icons/meet-up-post/instant_date_free_en.webp');

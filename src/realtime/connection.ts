@@ -1,5 +1,6 @@
 import type { Socket } from 'socket.io-client';
 
+import { wire } from '@/api/record';
 import { onAppStateChange } from '@/platform/appState/appState';
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { onReachabilityChange } from '@/platform/reachability/reachability';
@@ -32,10 +33,10 @@ const steadyMs = 10_000;
 const pauseAfter = (failures: number) =>
   Math.min(longestPauseMs, shortestPauseMs * 2 ** failures) * (0.5 + Math.random() / 2);
 
-function readMessage(text: unknown): RoomMessage | undefined {
-  if (typeof text !== 'string') return undefined;
+/** Messages come as text; what comes as a record holds its message in `data`. */
+function readMessage(sent: unknown): RoomMessage | undefined {
   try {
-    const message: unknown = JSON.parse(text);
+    const message = typeof sent === 'string' ? (JSON.parse(sent) as unknown) : wire(sent).data;
     return typeof message === 'object' && message !== null ? (message as RoomMessage) : undefined;
   } catch {
     return undefined;

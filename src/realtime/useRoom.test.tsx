@@ -86,6 +86,7 @@ const text = (said: string) => JSON.stringify({ text: said });
 it('joins its room after each connection, and tells a first joining from one after a cut', async () => {
   const { heard, enter } = await listen('aoi+ren');
   line().says('add_message', text('hello'));
+  line().says('add_message', { data: { text: 'as a record' } });
   await enter('aoi+ren');
   jest.useFakeTimers();
   line().cut();
@@ -93,7 +94,13 @@ it('joins its room after each connection, and tells a first joining from one aft
   line().says('add_message', text('again'));
   expect(lines).toHaveLength(1);
   expect(line().rooms).toEqual(['aoi+ren', 'aoi+ren']);
-  expect(heard).toEqual(['joined', ['aoi+ren', 'hello'], 'joined again', ['aoi+ren', 'again']]);
+  expect(heard).toEqual([
+    'joined',
+    ['aoi+ren', 'hello'],
+    ['aoi+ren', 'as a record'],
+    'joined again',
+    ['aoi+ren', 'again'],
+  ]);
 });
 
 it('waits longer after each failure, but no longer than the network is away', async () => {

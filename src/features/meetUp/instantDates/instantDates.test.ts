@@ -2,6 +2,7 @@ import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore, type Replies } from '@/store/testStore';
+import { wireInstantDate } from '@/testing/instantDates';
 
 import { refreshMeetUpList, resetMeetUpList } from '../list/actions';
 
@@ -23,28 +24,6 @@ import {
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 
-const choice = { id: 1, name: '渋谷' };
-const running = (id: number) => ({
-  id,
-  end_at: '2027-01-01T00:10:00.000+09:00',
-  date_area: choice,
-  date_plan: choice,
-  date_budget: choice,
-  hide_matched: false,
-  man_count: 1,
-  woman_count: 2,
-  profile: {
-    user_id: 7,
-    name: '大地',
-    sex_enum: 'male',
-    online: true,
-    age: 33,
-    prof_address: null,
-    height: null,
-    prof_job: null,
-    profile_image: null,
-  },
-});
 const me = (offer: object | null) => ({
   body: { result: true, instant_date: offer, never_used: false, payment_limit_at: null },
 });
@@ -86,12 +65,12 @@ it('posts an offer with all that was chosen', async () => {
 });
 
 it.each<[string, Replies[string], object | null, boolean, unknown]>([
-  ['a yes without words', done, running(5), true, undefined],
+  ['a yes without words', done, wireInstantDate(5), true, undefined],
   ['a no with a status of success', refusal, null, false, 'Not now'],
-  ['no answer, though it runs', lost, running(5), true, undefined],
-  ['no answer, and the former one runs still', lost, running(4), false, expect.anything()],
+  ['no answer, though it runs', lost, wireInstantDate(5), true, undefined],
+  ['no answer, and the former one runs still', lost, wireInstantDate(4), false, expect.anything()],
 ])('an offer posted ends with %s', async (_, reply, held, isPosted, told) => {
-  let offer: object | null = running(4);
+  let offer: object | null = wireInstantDate(4);
   const { store, settle, callsTo } = man({
     'POST /v2/instant_dates': reply,
     'GET /v1/instant_dates/me': () => me(offer),
@@ -111,7 +90,7 @@ it.each<[string, Replies[string], object | null, boolean, unknown]>([
 
 it.each<[string, Replies[string], object | null, boolean]>([
   ['a yes', done, null, true],
-  ['a no while it runs on', refusal, running(4), false],
+  ['a no while it runs on', refusal, wireInstantDate(4), false],
   ['a no since it has run out', refusal, null, true],
   ['no answer, though it is gone', lost, null, true],
 ])('the end of an offer comes with %s', async (_, reply, held, isEnded) => {

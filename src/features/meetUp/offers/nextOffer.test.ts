@@ -1,4 +1,5 @@
 import type { Prefecture } from '@/features/register/records';
+import { instantDate } from '@/testing/instantDates';
 
 import type { InstantDate } from '../instantDates/records';
 
@@ -23,18 +24,15 @@ interface Given {
 const offer = (
   id: number,
   { from = tokyo, by = id, secondsLeft = 600, hideMatched = false, notForAges = [] }: Given = {},
-): InstantDate => ({
-  id,
-  endAt: new Date(now + secondsLeft * 1000 + 9 * 3_600_000).toISOString().replace('Z', '+09:00'),
-  hideMatched,
-  prefectureId: from,
-  manCount: 1,
-  womanCount: 1,
-  ...(Object.fromEntries(
-    ['dateArea', 'datePlan', 'dateBudget'].map((key) => [key, { id, name: key }]),
-  ) as Pick<InstantDate, 'dateArea' | 'datePlan' | 'dateBudget'>),
-  profile: { userId: by, blacklistAges: notForAges } as InstantDate['profile'],
-});
+): InstantDate => {
+  const { profile } = instantDate(id);
+  return instantDate(id, {
+    endAt: new Date(now + secondsLeft * 1000 + 9 * 3_600_000).toISOString().replace('Z', '+09:00'),
+    hideMatched,
+    prefectureId: from,
+    profile: { ...profile, userId: by, blacklistAges: notForAges },
+  });
+};
 
 const wishes: Wishes = {
   setting: { enabled: true, hideMatched: false },

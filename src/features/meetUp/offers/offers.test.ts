@@ -5,6 +5,7 @@ import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore, type Replies } from '@/store/testStore';
+import { instantDate, wireInstantDate } from '@/testing/instantDates';
 
 import {
   addStartInstantDate,
@@ -15,56 +16,31 @@ import {
 } from './actions';
 import { parseInstantDate } from './api';
 import { OffersSaga } from './saga';
-import { applyInstantDateSelector, offersSelector } from './selectors';
+import { applyInstantDateSelector, startInstantDatesSelector, wishesSelector } from './selectors';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
-
-const choice = { id: 1, name: '渋谷' };
-const wireOffer = (id: number) => ({
-  id,
-  end_at: '2027-01-01T00:10:00.000+09:00',
-  date_area: choice,
-  date_plan: choice,
-  date_budget: choice,
-  hide_matched: false,
-  man_count: 1,
-  woman_count: 2,
-  profile: {
-    user_id: id * 10,
-    name: '大地',
-    sex_enum: 'male',
-    online: true,
-    age: 33,
-    prof_address: null,
-    height: null,
-    prof_job: null,
-    profile_image: null,
-  },
-});
 
 function member(replies: Replies) {
   const service = testStore([OffersSaga], replies);
   service.store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
   service.store.dispatch(fetchMyProfileSuccess({ userId: 7 } as MyProfile));
-  const queue = () => offersSelector(service.store.getState()).startInstantDates.map(({ id }) => id);
+  const queue = () => startInstantDatesSelector(service.store.getState()).map(({ id }) => id);
   return { ...service, queue };
 }
-
-const pushed = (id: number) => parseInstantDate({ instant_date: wireOffer(id) })!;
 
 it('leaves out an offer that can’t be read, and never the others', async () => {
   const complaint = jest.spyOn(console, 'error').mockImplementation(() => {});
   const list = [
-    wireOffer(1),
-    { ...wireOffer(2), date_plan: null },
-    { ...wireOffer(3), end_at: 'soon' },
-    wireOffer(4),
+    wireInstantDate(1),
+    { ...wireInstantDate(2), date_plan: null },
+    { ...wireInstantDate(3), end_at: 'soon' },
+    wireInstantDate(4),
   ];
   const { store, settle, queue } = member({ 'GET /v1/instant_dates': { body: { instant_dates: list } } });
   store.dispatch(fetchInstantDatesRequested());
   await settle();
   expect(queue()).toEqual([1, 4]);
-  expect(parseInstantDate({ instant_date: { ...wireOffer(5), profile: undefined } })).toBeUndefined();
+  expect(parseInstantDate({ instant_date: { ...wireInstantDate(5), profile: undefined } })).toBeUndefined();
   expect(parseInstantDate({ text: 'hello' })).toBeUndefined();
   complaint.mockRestore();
 });
@@ -73,15 +49,15 @@ it('neither loses what comes while the list is on its way, nor brings back what 
   let answer = () => {};
   const { store, settle, queue } = member({
     'GET /v1/instant_dates': new Promise((resolve) => {
-      answer = () => resolve({ body: { instant_dates: [1, 2, 3].map(wireOffer) } });
+      answer = () => resolve({ body: { instant_dates: [1, 2, 3].map(wireInstantDate) } });
     }),
     'POST /v1/instant_dates/1/skip': { body: { result: false, message: 'No', error_code: 5 } },
   });
-  [1, 2].forEach((id) => store.dispatch(addStartInstantDate(pushed(id))));
+  [1, 2].forEach((id) => store.dispatch(addStartInstantDate(instantDate(id))));
   store.dispatch(fetchInstantDatesRequested());
   await settle();
   store.dispatch(skipInstantDateRequested(1));
-  [3, 4].forEach((id) => store.dispatch(addStartInstantDate(pushed(id))));
+  [3, 4].forEach((id) => store.dispatch(addStartInstantDate(instantDate(id))));
   answer();
   await settle();
   expect(queue()).toEqual([2, 3, 4]);
@@ -94,7 +70,7 @@ it('knows at once whom she has blocked, and whom no longer', async () => {
   });
   store.dispatch(fetchAssociationUserIdsRequested());
   await settle();
-  const blocked = () => offersSelector(store.getState()).blockUserIds;
+  const blocked = () => wishesSelector(store.getState()).blockUserIds;
   store.dispatch(operateBlockSucceeded('Block', 3));
   expect(blocked()).toEqual([1, 3]);
   store.dispatch(operateBlockSucceeded('Unblock', 1));
@@ -145,7 +121,7 @@ it.each<[string, Replies[string], Replies[string] | undefined, 'succeeded' | 'fa
     'POST /v1/instant_dates/1/message': reply,
     ...(held && { 'GET /v1/users/messages': held }),
   });
-  [1, 2].forEach((id) => store.dispatch(addStartInstantDate(pushed(id))));
+  [1, 2].forEach((id) => store.dispatch(addStartInstantDate(instantDate(id))));
   const answer = applyInstantDateRequested({ id: 1, userId: 10, message: '行きたいです！' });
   store.dispatch(answer);
   store.dispatch(answer);

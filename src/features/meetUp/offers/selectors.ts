@@ -1,12 +1,39 @@
+import { createSelector } from 'reselect';
+
+import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import type { RootState } from '@/store/rootReducer';
+
+import { instantDatePrefectureIdSelector, instantDatePrefecturesSelector } from '../instantDates/selectors';
+
+import type { Wishes } from './nextOffer';
 
 const part = (state: RootState) => state.meetUpReducer.offers;
 
-/** All that decides on what a woman gets to see. */
-export const offersSelector = part;
 export const instantDateSettingSelector = (state: RootState) => part(state).instantDateSetting;
 export const startInstantDatesSelector = (state: RootState) => part(state).startInstantDates;
 export const instantDateMessageSelector = (state: RootState) => part(state).instantDateMessage;
 /** What became of the answer to this offer; nothing before there is one. */
-export const applyInstantDateSelector = (id: number) => (state: RootState) =>
-  part(state).applyInstantDates[id];
+export const applyInstantDateSelector = (id: number | undefined) => (state: RootState) =>
+  id === undefined ? undefined : part(state).applyInstantDates[id];
+
+/** All that decides on which of the open offers a woman sees. */
+export const wishesSelector: (state: RootState) => Wishes = createSelector(
+  [
+    instantDateSettingSelector,
+    (state: RootState) => part(state).blockUserIds,
+    (state: RootState) => part(state).matchUserIds,
+    instantDatePrefecturesSelector,
+    instantDatePrefectureIdSelector,
+    (state: RootState) => myProfileSelector(state)?.city,
+    (state: RootState) => myProfileSelector(state)?.age,
+  ],
+  (setting, blockUserIds, matchUserIds, prefectures, pickedPrefectureId, city, age) => ({
+    setting,
+    blockUserIds,
+    matchUserIds,
+    prefectures,
+    pickedPrefectureId,
+    city,
+    age,
+  }),
+);

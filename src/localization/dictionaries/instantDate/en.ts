@@ -21,6 +21,7 @@ export default {
   EndInstantDateAlertButton: 'Terminate',
   EndInstantDate: 'Recruitment has been closed',
   Note: '*Tap the Send Message button to go to the message screen with this man.\n*If you skip this step, you will not be able to send a message to this recruit again.',
+  Ended: 'This call has ended. Your message is kept for the next one.',
   UntilInstantDateExpire: 'Until {{expire}}',
   SelectArea: 'Select where you want to meet.',
   UseTemplate: 'Use a template',

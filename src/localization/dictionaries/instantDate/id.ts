@@ -21,6 +21,7 @@ export default {
   EndInstantDateAlertButton: 'Akhiri',
   EndInstantDate: 'Ajakan sudah diakhiri',
   Note: 'Ketuk Kirim pesan untuk membuka obrolan dengan pria ini.\nKalau dilewati, kamu tidak bisa mengirim pesan ke ajakan ini lagi.',
+  Ended: 'Ajakan ini sudah berakhir. Pesanmu disimpan untuk ajakan berikutnya.',
   UntilInstantDateExpire: 'Hingga {{expire}}',
   SelectArea: 'Pilih tempat bertemu.',
   UseTemplate: 'Gunakan template',

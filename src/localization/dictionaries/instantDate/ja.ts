@@ -21,6 +21,7 @@ export default {
   EndInstantDateAlertButton: '終了する',
   EndInstantDate: '募集を終了しました',
   Note: '※メッセージを送るボタンをタップすると、この男性とのメッセージ画面へ移動します。\n※スキップすると、この募集へ再度メッセージを送ることはできません。',
+  Ended: 'この募集は締め切られました。\n入力したメッセージは次の募集でお使いいただけます。',
   UntilInstantDateExpire: '{{expire}}まで',
   SelectArea: '会いたい場所を選択',
   UseTemplate: 'テンプレートを使う',

@@ -21,6 +21,7 @@ export default {
   EndInstantDateAlertButton: 'Encerrar',
   EndInstantDate: 'Convite encerrado',
   Note: 'Toque em Enviar mensagem para abrir a conversa com ele.\nSe pular, você não poderá mais responder a este convite.',
+  Ended: 'Este convite terminou. Sua mensagem fica guardada para o próximo.',
   UntilInstantDateExpire: 'Até {{expire}}',
   SelectArea: 'Escolha onde quer se encontrar.',
   UseTemplate: 'Usar um modelo',

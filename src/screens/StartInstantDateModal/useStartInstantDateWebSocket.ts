@@ -1,0 +1,39 @@
+import { useEffect } from 'react';
+
+import { Gender } from '@/api/gender';
+import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { addStartInstantDate } from '@/features/meetUp/offers/actions';
+import { parseInstantDate } from '@/features/meetUp/offers/api';
+import { askForOffers } from '@/features/meetUp/offers/askForOffers';
+import { onAppStateChange } from '@/platform/appState/appState';
+import { useRoom } from '@/realtime/useRoom';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+/** Every woman hears the same room. */
+const room = '_start_instant_date';
+
+/**
+ * Hears of each offer that a man makes, for as long as a woman's tabs are there. What was offered before, and while
+ * nobody could hear, comes from the service's list.
+ */
+export function useStartInstantDateWebSocket(): void {
+  const dispatch = useAppDispatch();
+  const isWoman = useAppSelector((state) => myProfileSelector(state)?.gender === Gender.Woman);
+  const age = useAppSelector((state) => myProfileSelector(state)?.age);
+
+  useEffect(() => {
+    if (!isWoman) return undefined;
+    askForOffers();
+    return onAppStateChange((state) => state === 'active' && askForOffers());
+  }, [isWoman]);
+
+  useRoom(isWoman ? room : undefined, {
+    onMessage(message) {
+      const offer = parseInstantDate(message);
+      if (offer && !(age !== undefined && offer.profile.blacklistAges.includes(age))) {
+        dispatch(addStartInstantDate(offer));
+      }
+    },
+    onJoined: (isAgain) => isAgain && askForOffers(),
+  });
+}
