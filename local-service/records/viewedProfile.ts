@@ -78,7 +78,7 @@ export interface ViewedProfile extends Omit<Relation, 'room_id'> {
   video_call_allow: boolean;
   safety_check_reason: Text;
   user_manager: boolean;
-  is_following: boolean | null;
+  is_following: boolean;
   can_watch_movies_for_free: boolean;
   raw_image_or_movie_accepted: boolean;
 }
@@ -150,7 +150,7 @@ export function viewedProfile(
     video_call_allow: account.videoCallAllow,
     safety_check_reason: world.purchases.check(viewer.id, account.id)?.term ?? null,
     user_manager: account.isOfficial,
-    is_following: null,
+    is_following: world.marks.has('follows lives', viewer.id, account.id),
     can_watch_movies_for_free: watchesForFree(viewer),
     raw_image_or_movie_accepted: rawImages.length + rawMovies.length > 0,
   };

@@ -7,7 +7,9 @@ export type Mark =
   /** The match is no news any more. */
   | 'seen match'
   /** The notice about the other one's yellow card was read. */
-  | 'read yellow card';
+  | 'read yellow card'
+  /** The member wants to hear of the other one's lives. */
+  | 'follows lives';
 
 export class Marks {
   readonly #marks = new Map<string, Set<number>>();

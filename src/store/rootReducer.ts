@@ -44,7 +44,9 @@ import { genreListReducer } from '@/features/genreList/reducer';
 import { giftModalReducer } from '@/features/giftModal/reducer';
 import { incomeCertificationReducer } from '@/features/incomeCertification/reducer';
 import { liveCashExchangeReducer } from '@/features/liveCashExchange/reducer';
+import { liveCastNotifyReducer } from '@/features/liveCastNotify/reducer';
 import { liveListReducer } from '@/features/liveList/reducer';
+import { liveRankingReducer } from '@/features/liveRanking/reducer';
 import { likesReducer } from '@/features/likes/reducer';
 import { loginReducer } from '@/features/login/reducer';
 import { lookAtMeReducer } from '@/features/lookAtMe/reducer';
@@ -86,6 +88,7 @@ import { searchResultReducer } from '@/features/searchResult/reducer';
 import { selfCertificationReducer } from '@/features/selfCertification/reducer';
 import { settingEmailReducer } from '@/features/settingEmail/reducer';
 import { skipReducer } from '@/features/skip/reducer';
+import { startLiveNotificationReducer } from '@/features/startLiveNotification/reducer';
 import { unlimitedFreeLikeReducer } from '@/features/unlimitedFreeLike/reducer';
 import { violationsReducer } from '@/features/violations/reducer';
 import { violationSubmissionReducer } from '@/features/violationSubmission/reducer';
@@ -155,6 +158,9 @@ const slices = combineReducers({
   editBank: editBankReducer,
   liveCashExchange: liveCashExchangeReducer,
   liveList: liveListReducer,
+  liveRanking: liveRankingReducer,
+  liveCastNotify: liveCastNotifyReducer,
+  startLiveNotification: startLiveNotificationReducer,
   unlimitedFreeLike: unlimitedFreeLikeReducer,
   // Free likes of the first day and of every day
   forceRecommend: forceRecommendReducer,

@@ -52,7 +52,9 @@ import {
 import { KarteSaga } from '@/features/karte/saga';
 import { LikesSaga } from '@/features/likes/saga';
 import { LiveCashExchangeSaga } from '@/features/liveCashExchange/saga';
+import { LiveCastsNofitySaga } from '@/features/liveCastNotify/saga';
 import { LiveListSaga } from '@/features/liveList/saga';
+import { LiveCastsRankingsSaga } from '@/features/liveRanking/saga';
 import { LoginSaga } from '@/features/login/saga';
 import { LookAtMeSaga } from '@/features/lookAtMe/saga';
 import { ManagePointsSaga } from '@/features/managePoints/saga';
@@ -91,6 +93,7 @@ import { ScreenshotMonitoringSaga } from '@/features/screenshotMonitoring/saga';
 import { RequestSaga as SelfCertificationSaga } from '@/features/selfCertification/saga';
 import { SettingEmailSaga } from '@/features/settingEmail/saga';
 import { SkipSaga } from '@/features/skip/saga';
+import { StartLiveNotificationSaga } from '@/features/startLiveNotification/saga';
 import { UnlimitedFreeLikeSaga } from '@/features/unlimitedFreeLike/saga';
 import { ViolationsSaga } from '@/features/violations/saga';
 import { ViolationsSubmissionSaga } from '@/features/violationSubmission/saga';
@@ -181,6 +184,9 @@ const features = [
   EditBankSaga,
   LiveCashExchangeSaga,
   LiveListSaga,
+  LiveCastsRankingsSaga,
+  LiveCastsNofitySaga,
+  StartLiveNotificationSaga,
   AdjustSaga,
   KarteSaga,
   BlockSaga,

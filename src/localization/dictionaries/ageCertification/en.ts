@@ -2,6 +2,11 @@ import modal from './modal/en';
 
 export default {
   modal,
+  modalLive: {
+    Title: 'First, your age check',
+    Description: 'Lives are for members whose age is confirmed. It takes one photo.',
+    DetailButtonTitle: 'Start the age check',
+  },
   navigationHeaderTitle: {
     AgeCertification: 'Age check',
     AgeCertificationConfirm: 'Check the photo',

@@ -2,6 +2,11 @@ import modal from './modal/id';
 
 export default {
   modal,
+  modalLive: {
+    Title: 'Verifikasi usia dulu, ya',
+    Description: 'Live hanya untuk anggota yang usianya sudah diverifikasi. Cukup satu foto.',
+    DetailButtonTitle: 'Mulai verifikasi usia',
+  },
   navigationHeaderTitle: {
     AgeCertification: 'Verifikasi usia',
     AgeCertificationConfirm: 'Periksa foto',

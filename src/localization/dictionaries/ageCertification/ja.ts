@@ -2,6 +2,11 @@ import modal from './modal/ja';
 
 export default {
   modal,
+  modalLive: {
+    Title: '年齢確認をお願いします',
+    Description: 'ライブ配信は、年齢確認がお済みの方だけがご利用いただけます。写真1枚で完了します。',
+    DetailButtonTitle: '年齢確認へ進む',
+  },
   navigationHeaderTitle: {
     AgeCertification: '年齢確認',
     AgeCertificationConfirm: '写真の確認',

@@ -2,6 +2,11 @@ import modal from './modal/pt';
 
 export default {
   modal,
+  modalLive: {
+    Title: 'Primeiro, confirme sua idade',
+    Description: 'As lives são para quem confirmou a idade. Basta uma foto.',
+    DetailButtonTitle: 'Confirmar idade',
+  },
   navigationHeaderTitle: {
     AgeCertification: 'Verificação de idade',
     AgeCertificationConfirm: 'Conferir a foto',

@@ -95,6 +95,7 @@ export default {
     Title: 'No blocked phone numbers',
     Caption: 'Numbers that you block appear here.',
   },
+  liveList: { Title: 'Nobody is live right now', Caption: 'We’ll tell you when somebody starts.' },
   meetUp: { Title: 'No posts right now', Caption: 'New ones come every day. Filters may hide some.' },
   meetUpOnlyOwner: {
     Title: 'Only your post is here so far',

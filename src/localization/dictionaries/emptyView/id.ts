@@ -95,6 +95,7 @@ export default {
     Title: 'Belum ada nomor diblokir',
     Caption: 'Nomor yang kamu blokir muncul di sini.',
   },
+  liveList: { Title: 'Belum ada yang live', Caption: 'Kami kabari saat ada yang mulai.' },
   meetUp: {
     Title: 'Belum ada ajakan',
     Caption: 'Ajakan baru datang setiap hari. Filter bisa menyembunyikan sebagian.',

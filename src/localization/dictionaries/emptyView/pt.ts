@@ -95,6 +95,7 @@ export default {
     Title: 'Nenhum número bloqueado',
     Caption: 'Os números bloqueados aparecem aqui.',
   },
+  liveList: { Title: 'Ninguém ao vivo agora', Caption: 'Avisaremos quando alguém começar.' },
   meetUp: {
     Title: 'Nenhum convite agora',
     Caption: 'Novos chegam todo dia. Os filtros podem esconder alguns.',

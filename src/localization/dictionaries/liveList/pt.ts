@@ -1,3 +1,6 @@
 export default {
+  ScreenHeaderName: 'Ao vivo',
   RemainCoin: 'Suas moedas',
+  ListHeader: 'Ao vivo agora',
+  ViewRankingButton: 'Ver o ranking',
 };

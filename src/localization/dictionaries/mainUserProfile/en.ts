@@ -30,6 +30,8 @@ export default {
   OutgoingRelation: 'Likes sent',
   HowToUsePoints: 'Using points',
   LiveStreaming: 'Live',
+  LiveStreamingCount: '{{count}} live now',
+  LiveStreamingStandby: 'Nobody live now',
   CanSendMessage: 'Send messages',
   FunctionalOpening: 'Unlock more',
   HighestPlan: 'Highest plan',

@@ -30,6 +30,8 @@ export default {
   OutgoingRelation: 'Like terkirim',
   HowToUsePoints: 'Cara pakai poin',
   LiveStreaming: 'Live',
+  LiveStreamingCount: '{{count}} sedang live',
+  LiveStreamingStandby: 'Belum ada live',
   CanSendMessage: 'Kirim pesan',
   FunctionalOpening: 'Buka fitur lain',
   HighestPlan: 'Paket tertinggi',

@@ -30,6 +30,8 @@ export default {
   OutgoingRelation: 'Curtidas dadas',
   HowToUsePoints: 'Usar pontos',
   LiveStreaming: 'Ao vivo',
+  LiveStreamingCount: '{{count}} ao vivo',
+  LiveStreamingStandby: 'Ninguém ao vivo',
   CanSendMessage: 'Enviar mensagens',
   FunctionalOpening: 'Liberar mais',
   HighestPlan: 'Plano máximo',

@@ -1,4 +1,6 @@
 export default {
+  FollowLiveCast: 'Tell me when she is live',
+  UnfollowLiveCast: 'Stop live notices',
   RemoveFavorite: 'Remove from favorites',
   AddToFavorite: 'Add to favorites',
   Memo: 'Note',

@@ -1,4 +1,6 @@
 export default {
+  FollowLiveCast: 'Kabari saat dia live',
+  UnfollowLiveCast: 'Matikan kabar live',
   RemoveFavorite: 'Hapus dari favorit',
   AddToFavorite: 'Tambah ke favorit',
   Memo: 'Catatan',

@@ -1,4 +1,6 @@
 export default {
+  FollowLiveCast: '配信通知を受け取る',
+  UnfollowLiveCast: '配信通知を解除する',
   RemoveFavorite: 'お気に入りから削除する',
   AddToFavorite: 'お気に入りに追加する',
   Memo: 'メモ',

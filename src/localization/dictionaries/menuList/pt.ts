@@ -1,4 +1,6 @@
 export default {
+  FollowLiveCast: 'Avisar das lives dela',
+  UnfollowLiveCast: 'Desligar avisos das lives',
   RemoveFavorite: 'Remover dos favoritos',
   AddToFavorite: 'Adicionar aos favoritos',
   Memo: 'Nota',

@@ -1,0 +1,51 @@
+import type { Failure } from '@/api/envelope';
+import type { ActionsOf } from '@/workflow/actionsOf';
+
+import type { FollowingLivecasts } from './records';
+
+export const ActionType = {
+  FetchFollowingLivecastsRequest: 'FetchFollowingLivecastsRequest',
+  FetchFollowingLivecastsSucceeded: 'FetchFollowingLivecastsSucceeded',
+  FetchFollowingLivecastsFailed: 'FetchFollowingLivecastsFailed',
+  FollowLiveCastRequest: 'FollowLiveCastRequest',
+  FollowLiveCastSucceeded: 'FollowLiveCastSucceeded',
+  FollowLiveCastFailed: 'FollowLiveCastFailed',
+  UnfollowLiveCastRequest: 'UnfollowLiveCastRequest',
+  UnfollowLiveCastSucceeded: 'UnfollowLiveCastSucceeded',
+  UnfollowLiveCastFailed: 'UnfollowLiveCastFailed',
+  ResetFollowUnfollowLiveCastState: 'ResetFollowUnfollowLiveCastState',
+} as const;
+
+export const fetchLiveCastNotificationUserList = () => ({ type: ActionType.FetchFollowingLivecastsRequest });
+export const fetchLiveCastNotificationUserListSucceeded = (followingLivecasts: FollowingLivecasts) => ({
+  type: ActionType.FetchFollowingLivecastsSucceeded,
+  followingLivecasts,
+});
+export const fetchLiveCastNotificationUserListFailed = (error?: Failure) => ({
+  type: ActionType.FetchFollowingLivecastsFailed,
+  error,
+});
+
+export const followLiveCastRequest = (userId: number) => ({
+  type: ActionType.FollowLiveCastRequest,
+  userId,
+});
+export const followLiveCastRequestSucceeded = () => ({ type: ActionType.FollowLiveCastSucceeded });
+export const followLiveCastRequestFailed = (error?: Failure) => ({
+  type: ActionType.FollowLiveCastFailed,
+  error,
+});
+
+export const unfollowLiveCastRequest = (userId: number) => ({
+  type: ActionType.UnfollowLiveCastRequest,
+  userId,
+});
+export const unfollowLiveCastRequestSucceeded = () => ({ type: ActionType.UnfollowLiveCastSucceeded });
+export const unfollowLiveCastRequestFailed = (error?: Failure) => ({
+  type: ActionType.UnfollowLiveCastFailed,
+  error,
+});
+
+export const resetFollowUnfollowLiveCastState = () => ({ type: ActionType.ResetFollowUnfollowLiveCastState });
+
+export type LiveCastNotifyAction = ActionsOf<typeof import('./actions')>;

@@ -1,0 +1,97 @@
+import type { UnknownAction } from 'redux';
+
+import type { Failure } from '@/api/envelope';
+
+import { ActionType, type LiveCastNotifyAction } from './actions';
+import type { LiveCastNotificationUser } from './records';
+
+/** The casters whose lives the member wants to hear of, and what became of the last change. */
+export interface LiveCastNotifyState {
+  fetchFollowingLivecastsRequesting: boolean;
+  fetchFollowingLivecastSucceeded?: boolean;
+  fetchFollowingLivecastFailed?: Failure | true;
+  allowAllLivecastNotify: boolean;
+  liveCastNotificationUsers?: LiveCastNotificationUser[];
+  followLiveCastRequesting: boolean;
+  followLiveCastSucceeded?: boolean;
+  followLiveCastFailed?: Failure | true;
+  unfollowLiveCastRequesting: boolean;
+  unfollowLiveCastSucceeded?: boolean;
+  unfollowLiveCastFailed?: Failure | true;
+}
+
+const initialState: LiveCastNotifyState = {
+  fetchFollowingLivecastsRequesting: false,
+  allowAllLivecastNotify: false,
+  followLiveCastRequesting: false,
+  unfollowLiveCastRequesting: false,
+};
+
+/** Only the last change has an outcome: "followed" must not be said of somebody who was just let go. */
+const noOutcome = {
+  followLiveCastSucceeded: undefined,
+  followLiveCastFailed: undefined,
+  unfollowLiveCastSucceeded: undefined,
+  unfollowLiveCastFailed: undefined,
+};
+
+export function liveCastNotifyReducer(state = initialState, unknown: UnknownAction): LiveCastNotifyState {
+  const action = unknown as LiveCastNotifyAction;
+  switch (action.type) {
+    case ActionType.FetchFollowingLivecastsRequest:
+      return {
+        ...state,
+        fetchFollowingLivecastsRequesting: true,
+        fetchFollowingLivecastSucceeded: undefined,
+        fetchFollowingLivecastFailed: undefined,
+      };
+    case ActionType.FetchFollowingLivecastsSucceeded: {
+      const { allowAllLivecastNotify, profiles } = action.followingLivecasts;
+      return {
+        ...state,
+        fetchFollowingLivecastsRequesting: false,
+        fetchFollowingLivecastSucceeded: true,
+        allowAllLivecastNotify,
+        liveCastNotificationUsers: profiles,
+      };
+    }
+    case ActionType.FetchFollowingLivecastsFailed:
+      return {
+        ...state,
+        fetchFollowingLivecastsRequesting: false,
+        fetchFollowingLivecastSucceeded: false,
+        fetchFollowingLivecastFailed: action.error ?? true,
+      };
+    case ActionType.FollowLiveCastRequest:
+      return { ...state, ...noOutcome, followLiveCastRequesting: true };
+    case ActionType.FollowLiveCastSucceeded:
+      return { ...state, followLiveCastRequesting: false, followLiveCastSucceeded: true };
+    case ActionType.FollowLiveCastFailed:
+      return {
+        ...state,
+        followLiveCastRequesting: false,
+        followLiveCastSucceeded: false,
+        followLiveCastFailed: action.error ?? true,
+      };
+    case ActionType.UnfollowLiveCastRequest:
+      return { ...state, ...noOutcome, unfollowLiveCastRequesting: true };
+    case ActionType.UnfollowLiveCastSucceeded:
+      return { ...state, unfollowLiveCastRequesting: false, unfollowLiveCastSucceeded: true };
+    case ActionType.UnfollowLiveCastFailed:
+      return {
+        ...state,
+        unfollowLiveCastRequesting: false,
+        unfollowLiveCastSucceeded: false,
+        unfollowLiveCastFailed: action.error ?? true,
+      };
+    case ActionType.ResetFollowUnfollowLiveCastState:
+      return {
+        ...state,
+        ...noOutcome,
+        followLiveCastRequesting: false,
+        unfollowLiveCastRequesting: false,
+      };
+    default:
+      return state;
+  }
+}

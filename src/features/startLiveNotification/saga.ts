@@ -1,0 +1,29 @@
+import type { Action } from 'redux';
+import { call, put, race, take } from 'typed-redux-saga';
+
+import { ActionType as LiveListActionType, type removeLiveCast } from '@/features/liveList/actions';
+import { getProfile, parseProfileResponse } from '@/features/profileDetail/api';
+import { onLatest } from '@/workflow/watch';
+
+import { ActionType, startLiveNotification, type announceLive } from './actions';
+
+const isEndOf = (userId: number) => (action: Action) => {
+  const end = action as ReturnType<typeof removeLiveCast>;
+  return end.type === LiveListActionType.RemoveLiveCast && end.userId === userId;
+};
+
+/** Asks for the caster's profile by itself: in the store it would close what the member has open about her. */
+export function* AnnounceLiveSaga({ info }: ReturnType<typeof announceLive>) {
+  const { userId } = info;
+  const { reply } = yield* race({
+    reply: call(getProfile, { userId, isBulletinBoards: false, quiet: true }),
+    ended: take(isEndOf(userId)),
+  });
+  if (!reply) return;
+  const { isBlock, incomingBlock } = parseProfileResponse(reply);
+  if (!isBlock && !incomingBlock) yield* put(startLiveNotification(info));
+}
+
+export function* StartLiveNotificationSaga() {
+  yield* onLatest(ActionType.AnnounceLive, AnnounceLiveSaga);
+}

@@ -1,0 +1,3 @@
+import type { RootState } from '@/store/rootReducer';
+
+export const startLiveInfoSelector = (state: RootState) => state.startLiveNotification.startLiveInfo;

@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Text } from '@/components/Text/Text';
+import { t } from '@/localization/translate';
+import { theme, unit } from '@/theme/theme';
+
+import { rankColor } from './rankColor';
+import { styles } from './styles';
+
+interface OwnRankProps {
+  /** None while the member isn't in the list. */
+  rank?: number;
+  isMan: boolean;
+}
+
+function levelOf(rank = Infinity): string {
+  if (rank <= 3) return String(rank);
+  return rank <= 10 ? '4_10' : 'Others';
+}
+
+/** Where the member stands this month, and what would bring them further. */
+export function OwnRank({ rank, isMan }: OwnRankProps) {
+  const { bottom } = useSafeAreaInsets();
+  const isAmongBest = rank !== undefined && rank <= 10;
+  const ground = isAmongBest ? rankColor(rank) : theme.colors.settingEmailTextInputBackground.hex;
+  return (
+    <View style={[styles.own, { paddingBottom: bottom + 6 * unit }]}>
+      <View style={styles.ownRow}>
+        <Text style={styles.ownTitle}>{t('liveRanking.RankingTitle')}</Text>
+        <View style={[styles.badge, { backgroundColor: ground }]}>
+          <Text style={[styles.badgeText, isAmongBest && styles.selectedText]}>
+            {rank === undefined
+              ? t('liveRanking.RankOthers')
+              : t('liveRanking.Rank', { rank }) + t('liveRanking.RankUnit')}
+          </Text>
+        </View>
+      </View>
+      <Text style={styles.ownDetail}>
+        {t(`liveRanking.rankingDetail.${isMan ? 'male' : 'female'}.Rank${levelOf(rank)}`)}
+      </Text>
+    </View>
+  );
+}

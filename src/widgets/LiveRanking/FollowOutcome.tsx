@@ -1,0 +1,33 @@
+import { useIsFocused } from '@react-navigation/native';
+
+import { ToastWhenDone } from '@/components/CompletionToast/ToastWhenDone';
+import { resetFollowUnfollowLiveCastState } from '@/features/liveCastNotify/actions';
+import {
+  followLiveCastSucceededSelector,
+  unfollowLiveCastSucceededSelector,
+} from '@/features/liveCastNotify/selectors';
+import { t } from '@/localization/translate';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+/** Says on the screen in front that the member now hears of a caster's lives, or no longer does. */
+export function FollowOutcome() {
+  const dispatch = useAppDispatch();
+  const isFollowed = useAppSelector(followLiveCastSucceededSelector) === true;
+  const isLetGo = useAppSelector(unfollowLiveCastSucceededSelector) === true;
+  const forget = () => dispatch(resetFollowUnfollowLiveCastState());
+  if (!useIsFocused()) return null;
+  return (
+    <>
+      <ToastWhenDone
+        isDone={isFollowed}
+        message={t('liveRanking.livecastNotificationAlert.Followed')}
+        onCompletion={forget}
+      />
+      <ToastWhenDone
+        isDone={isLetGo}
+        message={t('liveRanking.livecastNotificationAlert.Unfollowed')}
+        onCompletion={forget}
+      />
+    </>
+  );
+}
