@@ -5,6 +5,7 @@ import { journey } from '../harness/journey.ts';
 import { signIn } from '../steps/signIn.ts';
 
 const photo = join(import.meta.dirname, '../../assets/images/woman/main4471.webp');
+const movie = join(import.meta.dirname, '../../assets/backgrounds/match/background_video.mp4');
 const update = '/v1/users/me/profile/update';
 
 journey('a woman renews her profile, and others see it', {}, async (member, { service, another }) => {
@@ -35,6 +36,13 @@ journey('a woman renews her profile, and others see it', {}, async (member, { se
   await (await choosing).setFiles(photo);
   await member.tap('完了');
   await member.seesNoMore('アップロード中…');
+
+  const filming = member.page.waitForEvent('filechooser');
+  await member.tap('動画を追加');
+  await member.tap('写真・動画を追加');
+  await member.tap('アルバムから選ぶ');
+  await (await filming).setFiles(movie);
+  await member.sees('動画 1');
 
   await member.tap('アピールタグを設定');
   const tag = member.find(/, ＋ 追加$/).first();

@@ -30,6 +30,8 @@ export interface ServerCall {
   json?: Record<string, unknown>;
   form?: Fields;
   multipart?: Fields;
+  /** Or one that stands ready, in whatever form the platform sends. */
+  ready?: { type: string; data: object };
   headers?: Record<string, string>;
   /** No alert tells of its failure: the member didn't wait for it, or the screen says so itself. */
   quiet?: boolean;
@@ -46,7 +48,7 @@ export interface MemberCall extends ServerCall {
 export class NotSignedIn extends EverydayFailure {}
 
 /** Names and texts, as they travel. */
-const parts = (fields: Fields): [string, string][] =>
+export const parts = (fields: Fields): [string, string][] =>
   Object.entries(fields).flatMap(([name, value]) => {
     if (value === undefined) return [];
     const values = Array.isArray(value) && name.endsWith('[]') ? value : [value];
@@ -121,7 +123,8 @@ export function request({
   json,
   form,
   multipart,
-  method = json || form || multipart ? 'post' : 'get',
+  ready,
+  method = json || form || multipart || ready ? 'post' : 'get',
   headers,
   quiet,
   onProgress,
@@ -129,11 +132,16 @@ export function request({
   const config = {
     method,
     url: convertApiUrl(currentCountry()) + path + (query ? `?${urlEncoded(query)}` : ''),
-    data: form ? urlEncoded(form) : multipart ? formData(multipart) : json,
-    headers: { ...(form && { 'Content-Type': 'application/x-www-form-urlencoded' }), ...headers },
+    data: form ? urlEncoded(form) : multipart ? formData(multipart) : (ready?.data ?? json),
+    headers: {
+      ...(form && { 'Content-Type': 'application/x-www-form-urlencoded' }),
+      ...(ready && { 'Content-Type': ready.type }),
+      ...headers,
+    },
+    ...(ready && { transformRequest: (data: unknown) => data }),
     quiet,
   };
-  return sendInTime(config, Boolean(onProgress) || isLarge(json ?? form ?? multipart), onProgress);
+  return sendInTime(config, Boolean(onProgress ?? ready) || isLarge(json ?? form ?? multipart), onProgress);
 }
 
 /**

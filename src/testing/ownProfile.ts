@@ -21,6 +21,23 @@ export const ownPicture = (sort_order: number, fields: Record<string, unknown> =
   ...fields,
 });
 
+export const ownMovie = (id: number, approvable_status = 'accepted') => ({
+  id,
+  approvable_status,
+  movie: {
+    ...reviewedText(`https://quorel.example/${id}.mp4`, approvable_status),
+    value_thumbnail: '',
+    was_accepted_thumbnail: '',
+    was_rejected_thumbnail: '',
+    was_reserve: '',
+    was_reserve_thumbnail: '',
+    before: '',
+    before_thumbnail: '',
+    rejected_reason: '',
+    reserve_reason: '',
+  },
+});
+
 export const ownProfileReply = {
   profile: {
     user_id: 7,

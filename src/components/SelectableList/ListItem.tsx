@@ -1,8 +1,8 @@
-import { memo, useEffect, useState } from 'react';
+import { memo } from 'react';
 
 import tick from '@assets/icons/tick/tick.webp';
 
-import { LimitNotice } from './LimitNotice';
+import { LimitNotice, useLimitNotice } from './LimitNotice';
 import type { SelectableOption } from './options';
 import { StyledIcon, StyledIconWrapper, StyledListItemWrapper, StyledName } from './styles';
 
@@ -11,8 +11,6 @@ export const TestId = {
   SelectedIcon: 'SelectedIcon',
   AlertIcon: 'AlertIcon',
 } as const;
-
-const noticeMs = 3000;
 
 interface ListItemProps {
   item: SelectableOption;
@@ -30,26 +28,14 @@ export const ListItem = memo(function ListItem({
   selectableMaxCount,
   isSingleOption,
 }: ListItemProps) {
-  const [notice, setNotice] = useState({ shown: false, blocked: isShowAlert });
-  if (notice.blocked !== isShowAlert) setNotice({ shown: false, blocked: isShowAlert });
-
-  useEffect(() => {
-    if (!notice.shown) return undefined;
-    const timer = setTimeout(() => setNotice((last) => ({ ...last, shown: false })), noticeMs);
-    return () => clearTimeout(timer);
-  }, [notice.shown]);
-
-  const press = () => {
-    if (!isShowAlert) onPress(id, name);
-    else if (!notice.shown) setNotice({ shown: true, blocked: true });
-  };
+  const [isNoticeShown, showNotice] = useLimitNotice(isShowAlert);
   return (
     <StyledListItemWrapper
       testID={TestId.ListItemWrapper}
       accessibilityRole={isSingleOption ? 'radio' : 'checkbox'}
       aria-checked={isSelected}
       accessibilityLabel={name}
-      onPress={press}
+      onPress={isShowAlert ? showNotice : () => onPress(id, name)}
     >
       <StyledName numberOfLines={2}>{name}</StyledName>
       {isSelected && (
@@ -57,7 +43,7 @@ export const ListItem = memo(function ListItem({
           <StyledIcon source={tick} resizeMode="contain" />
         </StyledIconWrapper>
       )}
-      {notice.shown && <LimitNotice count={selectableMaxCount} />}
+      {isNoticeShown && <LimitNotice count={selectableMaxCount} />}
     </StyledListItemWrapper>
   );
 });

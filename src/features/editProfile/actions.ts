@@ -1,4 +1,5 @@
 import type { Failure } from '@/api/envelope';
+import type { PickedMovie } from '@/platform/moviePicker/contract';
 import type { ActionsOf } from '@/workflow/actionsOf';
 
 import type { EditedProfile, ProfileItemChoice, SelectProfileItemType } from './records';
@@ -19,11 +20,12 @@ export const ActionType = {
   FetchMyProfileRequested: 'EditProfileFetchMyProfileRequested',
   FetchMyProfileSuccess: 'EditProfileFetchMyProfileSuccess',
   RequestFailure: 'EditProfileRequestFailure',
+  ChangeUnseen: 'EditProfileChangeUnseen',
+  ImagesDeleted: 'EditProfileImagesDeleted',
   UpdateProfile: 'EditProfileUpdateProfile',
   UpdateBirthday: 'EditProfileUpdateBirthday',
   ChangeAnswered: 'EditProfileChangeAnswered',
   UpdateProfileSuccess: 'EditProfileUpdateProfileSuccess',
-  SetProcessingText: 'SetProcessingText',
 } as const;
 
 /** Opens the picker of an item; its choices are on their way. */
@@ -77,15 +79,13 @@ export const uploadProfileImage = (
   isRaw,
   successCallback,
 });
-/** As for pictures; a movie's place is the one that it has among those shown. */
+/** Puts a movie in the place of the one with the number `replacedId`, or adds it. */
 export const uploadProfileMovie = (
-  base64: string,
-  targetSortOrder?: number,
+  movie: PickedMovie,
+  replacedId?: number,
   uploadingText?: string,
   isRaw?: boolean,
-) => ({ type: ActionType.UploadProfileMovie, base64, targetSortOrder, uploadingText, isRaw });
-/** What members read while a file is being prepared, before it is sent. */
-export const setProcessingText = (text?: string) => ({ type: ActionType.SetProcessingText, text });
+) => ({ type: ActionType.UploadProfileMovie, movie, replacedId, uploadingText, isRaw });
 /** Who may see a picture; `targetRole` is the number of the role. */
 export const updateProfileImageRole = (targetSortOrder: number, targetRole: number) => ({
   type: ActionType.UpdateProfileImageRole,
@@ -98,9 +98,9 @@ export const deleteProfileImage = (targetSortOrder: number, uploadingText?: stri
   uploadingText,
   isRaw,
 });
-export const deleteProfileMovie = (targetSortOrder: number, uploadingText?: string, isRaw?: boolean) => ({
+export const deleteProfileMovie = (movieId: number, uploadingText?: string, isRaw?: boolean) => ({
   type: ActionType.DeleteProfileMovie,
-  targetSortOrder,
+  movieId,
   uploadingText,
   isRaw,
 });
@@ -109,10 +109,21 @@ export const deleteAllImages = (uploadingText?: string) => ({
   uploadingText,
 });
 
-export const fetchMyProfileRequested = () => ({ type: ActionType.FetchMyProfileRequested });
+/** After a change, the member hears of that, and of no trouble with the profile. */
+export const fetchMyProfileRequested = ({ isAfterChange = false } = {}) => ({
+  type: ActionType.FetchMyProfileRequested,
+  isAfterChange,
+});
 export const fetchMyProfileSuccess = (profile: EditedProfile) => ({
   type: ActionType.FetchMyProfileSuccess,
   profile,
+});
+/** A change was made, though the profile doesn't come back with it. */
+export const changeUnseen = () => ({ type: ActionType.ChangeUnseen });
+/** Pictures have gone: the one at this place, or all. */
+export const imagesDeleted = (deleted?: { sortOrder: number; isRaw?: boolean }) => ({
+  type: ActionType.ImagesDeleted,
+  deleted,
 });
 export const requestFailed = (error?: Failure) => ({ type: ActionType.RequestFailure, error });
 

@@ -1,9 +1,11 @@
 import type { AxiosResponse } from 'axios';
 import { z } from 'zod';
 
+import { sendLargeForm } from '@/api/largeForm';
 import { camel, record, wire } from '@/api/record';
 import { parseReply, parseRows, requireStatus, type Reply } from '@/api/reply';
 import { memberRequest } from '@/api/request';
+import type { PickedMovie } from '@/platform/moviePicker/contract';
 
 import { ProfileItemChoice, ProfileSchema } from './records';
 
@@ -51,21 +53,36 @@ export const postBirthday = (birthday: string) =>
 
 type Kind = 'images' | 'movies';
 
+const pathOf = (kind: Kind, targetSortOrder?: number) =>
+  `${root}/${kind}/${targetSortOrder === undefined ? 'create' : 'update'}`;
+const placeOf = (targetSortOrder?: number, isRaw?: boolean) => ({
+  target_sort_order: targetSortOrder,
+  is_raw: isRaw ? 1 : undefined,
+});
+
 /** The file travels as a data address; without a place it is added. */
-export const postMedia = (kind: Kind, file: string, targetSortOrder?: number, isRaw?: boolean) =>
+export const postImage = (image: string, targetSortOrder?: number, isRaw?: boolean) =>
   memberRequest({
-    path: `${root}/${kind}/${targetSortOrder === undefined ? 'create' : 'update'}`,
-    multipart: {
-      [kind === 'images' ? 'image' : 'movie']: file,
-      target_sort_order: targetSortOrder,
-      is_raw: isRaw ? 1 : undefined,
+    path: pathOf('images', targetSortOrder),
+    multipart: { image, ...placeOf(targetSortOrder, isRaw) },
+  });
+export const postMovie = ({ mime, read }: PickedMovie, targetSortOrder?: number, isRaw?: boolean) =>
+  sendLargeForm({
+    path: pathOf('movies', targetSortOrder),
+    fields: placeOf(targetSortOrder, isRaw),
+    large: {
+      name: 'movie',
+      async text(take) {
+        await take(`data:${mime};base64,`);
+        await read(take);
+      },
     },
   });
 
 export const postDeletion = (kind: Kind, targetSortOrder: number, isRaw?: boolean) =>
   memberRequest({
     path: `${root}/${kind}/delete`,
-    multipart: { target_sort_order: targetSortOrder, is_raw: isRaw ? 1 : undefined },
+    multipart: placeOf(targetSortOrder, isRaw),
   });
 
 export const postDeletionOfAllImages = () =>

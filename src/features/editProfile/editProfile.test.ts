@@ -2,12 +2,13 @@ import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore, type Replies } from '@/store/testStore';
-import { ownPicture, ownProfileReply, reviewedText } from '@/testing/ownProfile';
+import { ownMovie, ownPicture, ownProfileReply, reviewedText } from '@/testing/ownProfile';
 
 import {
   closeProfileSelector,
   deleteAllImages,
   deleteProfileImage,
+  deleteProfileMovie,
   doneProfileSelector,
   fetchMyProfileRequested,
   openProfileSelector,
@@ -19,9 +20,16 @@ import {
 } from './actions';
 import { SelectProfileItemType as Item } from './records';
 import { EditProfileSaga } from './saga';
-import { areMediaKnownSelector } from './selectors';
+import { areMediaKnownSelector, isChangeUnseenSelector } from './selectors';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/largeBody/largeBody', () => ({
+  async buildBody(pieces: (take: (piece: string) => void) => Promise<void>) {
+    let text = '';
+    await pieces((piece) => void (text += piece));
+    return { data: { text }, release: () => undefined };
+  },
+}));
 jest.mock('@/platform/marketing/marketing', () => ({ marketing: { identify: jest.fn() } }));
 
 const own = 'GET /v1/users/me/profile';
@@ -83,12 +91,6 @@ it.each([
     { image: 'data:', target_sort_order: '0', is_raw: '1' },
   ],
   [
-    'a movie in place of another',
-    uploadProfileMovie('data:', 2),
-    'movies/update',
-    { movie: 'data:', target_sort_order: '2' },
-  ],
-  [
     'a picture to delete',
     deleteProfileImage(0, '', true),
     'images/delete',
@@ -104,6 +106,41 @@ it.each([
   expect(callsTo(route).map((call) => call.body)).toEqual([body]);
   expect(callsTo(own)).toHaveLength(2);
   expect(state()).toMatchObject({ updateRequesting: false, updateComplete: false, uploadingText: undefined });
+});
+
+describe('a movie', () => {
+  const file = {
+    mime: 'video/mp4',
+    size: 1,
+    read: async (take: (piece: string) => unknown) => void (await take('AAAA')),
+  };
+
+  it.each([
+    [
+      'is replaced',
+      uploadProfileMovie(file, 8),
+      'update',
+      /"target_sort_order"\s+1\s.*"movie"\s+data:video\/mp4;base64,AAAA\s/s,
+    ],
+    ['is deleted', deleteProfileMovie(8), 'delete', { target_sort_order: '1' }],
+  ])('%s where it stands now, whatever another phone has changed', async (_, action, path, body) => {
+    const route = `POST /v1/users/me/profile/movies/${path}`;
+    const held = [ownMovie(7), ownMovie(8)];
+    const { store, settle, callsTo } = await signedIn({
+      [own]: () => profile({}, { profile_movies: held }),
+      [route]: done,
+    });
+    held.splice(0, 1, ownMovie(9), ownMovie(6, 'blanked'));
+    store.dispatch(action);
+    await settle();
+    const sent = callsTo(route).map((call) => call.body);
+    expect(sent).toEqual([body instanceof RegExp ? { text: expect.stringMatching(body) } : body]);
+    held.pop();
+    store.dispatch(action);
+    await settle();
+    expect(callsTo(route)).toHaveLength(1);
+    expect(showAlert).toHaveBeenLastCalledWith(undefined, expect.stringContaining('already been deleted'));
+  });
 });
 
 it('tells only the editor that sent it of a success, and members of a refusal', async () => {
@@ -149,18 +186,19 @@ it('lets a change run to its end, whatever is fetched meanwhile, and then the ne
   expect(state().updateRequesting).toBe(false);
 });
 
-it('knows no places of pictures any more when the profile doesn’t come back after a change', async () => {
-  const answers = [
-    profile({}, { profile_images: [ownPicture(0), ownPicture(1)] }),
-    { status: 500, body: '' },
-  ];
-  const { store, settle } = await signedIn({
+it('shows a deletion that worked, though the profile doesn’t come back, and knows no places any more', async () => {
+  const failure = { status: 500, body: '' };
+  const answers = [profile({}, { profile_images: [ownPicture(0), ownPicture(1)] }), failure, failure];
+  const { store, settle, state } = await signedIn({
     [own]: () => answers.shift() ?? profile(),
     'POST /v1/users/me/profile/images/delete': done,
   });
   expect(areMediaKnownSelector(store.getState())).toBe(true);
   store.dispatch(deleteProfileImage(1));
   await settle();
+  expect(state().profile?.profileImages?.map(({ sortOrder }) => sortOrder)).toEqual([0]);
+  expect(isChangeUnseenSelector(store.getState())).toBe(true);
+  expect(showAlert).not.toHaveBeenCalled();
   expect(areMediaKnownSelector(store.getState())).toBe(false);
   store.dispatch(fetchMyProfileRequested());
   await settle();

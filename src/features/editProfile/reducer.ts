@@ -1,6 +1,6 @@
 import type { UnknownAction } from 'redux';
 
-import { ActionType, type EditProfileAction } from './actions';
+import { ActionType, type EditProfileAction, type imagesDeleted } from './actions';
 import type { EditedProfile, ProfileItemChoice, SelectProfileItemType } from './records';
 
 /** The sheet in which a member chooses for one item of the profile. */
@@ -66,6 +66,14 @@ const changing = (state: EditProfileState): EditProfileState => ({
   updateComplete: false,
 });
 
+type Deleted = ReturnType<typeof imagesDeleted>['deleted'];
+
+function withoutImages(profile: EditedProfile, deleted: Deleted): EditedProfile {
+  const field = deleted?.isRaw ? 'profileRawImages' : 'profileImages';
+  const left = profile[field]?.filter(({ sortOrder }) => deleted && sortOrder !== deleted.sortOrder);
+  return { ...profile, [field]: left };
+}
+
 const picking = (state: EditProfileState, selector: Partial<ProfileSelector>): EditProfileState => ({
   ...state,
   profileSelector: { ...state.profileSelector, ...selector },
@@ -124,8 +132,10 @@ export function editProfileReducer(state = initialState, unknown: UnknownAction)
       };
     case ActionType.RequestFailure:
       return settled(state);
-    case ActionType.SetProcessingText:
-      return { ...state, uploadingText: action.text };
+    case ActionType.ChangeUnseen:
+      return { ...settled(state), updateComplete: state.unanswered === 0 };
+    case ActionType.ImagesDeleted:
+      return { ...state, profile: state.profile && withoutImages(state.profile, action.deleted) };
     default:
       return state;
   }

@@ -16,14 +16,17 @@ import { getProfileMasters, mastersByFilter, parseProfileMastersResponse } from 
 import { SearchFilterOptionsId } from '@/features/searchFilter/filters';
 import type { FilterOptions } from '@/features/searchFilter/records';
 import { searchFiltersSelector } from '@/features/searchFilter/selectors';
+import { t } from '@/localization/translate';
 import { getState } from '@/store/instance';
 import type { RootState } from '@/store/rootReducer';
+import { EverydayFailure } from '@/workflow/everydayFailure';
 import { inTurn, onLatest } from '@/workflow/watch';
 
 import * as actions from './actions';
 import { ActionType } from './actions';
 import * as api from './api';
 import { masterOf, profileFromRequestKey, shownIn } from './items';
+import { shownMovies } from './movies';
 import { initializeMultiSelectItems } from './multiSelect';
 import { SelectProfileItemType as Item, type ProfileItemChoice } from './records';
 import { areMediaKnownSelector, myProfileSelector } from './selectors';
@@ -31,9 +34,20 @@ import { areMediaKnownSelector, myProfileSelector } from './selectors';
 type ActionOf<Creator extends (...args: never[]) => unknown> = ReturnType<Creator>;
 
 /** Both forms of the own profile come from one reply, so that they never differ. */
-export function* FetchMyProfileRequestedSaga() {
-  const reply = yield* askForMyProfile();
+function* lookAtProfile(quiet = false) {
+  const reply = yield* askForMyProfile({ quiet });
   yield* put(actions.fetchMyProfileSuccess(api.parseMyProfileResponse(reply)));
+}
+
+export function* FetchMyProfileRequestedSaga({
+  isAfterChange,
+}: ActionOf<typeof actions.fetchMyProfileRequested>) {
+  try {
+    yield* lookAtProfile(isAfterChange);
+  } catch (error) {
+    if (!isAfterChange) throw error;
+    yield* lookAtProfile(true);
+  }
 }
 
 const storedMasters: Partial<Record<Item, SearchFilterOptionsId>> = {
@@ -112,7 +126,7 @@ function* send(request: () => Promise<Reply>, part: Part) {
     api.parseSuccessResponse(yield* call(request));
   } catch (error) {
     if (!isUnclear(error) || before === undefined) throw error;
-    yield* FetchMyProfileRequestedSaga();
+    yield* lookAtProfile();
     if (JSON.stringify(yield* select(part)) === before) throw error;
   }
 }
@@ -152,24 +166,42 @@ export const UploadProfileImageSaga = ({
   isRaw,
   successCallback,
 }: ActionOf<typeof actions.uploadProfileImage>) =>
-  transfer(() => api.postMedia('images', base64, targetSortOrder, isRaw), pictures, successCallback);
-export const UploadProfileMovieSaga = ({
-  base64,
-  targetSortOrder,
+  transfer(() => api.postImage(base64, targetSortOrder, isRaw), pictures, successCallback);
+export function* DeleteProfileImageSaga({
+  targetSortOrder: sortOrder,
   isRaw,
-}: ActionOf<typeof actions.uploadProfileMovie>) =>
-  transfer(() => api.postMedia('movies', base64, targetSortOrder, isRaw), movies);
-export const DeleteProfileImageSaga = ({
-  targetSortOrder,
+}: ActionOf<typeof actions.deleteProfileImage>) {
+  yield* transfer(() => api.postDeletion('images', sortOrder, isRaw), pictures);
+  yield* put(actions.imagesDeleted({ sortOrder, isRaw }));
+}
+export function* DeleteAllImagesSaga() {
+  yield* transfer(api.postDeletionOfAllImages, pictures);
+  yield* put(actions.imagesDeleted());
+}
+
+class MovieGone extends EverydayFailure {}
+
+/** Another phone may have moved or deleted the movie meanwhile: the neighbour must not be hit. */
+function* placeOfMovie(id: number, isRaw?: boolean) {
+  yield* lookAtProfile();
+  const { movies: all, rawMovies } = (yield* select(shownProfileSelector)) ?? {};
+  const place = (isRaw ? (rawMovies ?? []) : shownMovies(all)).findIndex((movie) => movie.id === id);
+  if (place < 0) throw new MovieGone();
+  return place;
+}
+
+export function* UploadProfileMovieSaga({
+  movie,
+  replacedId,
   isRaw,
-}: ActionOf<typeof actions.deleteProfileImage>) =>
-  transfer(() => api.postDeletion('images', targetSortOrder, isRaw), pictures);
-export const DeleteProfileMovieSaga = ({
-  targetSortOrder,
-  isRaw,
-}: ActionOf<typeof actions.deleteProfileMovie>) =>
-  transfer(() => api.postDeletion('movies', targetSortOrder, isRaw), movies);
-export const DeleteAllImagesSaga = () => transfer(api.postDeletionOfAllImages, pictures);
+}: ActionOf<typeof actions.uploadProfileMovie>) {
+  const place = replacedId === undefined ? undefined : yield* placeOfMovie(replacedId, isRaw);
+  yield* transfer(() => api.postMovie(movie, place, isRaw), movies);
+}
+export function* DeleteProfileMovieSaga({ movieId, isRaw }: ActionOf<typeof actions.deleteProfileMovie>) {
+  const place = yield* placeOfMovie(movieId, isRaw);
+  yield* transfer(() => api.postDeletion('movies', place, isRaw), movies);
+}
 
 const changes = {
   [ActionType.DoneProfileSelector]: DoneProfileSelectorSaga,
@@ -194,7 +226,7 @@ export function* EditProfileFlowSaga(action: UnknownAction) {
     yield* put(actions.fetchMyProfileRequested());
     throw error;
   }
-  yield* put(actions.fetchMyProfileRequested());
+  yield* put(actions.fetchMyProfileRequested({ isAfterChange: true }));
 }
 
 export function* EditProfileSaga() {
@@ -203,7 +235,8 @@ export function* EditProfileSaga() {
     failed: actions.profileSelectorFailed,
   });
   yield* onLatest(ActionType.FetchMyProfileRequested, FetchMyProfileRequestedSaga, {
-    failed: (error) => {
+    failed: (error, { isAfterChange }) => {
+      if (isAfterChange) return actions.changeUnseen();
       // Otherwise the member sees the profile as it was, and waits for nothing.
       if (!areMediaKnownSelector(getState())) tellFailure(error);
       return actions.requestFailed(refusalOf(error));
@@ -211,7 +244,7 @@ export function* EditProfileSaga() {
   });
   yield* inTurn(Object.keys(changes), EditProfileFlowSaga, {
     failed: (error) => {
-      tellFailure(error);
+      tellFailure(error, error instanceof MovieGone ? t('editUserProfile.appealMovie.Gone') : undefined);
       return actions.requestFailed(refusalOf(error));
     },
   });

@@ -9,3 +9,6 @@ export const editProfileUpdateCompleteSelector = (state: RootState) => state.edi
 /** Whether it is certain which pictures and movies there are, and at which places. */
 export const areMediaKnownSelector = (state: RootState) =>
   state.editProfile.profile !== undefined && !state.editProfile.areMediaStale;
+/** Pictures or movies were changed, and the profile that would show it couldn't be fetched. */
+export const isChangeUnseenSelector = (state: RootState) =>
+  state.editProfile.updateComplete && state.editProfile.areMediaStale;

@@ -33,9 +33,9 @@ let newestProfile = 0;
 let profileRequests = 0;
 
 /** Brings the newest own profile into the store. Gives the reply to whoever reads more out of it. */
-export function* askForMyProfile() {
+export function* askForMyProfile({ quiet = false } = {}) {
   const order = ++profileRequests;
-  const reply = yield* call(getMyProfile);
+  const reply = yield* call(getMyProfile, quiet);
   if (order < newestProfile) return reply;
   const profile = parseMyProfileResponse(reply);
   newestProfile = order;

@@ -1,11 +1,13 @@
+import type { Pieces } from '../largeBody/contract';
+
 export interface PickedMovie {
   mime: string;
   /** In bytes. */
   size: number;
   /** In seconds; absent where the device can't tell. */
   duration?: number;
-  /** The whole file as base64 text. */
-  read: () => Promise<string>;
+  /** The file as base64 text. */
+  read: Pieces;
 }
 
 /** Both fail with a `PickerError`, also when the member changes their mind. */

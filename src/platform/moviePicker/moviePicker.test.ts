@@ -13,18 +13,26 @@ jest.mock('expo-image-picker', () => {
 });
 jest.mock('expo-file-system', () => ({
   File: class {
-    size = 4321;
-    base64 = async () => 'AAAA';
+    size = 2_000_000;
   },
+}));
+jest.mock('expo-file-system/legacy', () => ({
+  readAsStringAsync: async (_: string, { position, length }: { position: number; length: number }) =>
+    Buffer.alloc(2_000_000, 'movie')
+      .subarray(position, position + length)
+      .toString('base64'),
 }));
 
 const movie = { uri: 'file:///a.mp4', mimeType: 'video/mp4', duration: 9500 };
 
-it('measures what the phone’s picker doesn’t tell, and counts in seconds', async () => {
-  mockPhone.assets = [{ ...movie, fileSize: undefined }];
+it('measures the file, counts in seconds, and reads it piece by piece', async () => {
+  mockPhone.assets = [movie];
   const picked = await moviePicker.openLibrary();
-  expect(picked).toMatchObject({ mime: 'video/mp4', size: 4321, duration: 9.5 });
-  expect(await picked.read()).toBe('AAAA');
+  expect(picked).toMatchObject({ mime: 'video/mp4', size: 2_000_000, duration: 9.5 });
+  const pieces: string[] = [];
+  await picked.read((piece) => void pieces.push(piece));
+  expect(pieces.length).toBeGreaterThan(1);
+  expect(pieces.join('')).toBe(Buffer.alloc(2_000_000, 'movie').toString('base64'));
 });
 
 it('films with the front camera, once it may', async () => {

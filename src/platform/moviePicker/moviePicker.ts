@@ -1,4 +1,5 @@
 import { File } from 'expo-file-system';
+import { readAsStringAsync } from 'expo-file-system/legacy';
 import * as SystemPicker from 'expo-image-picker';
 
 import { PickerError } from '../imagePicker/PickerError';
@@ -8,18 +9,24 @@ import type { MoviePicker, PickedMovie } from './contract';
 
 const options = { mediaTypes: 'videos' } as const satisfies SystemPicker.ImagePickerOptions;
 
+/** Of which each gives whole letters of base64. */
+const pieceSize = 3 * 256 * 1024;
+
 async function pick(open: () => Promise<SystemPicker.ImagePickerResult>): Promise<PickedMovie> {
   const { assets } = await systemScreen.during(open);
   const asset = assets?.[0];
   if (!asset?.uri || !asset.mimeType) throw new PickerError('E_PICKER_CANCELLED');
   // The package types its files differently for the browser, which has a variant of its own.
-  const file = new File(asset.uri) as object as { size: number; base64: () => Promise<string> };
+  const { size } = new File(asset.uri) as object as { size: number };
   return {
     mime: asset.mimeType,
-    // Some phones don't say how large it is.
-    size: asset.fileSize ?? file.size,
+    size,
     duration: typeof asset.duration === 'number' ? asset.duration / 1000 : undefined,
-    read: () => file.base64(),
+    async read(take) {
+      for (let position = 0; position < size; position += pieceSize) {
+        await take(await readAsStringAsync(asset.uri, { encoding: 'base64', position, length: pieceSize }));
+      }
+    },
   };
 }
 

@@ -15,13 +15,20 @@ const durationOf = (file: File) =>
     player.src = URL.createObjectURL(file);
   });
 
+/** Of which each gives whole letters of base64. */
+const pieceSize = 3 * 1024 * 1024;
+
 async function pick(capture?: string): Promise<PickedMovie> {
   const file = await chooseFile('video/*', capture);
   return {
     mime: file.type || 'video/mp4',
     size: file.size,
     duration: await durationOf(file),
-    read: () => toBase64(file),
+    async read(take) {
+      for (let position = 0; position < file.size; position += pieceSize) {
+        await take(await toBase64(file.slice(position, position + pieceSize)));
+      }
+    },
   };
 }
 

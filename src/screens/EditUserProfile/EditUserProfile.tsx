@@ -5,6 +5,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { Gender } from '@/api/gender';
 import { isJapan } from '@/api/servers';
 import { BottomIndicator } from '@/components/BottomIndicator/BottomIndicator';
+import { ToastWhenDone } from '@/components/CompletionToast/ToastWhenDone';
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseButton';
 import { fetchMyProfileRequested } from '@/features/editProfile/actions';
@@ -12,10 +13,12 @@ import {
   editProfileFetchRequestingSelector,
   editProfileUpdateRequestingSelector,
   editProfileUploadingTextSelector,
+  isChangeUnseenSelector,
 } from '@/features/editProfile/selectors';
 import { KarteView } from '@/features/karte/views';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import { countrySelector } from '@/features/welcome/selectors';
+import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 
@@ -37,6 +40,14 @@ function Busy() {
   const text = useAppSelector(editProfileUploadingTextSelector);
   return <DarkIndicator loading={isUpdating || Boolean(text)} text={text} />;
 }
+
+/** Pictures and movies that have changed speak for themselves, unless the profile doesn't come back with them. */
+const SavedUnseen = () => (
+  <ToastWhenDone
+    isDone={useAppSelector(isChangeUnseenSelector)}
+    message={t('editUserProfile.toastText.Saved')}
+  />
+);
 
 /** What comes back at once needs no sign of waiting. */
 const patienceMs = 400;
@@ -91,6 +102,7 @@ export function EditUserProfile() {
         <StyledDivider />
         <SetupProfileView />
       </StyledScroller>
+      <SavedUnseen />
       <Loading />
       <Busy />
     </StyledScreen>

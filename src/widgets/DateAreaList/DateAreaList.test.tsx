@@ -1,11 +1,12 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { SelectableListDataType } from '@/components/SelectableList/options';
-import { fetchDateAreaSuccess } from '@/features/dateArea/actions';
+import { fetchDateAreaFailed, fetchDateAreaSuccess } from '@/features/dateArea/actions';
 import { ActionType } from '@/features/editProfile/actions';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
+import { t } from '@/localization/translate';
 import { testStore } from '@/store/testStore';
 
 import { DateAreaList } from './DateAreaList';
@@ -75,7 +76,7 @@ describe('in profile editing', () => {
   });
 });
 
-it('in the search filter reports every tap, and warns of a fourth area without refusing it', async () => {
+it('in the search filter reports every tap, and refuses a fourth area', async () => {
   const { store, actionTypes } = testStore([]);
   store.dispatch(fetchDateAreaSuccess(groups));
   const report = jest.fn();
@@ -92,16 +93,17 @@ it('in the search filter reports every tap, and warns of a fourth area without r
   await tap('Tokyo');
   expect(report).not.toHaveBeenCalled();
   for (const name of ['Ebisu', 'Shibuya', 'Ginza', 'Ueno']) await tap(name);
-  expect(report).toHaveBeenLastCalledWith('date_area', 8, 'Ueno', false);
+  expect(report).toHaveBeenLastCalledWith('date_area', 7, 'Ginza', false);
   expect(screen.getByText('You can select up to 3')).toBeTruthy();
-  await tap('Ueno');
-  expect(report).toHaveBeenCalledTimes(5);
+  await tap('Ebisu');
   expect(screen.queryByText('You can select up to 3')).toBeNull();
+  await tap('Ueno');
+  expect(report).toHaveBeenLastCalledWith('date_area', 8, 'Ueno', false);
   await tap('Done');
   expect(actionTypes().slice(-2)).toEqual(['SaveTempSelectedFilters', 'ClearTempModalFilters']);
 });
 
-it('asks for the areas once when they are missing', async () => {
+it('asks for the areas once when they are missing, and again when the member wants it', async () => {
   const { store, actionTypes } = testStore([]);
   await render(
     <Provider store={store}>
@@ -114,4 +116,7 @@ it('asks for the areas once when they are missing', async () => {
   );
   expect(actionTypes()).toEqual(['FetchDateAreaRequested']);
   expect(screen.queryByText('Done')).toBeNull();
+  await act(() => store.dispatch(fetchDateAreaFailed()));
+  await fireEvent.press(screen.getByRole('button', { name: t('profileRegistration.Retry') }));
+  expect(actionTypes().filter((type) => type === 'FetchDateAreaRequested')).toHaveLength(2);
 });

@@ -1,9 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
-import { ActivityIndicator } from 'react-native';
-import styled from 'styled-components/native';
 
 import { List } from '@/components/List/List';
-import { LimitNotice } from '@/components/SelectableList/LimitNotice';
+import { MissingOptions } from '@/components/MissingOptions/MissingOptions';
 import { SelectableListDataType } from '@/components/SelectableList/options';
 import { fetchDateAreaRequested } from '@/features/dateArea/actions';
 import { dateAreaListItemsSelector, dateAreaRequestingSelector } from '@/features/dateArea/selectors';
@@ -13,7 +11,6 @@ import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { SearchFilterOptionsId, type ListFilter } from '@/features/searchFilter/records';
 import { tempSelectedFiltersSelector } from '@/features/searchFilter/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { theme, unit } from '@/theme/theme';
 
 import { DateAreaRow } from './DateAreaRow';
 import { idsOfNames, rowsOf, type AreaRow } from './rows';
@@ -37,8 +34,8 @@ export type DateAreaReport =
   | { dataType: typeof SelectableListDataType.EditProfile; onValueChange?: undefined }
   | { dataType: typeof SelectableListDataType.InstantDatePost; onValueChange?: (area: Area) => void };
 
-/** More may be chosen; the notice only warns. */
-const advisedMost = 3;
+/** So many may be chosen. */
+const most = 3;
 
 const { SearchFilter, EditProfile } = SelectableListDataType;
 
@@ -55,18 +52,6 @@ function useSavedAreas(dataType: DateAreaListDataType): number[] | undefined {
     .filter((id) => options[id]?.isSelected)
     .map(Number);
 }
-
-const StyledLoading = styled(ActivityIndicator)`
-  margin-top: ${20 * unit}px;
-`;
-
-/** The notice stands over the sheet's header bar, where it hides neither an area nor Done. */
-const StyledOverHeader = styled.View`
-  position: absolute;
-  top: ${-25 * unit}px;
-  right: 13%;
-  left: 0;
-`;
 
 /** The tree of areas; built afresh each time its sheet opens. */
 export function DateAreaListView(props: DateAreaReport) {
@@ -115,22 +100,22 @@ export function DateAreaListView(props: DateAreaReport) {
     }
   };
 
-  if (!groups) return isLoading ? <StyledLoading color={theme.colors.quorelPurple.hex} /> : null;
+  if (!groups) {
+    return <MissingOptions isLoading={isLoading} onRetry={() => dispatch(fetchDateAreaRequested())} />;
+  }
+  const isFull = (chosen?.length ?? 0) >= most;
   return (
-    <>
-      <List
-        data={rows}
-        extraData={chosen}
-        keyExtractor={({ level, id }) => `${level}-${id}`}
-        renderItem={({ item }) => (
-          <DateAreaRow row={item} isChosen={chosen?.includes(item.id) ?? false} onPress={press} />
-        )}
-      />
-      {(chosen?.length ?? 0) > advisedMost && (
-        <StyledOverHeader pointerEvents="none">
-          <LimitNotice count={advisedMost} />
-        </StyledOverHeader>
-      )}
-    </>
+    <List
+      data={rows}
+      extraData={chosen}
+      keyExtractor={({ level, id }) => `${level}-${id}`}
+      renderItem={({ item }) => {
+        const isChosen = chosen?.includes(item.id) ?? false;
+        const isBlocked = isFull && !isChosen && !item.isGroup;
+        return (
+          <DateAreaRow row={item} isChosen={isChosen} limit={isBlocked ? most : undefined} onPress={press} />
+        );
+      }}
+    />
   );
 }

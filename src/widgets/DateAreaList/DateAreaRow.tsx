@@ -4,6 +4,7 @@ import styled from 'styled-components/native';
 import arrow from '@assets/icons/arrow/arrow-angle-down-icon.webp';
 import tick from '@assets/icons/tick/tick.webp';
 
+import { LimitNotice, useLimitNotice } from '@/components/SelectableList/LimitNotice';
 import {
   StyledIcon,
   StyledIconWrapper,
@@ -25,11 +26,14 @@ const StyledArrow = styled(StyledIcon)<{ $isOpen: boolean }>`
 interface DateAreaRowProps {
   row: AreaRow;
   isChosen: boolean;
+  /** So many are ticked already that this one can't be, too. */
+  limit?: number;
   onPress: (row: AreaRow) => void;
 }
 
-export const DateAreaRow = memo(function DateAreaRow({ row, isChosen, onPress }: DateAreaRowProps) {
+export const DateAreaRow = memo(function DateAreaRow({ row, isChosen, limit, onPress }: DateAreaRowProps) {
   const { name, level, isGroup, isOpen } = row;
+  const [isNoticeShown, showNotice] = useLimitNotice(limit !== undefined);
   return (
     <StyledListItemWrapper
       $level={level}
@@ -37,13 +41,14 @@ export const DateAreaRow = memo(function DateAreaRow({ row, isChosen, onPress }:
       aria-expanded={isGroup ? isOpen : undefined}
       aria-checked={isGroup ? undefined : isChosen}
       accessibilityLabel={name}
-      onPress={() => onPress(row)}
+      onPress={limit === undefined ? () => onPress(row) : showNotice}
     >
       <StyledName numberOfLines={1}>{name}</StyledName>
       <StyledIconWrapper>
         {level === 1 && <StyledArrow $isOpen={isOpen} source={arrow} resizeMode="contain" />}
         {level === 2 && isChosen && <StyledIcon source={tick} resizeMode="contain" />}
       </StyledIconWrapper>
+      {isNoticeShown && <LimitNotice count={limit} />}
     </StyledListItemWrapper>
   );
 });

@@ -64,11 +64,12 @@ export default {
         ShowPublic: 'Everybody',
         ShowPrivate: 'Nobody',
       },
-      Caption: 'Everybody else sees that there is a photo, but not what it shows.',
+      Caption: 'With the first two, everybody else sees that there is a photo, but not what it shows.',
     },
   },
   subImageAlertWhenNoImages: 'Please add your main photo first.',
   appealMovie: {
+    Gone: 'This video has already been deleted.',
     Title: 'Videos',
     Caption: 'Up to 10 videos of 10 seconds at most.',
     Learn: 'Which videos work best?',

@@ -64,11 +64,12 @@ export default {
         ShowPublic: 'Semua orang',
         ShowPrivate: 'Tidak ada',
       },
-      Caption: 'Yang lain hanya tahu ada foto, tetapi tidak melihat isinya.',
+      Caption: 'Pada dua pilihan pertama, yang lain hanya tahu ada foto, tetapi tidak melihat isinya.',
     },
   },
   subImageAlertWhenNoImages: 'Tambahkan foto utamamu dulu, ya.',
   appealMovie: {
+    Gone: 'Video ini sudah dihapus.',
     Title: 'Video',
     Caption: 'Hingga 10 video, masing-masing paling lama 10 detik.',
     Learn: 'Video seperti apa yang disukai?',

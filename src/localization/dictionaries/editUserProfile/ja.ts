@@ -64,11 +64,12 @@ export default {
         ShowPublic: '全員に公開',
         ShowPrivate: '非公開',
       },
-      Caption: '公開範囲外のお相手には、写真があることだけが伝わります。',
+      Caption: '上の2つを選ぶと、それ以外のお相手には写真があることだけが伝わります。',
     },
   },
   subImageAlertWhenNoImages: '先にメイン写真を登録してください。',
   appealMovie: {
+    Gone: 'この動画はすでに削除されています。',
     Title: 'アピール動画',
     Caption: '10秒以内の動画を10本まで追加できます。',
     Learn: 'おすすめのアピール動画とは',

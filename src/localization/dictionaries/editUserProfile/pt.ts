@@ -64,11 +64,12 @@ export default {
         ShowPublic: 'Todos',
         ShowPrivate: 'Ninguém',
       },
-      Caption: 'Os outros sabem que há uma foto, mas não veem o que ela mostra.',
+      Caption: 'Nas duas primeiras opções, os outros sabem que há uma foto, mas não veem o que ela mostra.',
     },
   },
   subImageAlertWhenNoImages: 'Adicione primeiro sua foto principal.',
   appealMovie: {
+    Gone: 'Este vídeo já foi excluído.',
     Title: 'Vídeos',
     Caption: 'Até 10 vídeos de no máximo 10 segundos.',
     Learn: 'Quais vídeos agradam mais?',

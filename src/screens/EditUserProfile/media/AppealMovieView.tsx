@@ -1,4 +1,4 @@
-import { ReviewStatus } from '@/api/reviewStatus';
+import { shownMovies } from '@/features/editProfile/movies';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
 import { useAppSelector } from '@/store/hooks';
@@ -16,18 +16,15 @@ import { usePlayer } from './usePlayer';
 /** As many as a member may have. */
 const MaxTimesUploadAppealMovie = 10;
 
-const shownStates: readonly string[] = [ReviewStatus.Accepted, ReviewStatus.Pending, ReviewStatus.Rejected];
-
 const text = (key: string) => t(`editUserProfile.appealMovie.${key}`);
 
 /** Short movies in which the member presents herself. */
 export function AppealMovieView() {
   const onceKnown = useOnceKnown();
-  const movies = useAppSelector(myProfileSelector)?.movies ?? [];
+  const movies = useAppSelector(myProfileSelector)?.movies;
   const { read, pickFor, guide } = useGuide((target) => openSourceSheet(target));
   const { play, player } = usePlayer();
-  // The service knows a movie by its place among these.
-  const shown = movies.filter(({ approvableStatus }) => shownStates.includes(approvableStatus));
+  const shown = shownMovies(movies);
   return (
     <StyledMediaSection>
       <Heading title={text('Title')} caption={text('Caption')} />
@@ -39,19 +36,19 @@ export function AppealMovieView() {
             onPress={() => onceKnown(() => pickFor({}))}
           />
         )}
-        {shown.map((movie, slot) => {
+        {shown.map((movie, index) => {
           const { valueThumbnail: uri } = movie.movie;
           return (
             <MediaTile
               key={movie.id}
-              name={`${t('profileDetail.media.Movie')} ${slot + 1}`}
+              name={`${t('profileDetail.media.Movie')} ${index + 1}`}
               source={uri ? { uri } : undefined}
               status={movie.approvableStatus}
               onPress={() =>
                 onceKnown(() =>
                   openMovieSheet({
                     title: text('actionSheet.edit.Title'),
-                    slot,
+                    id: movie.id,
                     onPlay: () => play(movie),
                     onReplace: pickFor,
                   }),

@@ -81,7 +81,7 @@ export function RawImageView() {
       if (!movie) return movieFlow.pickFor({});
       openMovieSheet({
         title: text('actionSheet.rawMovie.Title'),
-        slot,
+        id: movie.id,
         isRaw: true,
         onPlay: () => play(movie),
         onReplace: movieFlow.pickFor,

@@ -74,17 +74,15 @@ it.each([
   ['is sent, though nobody knows how long it is', { size: 1 }, undefined],
   ['is too large', { size: 180 * mib + 1, duration: 11 }, /too large/],
   ['is too long', { size: 1, duration: 10.5 }, /too long/],
-  ['can’t be read', { size: 1, read: () => Promise.reject(new Error()) }, /went wrong/],
 ])('a movie that %s', async (_, movie, complaint) => {
   const { store } = testStore([]);
   const dispatched = jest.spyOn(store, 'dispatch');
   jest.mocked(showAlert).mockClear();
   jest
     .mocked(moviePicker.openLibrary)
-    .mockResolvedValue({ mime: 'video/mp4', read: async () => 'AAAA', ...movie });
-  await sendMovie('OpenPicker', { slot: 2 });
-  expect(sent(dispatched).map(({ targetSortOrder }) => targetSortOrder)).toEqual(complaint ? [] : [2]);
+    .mockResolvedValue({ mime: 'video/mp4', read: async () => undefined, ...movie });
+  await sendMovie('OpenPicker', { movieId: 2 });
+  expect(sent(dispatched).map(({ replacedId }) => replacedId)).toEqual(complaint ? [] : [2]);
   const texts = jest.mocked(showAlert).mock.calls.map(([title, message]) => title ?? message);
   expect(texts).toEqual(complaint ? [expect.stringMatching(complaint)] : []);
-  if (complaint) expect(store.getState().editProfile.uploadingText).toBeUndefined();
 });

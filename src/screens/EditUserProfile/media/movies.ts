@@ -23,23 +23,23 @@ export interface Movie {
 
 interface MovieSheet {
   title: string;
-  slot: number;
+  id: number;
   isRaw?: boolean;
   onPlay: () => void;
   onReplace: (target: Target) => void;
 }
 
 /** What can be done with a movie that there is. */
-export const openMovieSheet = ({ title, slot, isRaw, onPlay, onReplace }: MovieSheet) =>
+export const openMovieSheet = ({ title, id, isRaw, onPlay, onReplace }: MovieSheet) =>
   chooseAction(
     title,
     [
       { text: text('edit.Confirm'), run: onPlay },
-      { text: text('edit.Edit'), run: () => onReplace({ slot }) },
+      { text: text('edit.Edit'), run: () => onReplace({ movieId: id }) },
       {
         text: text('edit.Delete'),
         run: () =>
-          dispatch(deleteProfileMovie(slot, t('editUserProfile.darkIndicatorText.DeletingMovie'), isRaw)),
+          dispatch(deleteProfileMovie(id, t('editUserProfile.darkIndicatorText.DeletingMovie'), isRaw)),
         isDestructive: true,
       },
     ],

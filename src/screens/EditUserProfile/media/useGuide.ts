@@ -1,8 +1,10 @@
 import { useRef, useState } from 'react';
 
-/** The place that a picture or movie is for: one that there is, or a new one. */
+/** What a new picture or movie takes the place of; nothing where it is one more. */
 export interface Target {
+  /** Of a picture: its place. */
   slot?: number;
+  movieId?: number;
 }
 
 /**

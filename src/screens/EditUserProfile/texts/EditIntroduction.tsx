@@ -5,6 +5,7 @@ import question from '@assets/icons/edit_profile/question.webp';
 
 import { ReviewStatus } from '@/api/reviewStatus';
 import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
+import type { EditedProfile } from '@/features/editProfile/records';
 import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
@@ -23,6 +24,7 @@ import {
   StyledSection,
   StyledTitle,
 } from '../styles';
+import { WithProfile } from '../WithProfile';
 import {
   StyledCardInput,
   StyledFooter,
@@ -68,11 +70,10 @@ const HelpRow = ({ title, onPress, isWaiting = false }: HelpRowProps) => (
   </StyledRow>
 );
 
-/** The member's own words, with help for those who don't know how to begin. */
-export function EditIntroduction() {
-  const { profile, control, isSaved } = useTextEditor(plan);
+function IntroductionEditor({ profile }: { profile: EditedProfile }) {
+  const { control, isSaved } = useTextEditor(profile, plan);
   const { showExample, isWaiting } = useExampleMember();
-  const isPending = profile?.comment.status === ReviewStatus.Pending;
+  const isPending = profile.comment.status === ReviewStatus.Pending;
   return (
     <EditorFrame route={RouteName.EditIntroduction} isSaved={isSaved} testID={TestId.Wrapper}>
       <StyledScroller keyboardShouldPersistTaps="handled">
@@ -80,7 +81,7 @@ export function EditIntroduction() {
           <StyledTitleRow>
             <StyledTitle>{text('Title')}</StyledTitle>
             <StyledNote>{text('TitleCaption')}</StyledNote>
-            <ReviewBadge text={profile?.comment} />
+            <ReviewBadge text={profile.comment} />
           </StyledTitleRow>
           <StyledCardInput
             $height={110 * unit}
@@ -109,5 +110,10 @@ export function EditIntroduction() {
     </EditorFrame>
   );
 }
+
+/** The member's own words, with help for those who don't know how to begin. */
+export const EditIntroduction = () => (
+  <WithProfile>{(profile) => <IntroductionEditor profile={profile} />}</WithProfile>
+);
 
 export const EditIntroductionOptions = editorHeader('editUserProfile.navigationHeaderTitle.EditIntroduction');

@@ -3,12 +3,14 @@ import { Image } from 'react-native';
 import clear from '@assets/icons/closer/closer.webp';
 
 import { ReviewStatus } from '@/api/reviewStatus';
+import type { EditedProfile } from '@/features/editProfile/records';
 import { t } from '@/localization/translate';
 import { RouteName } from '@/routes/routeName';
 
 import { EditorFrame } from '../EditorFrame';
 import { editorHeader } from '../header';
 import { StyledTitle } from '../styles';
+import { WithProfile } from '../WithProfile';
 import { StyledClear, StyledEditor, StyledLine, StyledLineInput, StyledTitleRow } from './styles';
 import { mostTyped, Remaining, useTextEditor, type TextPlan } from './useTextEditor';
 
@@ -22,9 +24,8 @@ const plan: TextPlan = {
   isLocked: ({ tweet }) => tweet.status === ReviewStatus.Pending,
 };
 
-/** The line that stands beside the member's name in every list. */
-export function EditTweet() {
-  const { control, setValue, isSaved } = useTextEditor(plan);
+function TweetEditor({ profile }: { profile: EditedProfile }) {
+  const { control, setValue, isSaved } = useTextEditor(profile, plan);
   const title = t('editUserProfile.editTweet.Title');
   return (
     <EditorFrame route={RouteName.EditTweet} isSaved={isSaved} testID={TestId.Wrapper}>
@@ -51,5 +52,8 @@ export function EditTweet() {
     </EditorFrame>
   );
 }
+
+/** The line that stands beside the member's name in every list. */
+export const EditTweet = () => <WithProfile>{(profile) => <TweetEditor profile={profile} />}</WithProfile>;
 
 export const EditTweetOptions = editorHeader('editUserProfile.navigationHeaderTitle.EditTweet');

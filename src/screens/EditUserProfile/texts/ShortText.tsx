@@ -1,11 +1,13 @@
 import { DismissKeyboardView } from '@/components/DismissKeyboardView/DismissKeyboardView';
 import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
+import type { EditedProfile } from '@/features/editProfile/records';
 import type { RouteName } from '@/routes/routeName';
 import { unit } from '@/theme/theme';
 
 import { EditorFrame } from '../EditorFrame';
 import { ReviewBadge } from '../ReviewBadge';
 import { StyledTitle } from '../styles';
+import { WithProfile } from '../WithProfile';
 import { StyledCardInput, StyledEditor, StyledNote, StyledTitleRow } from './styles';
 import { mostTyped, Remaining, useTextEditor, type TextPlan } from './useTextEditor';
 
@@ -22,8 +24,8 @@ interface ShortTextProps {
   closesKeyboardBeside?: boolean;
 }
 
-/** The editor of a short text in a card. */
-export function ShortText({
+function Editor({
+  profile,
   plan,
   route,
   testID,
@@ -31,9 +33,9 @@ export function ShortText({
   note,
   isLong = false,
   closesKeyboardBeside = false,
-}: ShortTextProps) {
-  const { profile, control, isSaved } = useTextEditor(plan);
-  const reviewed = profile?.[plan.name];
+}: ShortTextProps & { profile: EditedProfile }) {
+  const { control, isSaved } = useTextEditor(profile, plan);
+  const reviewed = profile[plan.name];
   const content = (
     <StyledEditor>
       <StyledTitleRow>
@@ -61,3 +63,8 @@ export function ShortText({
     </EditorFrame>
   );
 }
+
+/** The editor of a short text in a card. */
+export const ShortText = (props: ShortTextProps) => (
+  <WithProfile>{(profile) => <Editor {...props} profile={profile} />}</WithProfile>
+);

@@ -3,18 +3,23 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState, type ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
-import { fetchMyProfileSuccess, updateProfileSuccess } from '@/features/editProfile/actions';
+import { fetchMyProfileSuccess, requestFailed, updateProfileSuccess } from '@/features/editProfile/actions';
 import { parseMyProfileResponse } from '@/features/editProfile/api';
 import { testStore } from '@/store/testStore';
 import { ownProfileReply, reviewedText } from '@/testing/ownProfile';
 
+import { EditIntroduction } from './EditIntroduction';
 import { EditNickname } from './EditNickname';
 import { EditTweet } from './EditTweet';
 import { anyBut } from './useExampleMember';
 
+jest.mock('@/platform/settings/settings', () => ({
+  settings: { MAIN_API_URL: 'https://quorel.example/api', MAIN_API_ID_URL: 'https://quorel.example/id/api' },
+}));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),
   useNavigation: jest.fn(),
+  useIsFocused: () => true,
 }));
 
 const profileWith = (fields: object) =>
@@ -66,8 +71,22 @@ it('a tweet opens as it was last accepted, and stays while a newer one is under 
   expect(canSave()).toBe(false);
 });
 
-it('a profile that comes late fills the field, but never over what was typed', async () => {
-  const store = await open(EditNickname);
+it.each([
+  ['Nickname', EditNickname],
+  ['What are you up to?', EditTweet],
+  ['About me', EditIntroduction],
+])('"%s" can’t be overwritten before it is known', async (label, Editor) => {
+  const store = await open(Editor);
+  await act(() => store.dispatch(requestFailed()));
+  expect(screen.queryByLabelText(label)).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Save' })).toBeNull();
+  await act(() => fireEvent.press(screen.getByRole('button')));
+  await act(() => store.dispatch(profileWith({})));
+  expect(screen.getByLabelText(label)).toBeTruthy();
+});
+
+it('a profile that is fetched anew fills the field, but never over what was typed', async () => {
+  const store = await open(EditNickname, { name: 'Ao' });
   await act(() => store.dispatch(profileWith({ name: 'Aoi' })));
   expect(screen.getByDisplayValue('Aoi')).toBeTruthy();
   await type('Nickname', 'Mio');

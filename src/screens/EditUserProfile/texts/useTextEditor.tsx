@@ -5,9 +5,8 @@ import { Platform } from 'react-native';
 
 import { updateProfile } from '@/features/editProfile/actions';
 import type { EditedProfile } from '@/features/editProfile/records';
-import { myProfileSelector } from '@/features/editProfile/selectors';
 import { t } from '@/localization/translate';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 
 import { SaveButton } from '../SaveButton';
 import { StyledRemaining } from './styles';
@@ -58,18 +57,20 @@ export function Remaining({ control, max }: { control: Control<Entry>; max: numb
   );
 }
 
-/** One text of the profile while it is being rewritten; the header's button saves it. */
-export function useTextEditor({ name, min, max, openingText, isLocked }: TextPlan) {
+/**
+ * One text of the profile while it is being rewritten; the header's button saves it. Nobody types before the text is
+ * known: what they saved would replace it.
+ */
+export function useTextEditor(profile: EditedProfile, { name, min, max, openingText, isLocked }: TextPlan) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const profile = useAppSelector(myProfileSelector);
-  const stored = profile ? openingText(profile) : '';
-  const isTextLocked = profile !== undefined && Boolean(isLocked?.(profile));
+  const stored = openingText(profile);
+  const isTextLocked = Boolean(isLocked?.(profile));
   const [opened, setOpened] = useState(stored);
   const [isSaved, setSaved] = useState(false);
   const { control, getValues, setValue } = useForm<Entry>({ defaultValues: { text: stored } });
 
-  // The profile may come after the editor: it fills the field, unless something was typed meanwhile.
+  // It may be fetched anew meanwhile: that fills the field, unless something was typed.
   if (stored !== opened && getValues('text') === opened) setOpened(stored);
   useEffect(() => setValue('text', opened), [opened, setValue]);
 
@@ -89,5 +90,5 @@ export function useTextEditor({ name, min, max, openingText, isLocked }: TextPla
     });
   }, [navigation, dispatch, control, name, min, max, opened, isTextLocked, isSaved]);
 
-  return { profile, control, setValue, isSaved };
+  return { control, setValue, isSaved };
 }
