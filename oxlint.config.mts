@@ -48,6 +48,12 @@ const fences: Partial<Record<string, { group: string[]; message: string }>> = {
   },
 };
 
+const spinner = {
+  name: 'react-native',
+  importNames: ['ActivityIndicator'],
+  message: '`components/Spinner` has a name for reading voices.',
+};
+
 const restrictImports = (folder: string, above: string[], wayOut: string) => ({
   'no-restricted-imports': [
     'error',
@@ -55,6 +61,7 @@ const restrictImports = (folder: string, above: string[], wayOut: string) => ({
       paths: [
         { name: 'react-native', importNames: pressables, allowTypeImports: true, message: ownPressable },
         overlays,
+        spinner,
         ...(folder === 'components' ? [] : gestures),
       ],
       patterns: [

@@ -65,6 +65,9 @@ const near = [
   RouteName.ProfileDetail,
   ...Object.keys(bottomTabs),
   RouteName.SearchFilter,
+  RouteName.Chat,
+  RouteName.Notification,
+  RouteName.EditUserProfile,
   RouteName.Settings,
 ].filter((name) => !homes.includes(name as RouteName));
 
@@ -86,7 +89,6 @@ export function MainBottomTab() {
       }),
     [dispatch],
   );
-  useEffect(() => afterPaint(() => preload(near)), []);
   useCheckFirstLike();
   return (
     <>

@@ -1,5 +1,6 @@
 import { NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { PasscodeStatus } from '@/features/numberScreen/actions';
 import { usePasscodeLockStatus } from '@/features/numberScreen/usePasscodeLockStatus';
@@ -15,6 +16,8 @@ import { navigationTheme, navigationThemePremium } from './navigationThemes';
 import { RootStack } from './RootStack';
 import { Splash } from './Splash';
 import type { Start } from './start';
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
 
 /** Holds what lives as long as the client, and decides whether its screens may show yet. */
 export function Navigator({ start }: { start: Start }) {
@@ -52,7 +55,9 @@ export function Navigator({ start }: { start: Start }) {
       theme={isPremium && onMemberList ? navigationThemePremium : navigationTheme}
       documentTitle={{ formatter: () => 'Quorel' }}
     >
-      <RootStack />
+      <View role="main" style={styles.fill}>
+        <RootStack />
+      </View>
     </NavigationContainer>
   );
 }

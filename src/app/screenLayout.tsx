@@ -1,8 +1,8 @@
 import { useNavigationState } from '@react-navigation/native';
 import { Suspense, useEffect, useState, type ReactElement } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { theme } from '@/theme/theme';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { Restrictable } from '@/widgets/Restriction/Restrictable';
 
 import { ErrorBoundary } from './ErrorBoundary';
@@ -23,7 +23,7 @@ function Waiting() {
     const timer = setTimeout(setLong, patienceMs, true);
     return () => clearTimeout(timer);
   }, []);
-  return isLong ? <ActivityIndicator color={theme.colors.quorelPurple.hex} style={styles.fill} /> : null;
+  return isLong ? <Spinner style={styles.fill} /> : null;
 }
 
 /** A tab covers the moment in which its code is loaded, and keeps its failures to itself. */

@@ -6,6 +6,7 @@ import { useFirst } from '@/components/PlatformHosts/useFirst';
 import { useLast } from '@/components/PlatformHosts/useLast';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
+import { t } from '@/localization/translate';
 import { drawnSheets, type DrawnSheet } from '@/platform/actionSheet/drawnSheets';
 import type { Queued } from '@/platform/hosts/queue';
 import { theme } from '@/theme/theme';
@@ -76,7 +77,7 @@ export function ActionSheetHost() {
   return (
     <BottomSheet
       isVisible={first !== undefined}
-      name={sheet.title ?? ''}
+      name={sheet.title ?? t('common.Menu')}
       hasGrip
       onDismiss={() => close(sheet)}
     >

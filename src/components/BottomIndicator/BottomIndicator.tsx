@@ -1,5 +1,6 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Spinner } from '@/components/Spinner/Spinner';
 import { theme, unit } from '@/theme/theme';
 
 const styles = StyleSheet.create({
@@ -20,7 +21,7 @@ const styles = StyleSheet.create({
 /** A band at the bottom of its container while a profile or a list is loading. */
 export const BottomIndicator = ({ loading }: { loading: boolean }) =>
   loading ? (
-    <View style={styles.band} accessibilityRole="progressbar">
-      <ActivityIndicator color={theme.colors.white.hex} />
+    <View style={styles.band}>
+      <Spinner color={theme.colors.white.hex} />
     </View>
   ) : null;

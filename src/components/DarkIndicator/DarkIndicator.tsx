@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import { theme, unit } from '@/theme/theme';
 
@@ -34,14 +35,9 @@ const styles = StyleSheet.create({
 export function DarkIndicator({ loading, text, transparent = false, children }: DarkIndicatorProps) {
   if (!loading) return null;
   return (
-    <View
-      style={styles.wrapper}
-      accessibilityRole="progressbar"
-      accessibilityViewIsModal
-      testID="DarkIndicator"
-    >
+    <View style={styles.wrapper} accessibilityViewIsModal testID="DarkIndicator">
       <View style={transparent ? StyleSheet.absoluteFill : styles.ground} />
-      <ActivityIndicator color={theme.colors.white.hex} />
+      <Spinner color={theme.colors.white.hex} />
       {text ? <Text style={styles.text}>{text}</Text> : null}
       {children}
     </View>

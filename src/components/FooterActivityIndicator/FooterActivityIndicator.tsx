@@ -1,5 +1,6 @@
-import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
+import { Spinner } from '@/components/Spinner/Spinner';
 import { theme, unit } from '@/theme/theme';
 
 const styles = StyleSheet.create({
@@ -8,10 +9,7 @@ const styles = StyleSheet.create({
 
 /** Below the last row of a list while the next page loads. */
 export const FooterActivityIndicator = () => (
-  <View style={styles.wrapper} accessibilityRole="progressbar">
-    <ActivityIndicator
-      size="small"
-      color={Platform.OS === 'ios' ? undefined : theme.colors.quorelPurple.hex}
-    />
+  <View style={styles.wrapper}>
+    <Spinner size="small" color={Platform.OS === 'ios' ? undefined : theme.colors.quorelPurple.hex} />
   </View>
 );

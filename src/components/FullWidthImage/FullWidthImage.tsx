@@ -9,25 +9,23 @@ export interface FullWidthImageProps extends Omit<ViewProps, 'children'> {
   source: ImageSourcePropType;
 }
 
-/** The height of one of the client's own pictures over its width. */
-function assetRatio(id: number): number {
-  const { width, height } = getAssetByID(id) ?? {};
-  return width && height ? height / width : 0;
-}
+const shapeOf = ({ width, height }: { width?: number; height?: number } = {}) =>
+  width && height ? width / height : undefined;
 
 /** A picture as wide as its box, with the height that its own shape asks for. */
-export function FullWidthImage({ source, onLayout, ...box }: FullWidthImageProps) {
-  const [width, setWidth] = useState(0);
-  const [measured, setMeasured] = useState({ uri: '', ratio: 0 });
+export function FullWidthImage({ source, ...box }: FullWidthImageProps) {
+  const [measured, setMeasured] = useState<{ uri: string; shape?: number }>();
   const picture = Array.isArray(source) ? source[0] : source;
-  const uri = (typeof picture === 'object' && picture.uri) || '';
+  // The client's own ones come with their size: on phones by their number, in browsers beside their address.
+  const known = shapeOf(typeof picture === 'number' ? getAssetByID(picture) : picture);
+  const uri = known === undefined && typeof picture === 'object' ? picture.uri : undefined;
 
   useEffect(() => {
     if (!uri) return undefined;
     let isWanted = true;
     NativeImage.getSize(
       uri,
-      (pictureWidth, height) => isWanted && setMeasured({ uri, ratio: height / pictureWidth }),
+      (width, height) => isWanted && setMeasured({ uri, shape: shapeOf({ width, height }) }),
       // Without its size a picture isn't shown.
       () => {},
     );
@@ -36,18 +34,11 @@ export function FullWidthImage({ source, onLayout, ...box }: FullWidthImageProps
     };
   }, [uri]);
 
-  const asset = typeof picture === 'number' ? assetRatio(picture) : 0;
-  const ratio = asset || (measured.uri === uri ? measured.ratio : 0);
+  const aspectRatio = known ?? (measured?.uri === uri ? measured?.shape : undefined);
   return (
-    <View
-      {...box}
-      onLayout={(event) => {
-        setWidth(event.nativeEvent.layout.width);
-        onLayout?.(event);
-      }}
-    >
-      {picture !== undefined && (
-        <Image source={picture} style={{ width: ratio && width, height: width * ratio }} />
+    <View {...box}>
+      {picture !== undefined && aspectRatio !== undefined && (
+        <Image source={picture} style={{ width: '100%', aspectRatio }} />
       )}
     </View>
   );

@@ -1,10 +1,11 @@
 import { use, type ReactNode } from 'react';
-import { ActivityIndicator, Image, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import closeIcon from '@assets/icons/close_btn_white.webp';
 
 import { Pressable } from '@/components/Pressable/Pressable';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import { t } from '@/localization/translate';
 import { Layout } from '@/theme/layout';
@@ -122,7 +123,7 @@ export function CameraFrame({ children, isReady, isBusy = false, onShutter, onCl
             onPress={onShutter}
             style={[styles.shutter, styles.pressArea, isIdle && styles.idle]}
           >
-            <View style={styles.ring}>{isBusy && <ActivityIndicator color={colors.black.hex} />}</View>
+            <View style={styles.ring}>{isBusy && <Spinner color={colors.black.hex} />}</View>
           </Pressable>
         </View>
       </View>

@@ -1,7 +1,8 @@
-import { ActivityIndicator, Image } from 'react-native';
+import { Image } from 'react-native';
 import styled from 'styled-components/native';
 
 import { ImageBackground } from '@/components/ImageBackground/ImageBackground';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import { theme, unit } from '@/theme/theme';
 
@@ -62,7 +63,7 @@ export const StyledIndicatorWrapper = styled.View`
   justify-content: center;
 `;
 
-export const StyledActivityIndicator = styled(ActivityIndicator)`
+export const StyledActivityIndicator = styled(Spinner)`
   width: ${7 * unit}px;
   height: ${7 * unit}px;
 `;

@@ -1,5 +1,6 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import { TextButton } from '@/components/TextButton/TextButton';
 import { t } from '@/localization/translate';
@@ -25,7 +26,7 @@ export const MissingOptions = ({
 }: MissingOptionsProps) => (
   <View style={styles.box}>
     {isLoading ? (
-      <ActivityIndicator color={theme.colors.quorelPurple.hex} />
+      <Spinner />
     ) : (
       <>
         <Text style={styles.text}>{text}</Text>

@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Pressable } from '@/components/Pressable/Pressable';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import { theme, unit } from '@/theme/theme';
 
@@ -57,7 +58,7 @@ export function NextButton({
       style={[styles.button, style, disabled && styles.disabled]}
     >
       {loading ? (
-        <ActivityIndicator color={theme.colors.white.hex} />
+        <Spinner color={theme.colors.white.hex} />
       ) : (
         <Text style={[styles.text, disabled && styles.disabledText]}>{children}</Text>
       )}

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, type ComponentRef } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Spinner } from '@/components/Spinner/Spinner';
 import { theme } from '@/theme/theme';
 
 import type { RefreshControlContract } from './contract';
@@ -93,7 +94,7 @@ export const RefreshControl = (({ refreshing, onRefresh, children, style }) => {
     <View ref={wrapper} style={[style, styles.wrapper]}>
       {children}
       <View ref={mark} style={styles.mark} aria-hidden={!refreshing}>
-        <ActivityIndicator size="small" color={theme.colors.quorelPurple.hex} />
+        <Spinner size="small" />
       </View>
     </View>
   );

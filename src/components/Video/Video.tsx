@@ -1,8 +1,9 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useEffectEvent, useState, type ComponentProps } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Image } from '@/components/Image/Image';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { theme } from '@/theme/theme';
 
 import type { VideoContract } from './contract';
@@ -50,7 +51,7 @@ export const Video = (({ uri, poster, paused = false, name, fit = 'contain', onE
         onFirstFrameRender={() => setBegun(true)}
       />
       {poster && !hasBegun && <Image source={{ uri: poster }} resizeMode={fit} style={styles.movie} />}
-      {isWaiting && <ActivityIndicator color={theme.colors.white.hex} />}
+      {isWaiting && <Spinner color={theme.colors.white.hex} />}
     </View>
   );
 }) satisfies VideoContract;

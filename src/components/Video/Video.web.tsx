@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Spinner } from '@/components/Spinner/Spinner';
 import { theme } from '@/theme/theme';
 
 import type { VideoContract } from './contract';
@@ -44,7 +45,7 @@ export const Video = (({ uri, poster, paused = false, name, fit = 'contain', onE
         }}
         style={{ ...movie, objectFit: fit }}
       />
-      {isWaiting && <ActivityIndicator color={theme.colors.white.hex} />}
+      {isWaiting && <Spinner color={theme.colors.white.hex} />}
     </View>
   );
 }) satisfies VideoContract;

@@ -7,7 +7,7 @@ import { BlockListRecordSchema } from './records';
 
 /** Those who have left the service have a list of their own. */
 export const getBlocks = (page: number) =>
-  memberRequest({ path: '/v1/users/outcomming/blocks', query: { page, user_leave: 0 } });
+  memberRequest({ path: '/v1/users/outcomming/blocks', query: { page, user_leave: 0 }, quiet: true });
 
 function blockedMember(item: Wire) {
   const images = Array.isArray(item.profile_images) ? item.profile_images.map(wire) : [];

@@ -5,7 +5,7 @@ import { BlockPhoneNumberRecord } from './records';
 
 const path = '/v1/users/blocked_phones';
 
-export const getBlockPhoneList = (page: number) => memberRequest({ path, query: { page } });
+export const getBlockPhoneList = (page: number) => memberRequest({ path, query: { page }, quiet: true });
 export const parseFetchBlockPhoneListResponse = (reply: Reply) =>
   parseRows(reply, 'blocked_phones', BlockPhoneNumberRecord);
 

@@ -4,7 +4,7 @@ import { asItIs } from '@/features/messages/api';
 import { Matches, type Matches as MatchesRow } from '@/features/messages/records';
 
 /** The matches to whom nobody has written yet. */
-export const getNewMatchingList = () => memberRequest({ path: '/v1/users/new_matching_list' });
+export const getNewMatchingList = () => memberRequest({ path: '/v1/users/new_matching_list', quiet: true });
 export const parseNewMatchingListResponse = (reply: Reply): readonly MatchesRow[] =>
   parseRows(reply, 'matchs', Matches, asItIs).rows;
 

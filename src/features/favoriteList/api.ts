@@ -8,6 +8,7 @@ import { favoriteObject, FavoriteRecordSchema } from './records';
 export const getFavoriteList = (folderId: number, page: number, order: FavoriteFolderOrder) =>
   memberRequest({
     path: '/v3/users/outcomming/favorites/',
+    quiet: true,
     query: { page, folder_id: folderId > 0 ? folderId : undefined, order },
   });
 

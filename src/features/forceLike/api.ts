@@ -4,6 +4,6 @@ import { memberRequest } from '@/api/request';
 
 const ForceLikeRecordSchema = relatedMemberRecord('ForceLikeRecord');
 
-export const getForceLikeList = () => memberRequest({ path: '/v3/users/opp/profiles/suggest' });
+export const getForceLikeList = () => memberRequest({ path: '/v3/users/opp/profiles/suggest', quiet: true });
 
 export const parsedForceLikeListResponse = (reply: Reply) => parsePage(reply, ForceLikeRecordSchema);

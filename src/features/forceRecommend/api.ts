@@ -10,7 +10,7 @@ import {
 } from './records';
 
 export const getForceRecommend = (page: number) =>
-  memberRequest({ path: '/v1/users/force_recommend', query: { page } });
+  memberRequest({ path: '/v1/users/force_recommend', query: { page }, quiet: true });
 
 const recommendedObject = (item: Wire) => ({
   ...generalProfileObject(item),

@@ -13,7 +13,7 @@ import { memberRequest } from '@/api/request';
 import { ProfileRecordSchema, type LikesSection } from './records';
 
 export const getLikesList = (page: number) =>
-  memberRequest({ path: '/v6/users/incomming/relations/', query: { page, except_skipped: 1 } });
+  memberRequest({ path: '/v6/users/incomming/relations/', query: { page, except_skipped: 1 }, quiet: true });
 
 const receivedLikeObject = (item: Wire) => ({
   ...generalProfileObject(item),

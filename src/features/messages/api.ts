@@ -55,6 +55,7 @@ interface ListRequest {
 export const fetchMessages = (type: MatchListType, { page, filters, pinned }: ListRequest) =>
   memberRequest({
     path: '/v5/users/matchs',
+    quiet: true,
     query: {
       match_type: pinned ? 'pinned' : matchTypes[type],
       page,
@@ -83,7 +84,11 @@ function parsePage(reply: Reply, field: string, read: (row: Wire) => unknown): F
 export const parseFetchMessagesResponse = (reply: Reply) => parsePage(reply, 'matchs', asItIs);
 
 export const searchMessages = (page: number, keywords: readonly string[], matchId?: string) =>
-  memberRequest({ path: '/v1/users/search_message', query: { page, keywords, user_match_id: matchId } });
+  memberRequest({
+    path: '/v1/users/search_message',
+    query: { page, keywords, user_match_id: matchId },
+    quiet: true,
+  });
 
 /** A message that holds the keywords, as a row of the lists. */
 function rowOfHit(hit: Wire) {

@@ -9,7 +9,7 @@ import { NotificationListSchema, NotificationSchema, type NotificationList } fro
 
 /** Without a page, the first one. */
 export const getNotifications = (page?: number) =>
-  memberRequest({ path: '/v1/users/notifications', query: { page } });
+  memberRequest({ path: '/v1/users/notifications', query: { page }, quiet: true });
 
 /** Nobody waits for it, so nobody hears that it failed. */
 export const getEmergencyNotifications = () =>

@@ -11,7 +11,7 @@ import { memberRequest } from '@/api/request';
 import { GalleryPage, ProfileMovieGalleryRecordSchema } from './records';
 
 export const getProfileMovies = (page: number) =>
-  memberRequest({ path: '/v1/profile_movies', query: { page } });
+  memberRequest({ path: '/v1/profile_movies', query: { page }, quiet: true });
 
 const galleryRecord = (item: Wire) => ({
   ...likeAssociationWithUserObject(item),

@@ -23,6 +23,7 @@ export const getMembers = (
 ) =>
   memberRequest({
     path: '/v4/users/opp/profiles',
+    quiet: true,
     query: { sort, page, next_target: nextTarget, ...searchFiltersForRequestConverter(filters) },
   });
 

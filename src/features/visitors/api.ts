@@ -7,7 +7,8 @@ import { memberRequest } from '@/api/request';
 
 import { ProfileRecordSchema, visitorObject, type VisitorDay } from './records';
 
-export const getVisitors = (page: number) => memberRequest({ path: '/v3/users/visitors', query: { page } });
+export const getVisitors = (page: number) =>
+  memberRequest({ path: '/v3/users/visitors', query: { page }, quiet: true });
 
 /** The day stands beside its visitors, who are checked one by one. */
 const VisitorRecordSchema = record('VisitorDay', () =>

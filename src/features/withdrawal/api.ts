@@ -6,7 +6,8 @@ import { memberRequest } from '@/api/request';
 
 import { WithdrawalRecordSchema } from './records';
 
-export const getWithdrawalList = () => memberRequest({ path: '/v1/users/matchs/withdrawal_users/' });
+export const getWithdrawalList = () =>
+  memberRequest({ path: '/v1/users/matchs/withdrawal_users/', quiet: true });
 
 export const parsedWithdrawalListResponse = (reply: Reply) =>
   requireRows(WithdrawalRecordSchema, bodyOf(reply).profiles ?? [], (item) => ({

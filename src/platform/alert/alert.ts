@@ -1,6 +1,14 @@
-import { Alert } from 'react-native';
+import { Alert, Platform } from 'react-native';
 
-import type { ShowAlert } from './contract';
+import type { AlertButton, ShowAlert } from './contract';
+
+/** Android puts the last of three under the thumb, and the first one apart. */
+function inPlace(buttons: AlertButton[] | undefined): AlertButton[] | undefined {
+  const cancel = buttons?.find(({ style }) => style === 'cancel');
+  if (Platform.OS !== 'android' || buttons?.length !== 3 || !cancel) return buttons;
+  const [main, other] = buttons.filter((button) => button !== cancel);
+  return [other!, cancel, main!];
+}
 
 export const showAlert: ShowAlert = (title = '', message, buttons, options) =>
-  Alert.alert(title, message, buttons, options);
+  Alert.alert(title, message, inPlace(buttons), options);

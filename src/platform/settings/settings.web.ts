@@ -13,7 +13,6 @@ export const settings: Settings = {
   WEB_SOCKET_API_URL: built.WEB_SOCKET_API_URL || origin,
   QUOREL_MEMBER_URL: built.QUOREL_MEMBER_URL || origin,
   QUOREL_WEB_URL: built.QUOREL_WEB_URL || origin,
-  QUOREL_HELP_URL: built.QUOREL_HELP_URL || `${origin}/help`,
   QUOREL_STATIC_URL: built.QUOREL_STATIC_URL || origin,
   INVITATION_HELP_URL: built.INVITATION_HELP_URL || `${origin}/webpages/invitation`,
   INSTAGRAM_URL: 'https://www.instagram.com/',

@@ -1,8 +1,9 @@
 import { memo } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Portrait } from '@/components/ProfileImage/Portrait';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import type { BlockedMember } from '@/features/blockList/records';
 import { memberLine } from '@/localization/memberLine';
@@ -79,11 +80,7 @@ export const BlockListItem = memo(function BlockListItem({
         onPress={() => onUnblock(userId)}
         style={[styles.button, disabled && !loading && styles.disabled]}
       >
-        {loading ? (
-          <ActivityIndicator color={colors.quorelPurple.hex} />
-        ) : (
-          <Text style={styles.buttonText}>{t('blockList.unblockButton')}</Text>
-        )}
+        {loading ? <Spinner /> : <Text style={styles.buttonText}>{t('blockList.unblockButton')}</Text>}
       </Pressable>
     </View>
   );

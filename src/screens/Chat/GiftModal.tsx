@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { ActivityIndicator, useWindowDimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import styled from 'styled-components/native';
 
 import coinIcon from '@assets/icons/live/coin.webp';
@@ -9,6 +9,7 @@ import { SheetScrollView } from '@/components/BottomSheet/SheetScrollView';
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { CommonPurchaseButton } from '@/components/PurchaseButton/CommonPurchaseButton';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import { changeGeneralGiftFormVisible, fetchGeneralGiftsRequested } from '@/features/giftModal/actions';
 import type { GiftType } from '@/features/giftModal/giftType';
@@ -125,7 +126,7 @@ export function GiftModal({ giftType, onPressSendButton }: GiftModalProps) {
             </StyledCell>
           ))}
         </StyledGrid>
-        {gifts.length === 0 && requesting && <ActivityIndicator color={colors.quorelPurple.hex} />}
+        {gifts.length === 0 && requesting && <Spinner />}
       </SheetScrollView>
       <StyledFooter>
         <StyledCoin source={coinIcon} resizeMode="contain" />

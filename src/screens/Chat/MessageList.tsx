@@ -1,17 +1,11 @@
 import { memo, use, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  Platform,
-  StyleSheet,
-  View,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from 'react-native';
+import { Platform, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 import { FailedView } from '@/components/EmptyView/FailedView';
 import { FooterActivityIndicator } from '@/components/FooterActivityIndicator/FooterActivityIndicator';
 import { List, type ListHandle } from '@/components/List/List';
 import { Pressable } from '@/components/Pressable/Pressable';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import { fetchChatMessagesRequested, setVisibleChatAttachButtons } from '@/features/chat/actions';
 import type { HeldMessage } from '@/features/chat/messages';
@@ -147,8 +141,8 @@ export function MessageList() {
         <FailedView onRetry={() => dispatch(fetchChatMessagesRequested({ roomId }))} />
       )}
       {rows.length === 0 && knownTo === undefined && !failed && (
-        <StyledOverlay pointerEvents="none" accessibilityRole="progressbar">
-          <ActivityIndicator color={colors.quorelPurple.hex} />
+        <StyledOverlay pointerEvents="none">
+          <Spinner />
         </StyledOverlay>
       )}
       {hasNews && (

@@ -1,8 +1,9 @@
 import { use, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { useTooltip } from '@/components/Tooltip/useTooltip';
 import { deleteChatImageRequested } from '@/features/chat/actions';
 import { isDeletingImageSelector } from '@/features/chat/selectors';
@@ -61,7 +62,7 @@ export function PhotoBody({ message, isMine }: BodyProps) {
         {isValidImageUrl(content) && <SteadyImage key={temporaryId} uri={content} />}
         {isBusy && (
           <View accessibilityLabel={sending && t('chat.Sending')} style={styles.onItsWay}>
-            <ActivityIndicator color={theme.colors.white.hex} />
+            <Spinner color={theme.colors.white.hex} />
           </View>
         )}
       </Pressable>

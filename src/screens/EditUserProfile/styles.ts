@@ -65,7 +65,8 @@ export const StyledArrow = styled(Image)`
   margin-left: ${4 * unit}px;
 `;
 
-export const StyledBadge = styled(Text)`
+export const StyledBadge = styled(Text).attrs({ numberOfLines: 1 })`
+  flex-shrink: 0;
   margin-left: ${4 * unit}px;
   padding: ${unit}px ${4 * unit}px;
   border-radius: ${4 * unit}px;

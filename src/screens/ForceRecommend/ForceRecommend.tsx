@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import search from '@assets/icons/empty_view/search.webp';
@@ -8,6 +7,7 @@ import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { FailedView } from '@/components/EmptyView/FailedView';
 import { List } from '@/components/List/List';
 import { NextButton } from '@/components/NextButton/NextButton';
+import { Spinner } from '@/components/Spinner/Spinner';
 import {
   fetchForceRecommendRequestAction,
   refreshForceRecommend,
@@ -34,7 +34,6 @@ import { showAlert } from '@/platform/alert/alert';
 import { goBackFrom } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { theme } from '@/theme/theme';
 import { CommonUserListCell } from '@/widgets/CommonUserListCell/CommonUserListCell';
 
 import { freeLikesOf } from './freeLikes';
@@ -110,7 +109,7 @@ export function ForceRecommend() {
     return (
       <StyledIntro>
         <StyledTitle>{t('forceRecommend.letsSendLikeToUser')}</StyledTitle>
-        <ActivityIndicator size="large" color={theme.colors.quorelPurple.hex} />
+        <Spinner size="large" />
       </StyledIntro>
     );
   }

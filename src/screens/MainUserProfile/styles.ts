@@ -34,6 +34,7 @@ export const StyledMenuButton = styled.View`
 export const StyledEmptyMenu = styled.View`
   flex: 1;
   margin: ${unit * 5}px;
+  padding: ${unit * 5}px;
 `;
 
 export const StyledSafetyCenterButton = styled(Pressable)`

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import checked from '@assets/icons/profile-registration/check_with_rect_purple.webp';
 import unchecked from '@assets/icons/profile-registration/check_with_rect_gray.webp';
@@ -8,6 +8,7 @@ import unchecked from '@assets/icons/profile-registration/check_with_rect_gray.w
 import { Carousel } from '@/components/Carousel/Carousel';
 import { CarouselPagination } from '@/components/CarouselPagination/CarouselPagination';
 import { Checkbox } from '@/components/Checkbox/Checkbox';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { resetDirectMessage } from '@/features/directMessage/actions';
 import { setDontDisplayNextTime, setIsMatched } from '@/features/firstMatch/actions';
 import { isMatchedSelector } from '@/features/firstMatch/selectors';
@@ -131,7 +132,7 @@ export function Match({ route: { params } }: ScreenProps<'Match'>) {
             {roomId ? (
               <StyledButtonText $isBright={isBright}>{t('likes.buttons.SendMessage')}</StyledButtonText>
             ) : (
-              <ActivityIndicator color={theme.colors.quorelPurple.hex} />
+              <Spinner />
             )}
           </StyledButton>
         )}

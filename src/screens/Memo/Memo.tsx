@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Keyboard, View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import arrow from '@assets/icons/arrow/arrow-angle-down-icon.webp';
@@ -14,6 +14,7 @@ import { NextButton } from '@/components/NextButton/NextButton';
 import { Portrait } from '@/components/ProfileImage/Portrait';
 import { SelectableList } from '@/components/SelectableList/SelectableList';
 import { SelectableListDataType } from '@/components/SelectableList/options';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import {
   fetchMemoCategoriesRequested,
@@ -35,7 +36,7 @@ import type { ScreenProps } from '@/routes/params';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/instance';
-import { theme, unit } from '@/theme/theme';
+import { unit } from '@/theme/theme';
 import { openPartner } from '@/widgets/ChatHeader/openPartner';
 
 import {
@@ -187,7 +188,7 @@ function OpenMemo(member: Params) {
         <StyledScroller testID={TestId.Wrapper}>
           <Member {...member} />
           {standing === 'known' && <MemoForm userId={userId} />}
-          {standing === 'fetching' && <ActivityIndicator color={theme.colors.quorelPurple.hex} />}
+          {standing === 'fetching' && <Spinner />}
           {standing === 'failed' && <FailedView onRetry={() => dispatch(fetchMemoRequested(userId))} />}
         </StyledScroller>
       </SafeAreaView>

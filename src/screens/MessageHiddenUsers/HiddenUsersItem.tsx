@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import arrow from '@assets/icons/arrow-right.webp';
 
@@ -7,6 +7,7 @@ import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Portrait } from '@/components/ProfileImage/Portrait';
 import { RoundButton } from '@/components/RoundButton/RoundButton';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import { unhideHiddenUserRequest } from '@/features/messageHiddenUsers/actions';
 import type { HiddenMessageUser } from '@/features/messageHiddenUsers/records';
@@ -101,7 +102,7 @@ export const HiddenUsersItem = memo(function HiddenUsersItem({
           style={styles.button}
         >
           {target === userId ? (
-            <ActivityIndicator color={colors.white.hex} />
+            <Spinner color={colors.white.hex} />
           ) : (
             <Text style={styles.buttonText}>{unhide}</Text>
           )}

@@ -1,12 +1,13 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ToastWhenDone } from '@/components/CompletionToast/ToastWhenDone';
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { FailedView } from '@/components/EmptyView/FailedView';
 import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseButton';
+import { Spinner } from '@/components/Spinner/Spinner';
 import {
   fetchListMessageTemplateRequested,
   fetchMessageTemplateRequested,
@@ -67,7 +68,7 @@ export function MessageTemplate({ route }: ScreenProps<'MessageTemplate'>) {
       ) : hasFailed ? (
         <FailedView onRetry={fetch} />
       ) : (
-        <ActivityIndicator color={theme.colors.quorelPurple.hex} style={styles.waiting} />
+        <Spinner style={styles.waiting} />
       )}
       <DarkIndicator loading={useAppSelector(requestingSelector)} />
     </SafeAreaView>

@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Spinner } from '@/components/Spinner/Spinner';
 import { Video } from '@/components/Video/Video';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { requestProfileMovieRequested } from '@/features/profileMovie/actions';
@@ -89,7 +90,7 @@ export function MovieView({ route }: ScreenProps<'MovieView'>) {
       {place > 0 && <Arrow direction="previous" onPress={() => step(-1)} />}
       {place < movies.length - 1 && <Arrow direction="next" onPress={() => step(1)} />}
       {wantedId !== undefined && request.isRequesting && request.id === wantedId && (
-        <ActivityIndicator size="large" color={theme.colors.white.hex} style={StyleSheet.absoluteFill} />
+        <Spinner size="large" color={theme.colors.white.hex} style={StyleSheet.absoluteFill} />
       )}
       <View style={styles.banner} pointerEvents="box-none">
         <FreeMoviesBanner canWatchMoviesForFree={movie.canWatchMoviesForFree} />

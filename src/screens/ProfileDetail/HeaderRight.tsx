@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import research from '@assets/icons/profile-detail/research.webp';
 
+import { Image } from '@/components/Image/Image';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { profileSelector } from '@/features/profileDetail/selectors';
 import { researchUserRequested } from '@/features/research/actions';
@@ -9,12 +10,16 @@ import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import type { ProfileDetailParams } from '@/routes/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { unit } from '@/theme/theme';
 
 import { HeaderMenuButton } from './HeaderMenuButton';
-import { StyledHeaderButton, StyledHeaderIcon } from './styles';
+import { StyledHeaderButton } from './styles';
 import { isOwnProfile, isProposed } from './viewedMember';
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 8 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
+  research: { width: 14 * unit, height: 14 * unit },
+});
 const text = (key: string) => t(`profileDetail.research.alert.request.${key}`);
 
 /** What else can be done about a member: have them looked into, and the menu. */
@@ -39,7 +44,7 @@ export function HeaderRight({ params }: { params: ProfileDetailParams }) {
     <View style={styles.row}>
       {me?.isVip && !isOfficialUser && (
         <StyledHeaderButton accessibilityLabel={text('Header')} onPress={askForResearch}>
-          <StyledHeaderIcon source={research} resizeMode="contain" />
+          <Image source={research} resizeMode="contain" style={styles.research} />
         </StyledHeaderButton>
       )}
       <HeaderMenuButton params={params} />

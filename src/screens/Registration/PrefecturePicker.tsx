@@ -1,9 +1,8 @@
-import { ActivityIndicator } from 'react-native';
-
 import { BottomPopUpModule } from '@/components/BottomPopUpModule/BottomPopUpModule';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { SelectableListDataType } from '@/components/SelectableList/options';
 import { SelectableList } from '@/components/SelectableList/SelectableList';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { fetchPrefectures, setLocation, setPrefectures } from '@/features/register/actions';
 import type { Prefecture } from '@/features/register/records';
 import { prefectureSelector } from '@/features/register/selectors';
@@ -52,7 +51,7 @@ export function PrefecturePicker({ isOpen, onClose }: PrefecturePickerProps) {
         />
       ) : (
         <StyledWaiting>
-          <ActivityIndicator />
+          <Spinner />
           <StyledWaitingText>Loading...</StyledWaitingText>
         </StyledWaiting>
       )}

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { ActivityIndicator } from 'react-native';
 
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { FadeInView } from '@/components/FadeInView/FadeInView';
 import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseButton';
 import { NextButton } from '@/components/NextButton/NextButton';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { useJustChanged } from '@/components/useJustChanged';
 import { ProgressBar } from '@/components/ProgressBar/ProgressBar';
 import { requestingSelector as profileLoadingSelector } from '@/features/mainUserProfile/selectors';
@@ -123,7 +123,7 @@ function Beginning({ onRetry }: { onRetry: () => void }) {
           <NextButton onPress={onRetry}>{t('registration.retry')}</NextButton>
         </>
       ) : (
-        <ActivityIndicator />
+        <Spinner />
       )}
     </StyledWaiting>
   );

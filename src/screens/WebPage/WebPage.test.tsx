@@ -1,11 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import type { UnknownAction } from 'redux';
 
 import { fetchFriendInvitesSucceeded } from '@/features/friendInvites/actions';
 import type { FriendInvite } from '@/features/friendInvites/records';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
+import { networkOffline, networkOnline } from '@/features/netInfo/actions';
 import { changeStatusRequested, PasscodeStatus } from '@/features/numberScreen/actions';
+import { t } from '@/localization/translate';
 import { onBackButton } from '@/platform/backButton/backButton';
 import type { WebViewProps } from '@/platform/webView/contract';
 import type { RouteParams } from '@/routes/params';
@@ -16,10 +19,11 @@ import { WebPage } from './WebPage';
 
 const mockPage = jest.fn<null, [WebViewProps]>(() => null);
 const mockGoBack = jest.fn();
+const mockReload = jest.fn();
 jest.mock('@/platform/webView/WebView', () => ({
   WebView: (props: WebViewProps) => {
     const { useImperativeHandle } = jest.requireActual<typeof import('react')>('react');
-    useImperativeHandle(props.ref, () => ({ goBack: mockGoBack, goForward() {}, reload() {} }));
+    useImperativeHandle(props.ref, () => ({ goBack: mockGoBack, goForward() {}, reload: mockReload }));
     return mockPage(props);
   },
 }));
@@ -68,6 +72,29 @@ it.each<[string, RouteParams['WebPage'], PasscodeStatus, string]>([
   ['no script', { url: 'javascript:alert(1)' }, PasscodeStatus.Unset, 'about:blank'],
 ])('loads %s', async (_, params, status, address) => {
   expect((await open(params, status)).address).toBe(address);
+});
+
+const failure = t('emptyView.failed.Title');
+
+it('says so when the page can’t be had, and tries again when the member wants it', async () => {
+  await open({ webPage: WebPageDictionary.Support });
+  await act(async () => mockPage.mock.lastCall?.[0].onError?.());
+  expect(screen.getByText(failure)).toBeTruthy();
+  await fireEvent.press(screen.getByText(t('emptyView.failed.Button')));
+  expect(screen.queryByText(failure)).toBeNull();
+  expect(mockReload).toHaveBeenCalledTimes(1);
+});
+
+it('asks for no page without a connection, and keeps one that is there', async () => {
+  const { store } = await open({ webPage: WebPageDictionary.Support });
+  const goes = (action: UnknownAction) => act(async () => void store.dispatch(action));
+  await goes(networkOffline());
+  expect(screen.getByText(failure)).toBeTruthy();
+  await goes(networkOnline());
+  expect(screen.queryByText(failure)).toBeNull();
+  await act(async () => mockPage.mock.lastCall?.[0].onLoadEnd?.());
+  await goes(networkOffline());
+  expect(screen.queryByText(failure)).toBeNull();
 });
 
 it('steps back through the page by the phone’s own button, and never leaves it by that', async () => {

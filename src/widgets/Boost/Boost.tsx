@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { ActivityIndicator } from 'react-native';
 
 import header from '@assets/icons/boost/boost.webp';
 import close from '@assets/icons/boost/close.webp';
@@ -8,6 +7,7 @@ import rocket from '@assets/icons/boost/rocket.webp';
 
 import { balanced } from '@/components/balanced';
 import { FadeModal } from '@/components/FadeModal/FadeModal';
+import { Spinner } from '@/components/Spinner/Spinner';
 import {
   boostInfoRequest,
   changeBoostModalVisible,
@@ -116,7 +116,7 @@ export function Boost() {
     if (isBoosting || isRequesting) {
       return (
         <StyledWaiting>
-          <ActivityIndicator size="large" color={theme.colors.white.hex} />
+          <Spinner size="large" color={theme.colors.white.hex} />
         </StyledWaiting>
       );
     }

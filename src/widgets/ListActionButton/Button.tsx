@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Pressable } from '@/components/Pressable/Pressable';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import type { RelationType } from '@/features/freeLike/records';
 import { isFreeLikingSelector } from '@/features/freeLike/selectors';
@@ -119,7 +120,7 @@ export function Button({
         style={look.button}
       >
         {isBusy ? (
-          <ActivityIndicator color={colors.white.hex} />
+          <Spinner color={colors.white.hex} />
         ) : (
           <Text
             numberOfLines={1}

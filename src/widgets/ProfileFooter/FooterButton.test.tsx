@@ -75,6 +75,7 @@ it('takes points for a direct message only after a yes', async () => {
   expect(sent()).toEqual(['ResetLike']);
   const [, message, buttons = []] = jest.mocked(showAlert).mock.lastCall ?? [];
   expect(message).toContain('10 points');
+  expect(buttons.map(({ text }) => text)).toEqual(['Open the chat', 'See the VIP plan', 'Close']);
   await act(async () => buttons.find(({ text }) => text === 'Open the chat')?.onPress?.());
   expect(sent()[1]).toBe('SendDirectMessageRequest');
   expect(store.getState().directMessage.targetUserId).toBe(7);

@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { RoundButton } from '@/components/RoundButton/RoundButton';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import { t } from '@/localization/translate';
 import { theme, unit, type ColorName } from '@/theme/theme';
@@ -45,7 +46,7 @@ export function FullSizeButton({ kind, disabled, loading, onPress }: FullSizeBut
       onPress={onPress}
       style={[styles.button, { backgroundColor: colors[ground].hex }]}
     >
-      {loading ? <ActivityIndicator color={color} /> : <Text style={[styles.text, { color }]}>{text}</Text>}
+      {loading ? <Spinner color={color} /> : <Text style={[styles.text, { color }]}>{text}</Text>}
     </RoundButton>
   );
 }

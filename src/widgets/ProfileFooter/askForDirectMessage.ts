@@ -45,8 +45,6 @@ export function askForDirectMessage(userId: number, likeRate = 1, genreId?: numb
     text('Title'),
     text(isWoman ? 'MessageForWoman' : messageForMen, price),
     [
-      { text: t('common.Close'), style: 'cancel' },
-      ...(isWoman || me.isVip ? [] : [planButton]),
       {
         text: text('SendDirectMessage'),
         onPress() {
@@ -55,6 +53,8 @@ export function askForDirectMessage(userId: number, likeRate = 1, genreId?: numb
           dispatch(setIsNeedCheckLackOfPoints('directMessage'));
         },
       },
+      ...(isWoman || me.isVip ? [] : [planButton]),
+      { text: t('common.Close'), style: 'cancel' },
     ],
     { cancelable: false },
   );

@@ -1,10 +1,11 @@
-import { ActivityIndicator, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import styled from 'styled-components/native';
 
 import { Gender } from '@/api/gender';
 import { FadeModal } from '@/components/FadeModal/FadeModal';
 import { Image } from '@/components/Image/Image';
 import { RoundButton } from '@/components/RoundButton/RoundButton';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import { goToNextStep } from '@/features/profileRegistration/actions';
@@ -67,7 +68,7 @@ export function PointPresent({ isVisible, onHidden }: PointPresentProps) {
           onPress={() => dispatch(goToNextStep(Step.ProfilePictureRegistration))}
         >
           {isGoingOn ? (
-            <ActivityIndicator color={theme.colors.quorelPurple.hex} />
+            <Spinner />
           ) : (
             <StyledButtonText>{t('profileRegistration.pointPresent.RegisterYourProfile')}</StyledButtonText>
           )}

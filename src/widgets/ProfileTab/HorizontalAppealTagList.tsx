@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Pressable } from '@/components/Pressable/Pressable';
 import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import { tagOpenHistoriesRequested } from '@/features/genreDetail/actions';
 import { tagOpenRequestingSelector } from '@/features/genreDetail/selectors';
@@ -88,7 +89,7 @@ export function HorizontalAppealTagList({ appealTags, userId, isOwn }: Horizonta
               {picture}
               <View style={styles.layer}>
                 {isOpening && pressed === id ? (
-                  <ActivityIndicator color={theme.colors.white.hex} />
+                  <Spinner color={theme.colors.white.hex} />
                 ) : (
                   <Text style={styles.text}>{t('genreDetail.openWithTap', { needPoints })}</Text>
                 )}

@@ -1,8 +1,9 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Gender } from '@/api/gender';
 import { Portrait } from '@/components/ProfileImage/Portrait';
 import { RoundButton } from '@/components/RoundButton/RoundButton';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import { memberLine } from '@/localization/memberLine';
 import { theme, unit, type ColorName } from '@/theme/theme';
@@ -74,7 +75,7 @@ export function PromotedMember({
           style={[styles.button, { borderColor: color, backgroundColor: isDone ? colors.white.hex : color }]}
         >
           {isBusy ? (
-            <ActivityIndicator color={colors.white.hex} />
+            <Spinner color={colors.white.hex} />
           ) : (
             <Text style={[styles.text, { color: isDone ? color : colors.white.hex }]}>{action}</Text>
           )}

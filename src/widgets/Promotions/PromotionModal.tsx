@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import closeIcon from '@assets/icons/close_btn_white.webp';
 import check from '@assets/icons/check/check.webp';
@@ -9,6 +9,7 @@ import { FadeModal } from '@/components/FadeModal/FadeModal';
 import { FullWidthImage } from '@/components/FullWidthImage/FullWidthImage';
 import { Image } from '@/components/Image/Image';
 import { RoundButton } from '@/components/RoundButton/RoundButton';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import { Toast } from '@/components/Toast/Toast';
 import { t } from '@/localization/translate';
@@ -81,7 +82,7 @@ export const PromotionModal = (props: PromotionModalProps) => (
           >
             <LinearGradient colors={gradient} start={left} end={right} style={StyleSheet.absoluteFill} />
             {props.isAllBusy ? (
-              <ActivityIndicator color={colors.white.hex} />
+              <Spinner color={colors.white.hex} />
             ) : (
               <Text style={styles.allText}>{props.allText}</Text>
             )}

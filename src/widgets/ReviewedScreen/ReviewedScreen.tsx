@@ -1,14 +1,13 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator } from 'react-native';
 
 import logo from '@assets/icons/quorel-logo/quorel-logo-with-text-black.webp';
 
 import { ReviewStatus } from '@/api/reviewStatus';
 import { balanced } from '@/components/balanced';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { TextButton } from '@/components/TextButton/TextButton';
 import { isWaiting, isWanted } from '@/features/certification/review';
 import { t } from '@/localization/translate';
-import { theme } from '@/theme/theme';
 
 import { StyledBody, StyledLogo, StyledNotice, StyledNoticeContent, StyledTitle } from './styles';
 
@@ -30,7 +29,7 @@ export const UnknownReview = ({ hasFailed, onRetry }: RetryProps) =>
       <TextButton text={t('emptyView.failed.Button')} onPress={onRetry} />
     </>
   ) : (
-    <ActivityIndicator color={theme.colors.quorelPurple.hex} />
+    <Spinner />
   );
 
 interface ReviewedScreenProps extends RetryProps {

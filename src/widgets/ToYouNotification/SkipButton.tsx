@@ -1,9 +1,10 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import skip from '@assets/icons/skip/skip_icon.webp';
 
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { skipRequest } from '@/features/likes/actions';
 import { isRequestingSkipSelector, targetUserIdSelector } from '@/features/likes/selectors';
 import { t } from '@/localization/translate';
@@ -36,7 +37,7 @@ export function SkipButton({ userId }: { userId: number }) {
       style={styles.button}
     >
       {isSkipped ? (
-        <ActivityIndicator size="small" color={theme.colors.skipButtonText.hex} />
+        <Spinner size="small" color={theme.colors.skipButtonText.hex} />
       ) : (
         <Image source={skip} resizeMode="contain" style={styles.icon} />
       )}

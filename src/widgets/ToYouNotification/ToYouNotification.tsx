@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import newMark from '@assets/icons/to_you_notification/new.webp';
 
+import { balanced } from '@/components/balanced';
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Portrait } from '@/components/ProfileImage/Portrait';
@@ -57,7 +58,9 @@ export const ToYouNotification = memo(function ToYouNotification({
         />
         <View style={styles.column}>
           <View style={styles.status}>
-            <Text style={styles.statusText}>{displayMessage}</Text>
+            <Text {...balanced} style={[balanced.style, styles.statusText]}>
+              {displayMessage}
+            </Text>
             <View style={styles.when}>
               {!isRead && <Image source={newMark} resizeMode="contain" style={styles.new} />}
               {time !== '' && <Text style={styles.timestamp}>{time}</Text>}

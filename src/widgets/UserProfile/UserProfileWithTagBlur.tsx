@@ -1,13 +1,14 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Pressable } from '@/components/Pressable/Pressable';
 import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import { tagOpenHistoriesRequested } from '@/features/genreDetail/actions';
 import { openingSelector } from '@/features/genreDetail/selectors';
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
 import { UserProfileLayout } from './layout';
 import type { UserProfileProps } from './props';
@@ -21,6 +22,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingHorizontal: 6 * unit,
     borderRadius: UserProfileLayout.Radius,
     // Dark enough for white texts on the brightest photo.
     backgroundColor: colors.strongBlack.rgba(0.6),
@@ -69,7 +71,7 @@ export function UserProfileWithTagBlur({
         />
         <View style={styles.veil}>
           {isOpening ? (
-            <ActivityIndicator color={colors.white.hex} />
+            <Spinner color={colors.white.hex} />
           ) : (
             <Text style={styles.text}>{t('genreDetail.openWithTap', { needPoints })}</Text>
           )}

@@ -5,7 +5,9 @@ import backOn from '@assets/icons/arrow/arrow-green-left.webp';
 import forwardOn from '@assets/icons/arrow/arrow-green-right.webp';
 import backOff from '@assets/icons/arrow-left.webp';
 import forwardOff from '@assets/icons/arrow-right.webp';
+import picture from '@assets/icons/empty_view/search.webp';
 
+import { FailedView } from '@/components/EmptyView/FailedView';
 import { fetchFriendInvitesRequested, resetFriendInvites } from '@/features/friendInvites/actions';
 import { completionSelector } from '@/features/friendInvites/selectors';
 import { t } from '@/localization/translate';
@@ -20,6 +22,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
   StyledBorder,
   StyledContainer,
+  StyledFailure,
   StyledStateChageImage,
   StyledStateChangeBarWrapper,
   StyledStateChangeButton,
@@ -45,6 +48,11 @@ export function WebView({ source, authToken, userAgent, showStateChangeBar = tru
   const dispatch = useAppDispatch();
   const page = useRef<WebViewHandle>(null);
   const [isLoading, setLoading] = useState(false);
+  const [hasLoaded, setLoaded] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
+  const isConnected = useAppSelector(({ netInfo }) => netInfo.isConnected);
+  // A frame never tells that its page can't be had; without a connection nobody asks for it.
+  const isOutOfReach = !isConnected && !hasLoaded;
   const [percent, setPercent] = useState(0);
   const [history, setHistory] = useState({ canGoBack: false, canGoForward: false });
   const hasInvites = useAppSelector(completionSelector);
@@ -76,27 +84,44 @@ export function WebView({ source, authToken, userAgent, showStateChangeBar = tru
 
   return (
     <StyledContainer as={SafeAreaView} edges={['bottom']}>
-      {isLoading && <WebViewLoading percent={percent} />}
-      <Page
-        {...props}
-        ref={page}
-        source={{
-          ...source,
-          uri: isWebAddress(source.uri) ? withLogin(source.uri, authToken) : 'about:blank',
-        }}
-        userAgent={userAgent || `${device.platformType}_webview iPhone`}
-        onLoadStart={() => {
-          setLoading(true);
-          setPercent(0.1);
-        }}
-        onLoadProgress={(told) => setPercent((shown) => Math.max(told, shown))}
-        onLoadEnd={() => setLoading(false)}
-        onError={() => {
-          setPercent(1);
-          setLoading(false);
-        }}
-        onNavigationStateChange={setHistory}
-      />
+      {isLoading && !isOutOfReach && <WebViewLoading percent={percent} />}
+      {!isOutOfReach && (
+        <Page
+          {...props}
+          ref={page}
+          source={{
+            ...source,
+            uri: isWebAddress(source.uri) ? withLogin(source.uri, authToken) : 'about:blank',
+          }}
+          userAgent={userAgent || `${device.platformType}_webview iPhone`}
+          onLoadStart={() => {
+            setLoading(true);
+            setPercent(0.1);
+          }}
+          onLoadProgress={(told) => setPercent((shown) => Math.max(told, shown))}
+          onLoadEnd={() => {
+            setLoading(false);
+            setLoaded(true);
+          }}
+          onError={() => {
+            setPercent(1);
+            setLoading(false);
+            setFailed(true);
+          }}
+          onNavigationStateChange={setHistory}
+        />
+      )}
+      {(isOutOfReach || hasFailed) && (
+        <StyledFailure>
+          <FailedView
+            imageSource={picture}
+            onRetry={() => {
+              setFailed(false);
+              page.current?.reload();
+            }}
+          />
+        </StyledFailure>
+      )}
       {offersInvitation && hasInvites && <ThirdPartyArea />}
       {device.os === 'ios' && showStateChangeBar && (
         <>

@@ -8,6 +8,12 @@ export const StyledContainer = styled.View`
   flex: 1;
   background-color: ${theme.colors.white.hex};
 `;
+/** Over the page, whose own words for it are the system's. */
+export const StyledFailure = styled.View`
+  position: absolute;
+  inset: 0;
+  background-color: ${theme.colors.white.hex};
+`;
 export const StyledBorder = styled.View`
   height: ${unit * 0.3}px;
   background-color: ${theme.colors.dividerColor.hex};

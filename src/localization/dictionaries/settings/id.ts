@@ -168,7 +168,7 @@ export default {
     Reset: 'Atur ulang',
     Save: 'Simpan',
     Saved: 'Tersimpan',
-    Age: '{{age}} tahun',
+    Age: '{{age}}',
   },
   passcodeLockSetting: {
     ScreenHeaderName: 'Pengaturan PIN',

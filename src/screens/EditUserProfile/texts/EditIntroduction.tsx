@@ -1,16 +1,15 @@
-import { ActivityIndicator } from 'react-native';
-
 import arrow from '@assets/icons/arrow-right.webp';
 import question from '@assets/icons/edit_profile/question.webp';
 
 import { ReviewStatus } from '@/api/reviewStatus';
 import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
+import { Spinner } from '@/components/Spinner/Spinner';
 import type { EditedProfile } from '@/features/editProfile/records';
 import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { WebPageDictionary } from '@/routes/webPages';
-import { theme, unit } from '@/theme/theme';
+import { unit } from '@/theme/theme';
 
 import { EditorFrame } from '../EditorFrame';
 import { editorHeader } from '../header';
@@ -62,11 +61,7 @@ const HelpRow = ({ title, onPress, isWaiting = false }: HelpRowProps) => (
   <StyledRow accessibilityLabel={title} onPress={onPress}>
     <StyledQuestion source={question} resizeMode="contain" />
     <StyledRowText>{title}</StyledRowText>
-    {isWaiting ? (
-      <ActivityIndicator color={theme.colors.quorelPurple.hex} />
-    ) : (
-      <StyledArrow source={arrow} resizeMode="contain" />
-    )}
+    {isWaiting ? <Spinner /> : <StyledArrow source={arrow} resizeMode="contain" />}
   </StyledRow>
 );
 
