@@ -1,10 +1,11 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 
 import postIcon from '@assets/icons/empty_view/post.webp';
 
 import { FailedView } from '@/components/EmptyView/FailedView';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { useDailyClock } from '@/components/useDailyClock';
 import { useNews } from '@/components/useNews';
 import { KarteView } from '@/features/karte/views';
@@ -26,7 +27,6 @@ import { goBackFrom } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/instance';
-import { theme } from '@/theme/theme';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 
 import { PostForm } from './PostForm';
@@ -65,7 +65,7 @@ export function MeetUpPost({ todayMoment = dayjs }: { todayMoment?: () => Dayjs 
       {hasFailed && !isAsking ? (
         <FailedView imageSource={postIcon} onRetry={() => dispatch(fetchMeetUpYourOwnPostRequested())} />
       ) : (
-        <ActivityIndicator color={theme.colors.quorelPurple.hex} />
+        <Spinner />
       )}
     </View>
   );
