@@ -11,6 +11,8 @@ import { bothOf, screen, type Entry, type Group } from './lazyScreen';
 import { stack } from './stack';
 
 const headerHidden = () => ({ headerShown: false });
+/** As over the tabs. */
+const withTitleInTheMiddle = () => ({ ...commonNavigatorScreenOption(), headerTitleAlign: 'center' }) as const;
 const asModals = () => ({ ...commonNavigatorScreenOption(), presentation: 'modal' }) as const;
 
 /** Drawn all at once, with options of their own in `MainBottomTab.tsx`; which there are depends on the member. */
@@ -60,6 +62,25 @@ export const mainStack: Group = {
   [R.EditOtherProfile]: screen(() => import('@/screens/EditUserProfile/items/EditOtherProfileView'), 'EditOtherProfileView'),
   [R.ForceLikeList]: screen(() => import('@/screens/ForceLikeList/ForceLikeList'), 'ForceLikeList'),
   [R.ExchangeOfLikes]: screen(() => import('@/screens/ExchangeOfLikes/ExchangeOfLikes'), 'ExchangeOfLikes'),
+
+  // A woman's earnings
+  [R.LiveCashExchangeNavigator]: stack(
+    {
+      [R.LiveCashExchange]: screen(() => import('@/screens/LiveCashExchange/LiveCashExchange'), 'LiveCashExchange'),
+      [R.LiveCashExchangeInput]: screen(() => import('@/screens/LiveCashExchange/ExchangeInput'), 'ExchangeInput'),
+      [R.LiveCashExchangeConfirm]: screen(() => import('@/screens/LiveCashExchange/ExchangeConfirm'), 'ExchangeConfirm'),
+    },
+    withTitleInTheMiddle,
+  ),
+  [R.EditBankNavigator]: stack(
+    {
+      [R.EditBankList]: screen(() => import('@/screens/LiveCashExchange/bank/BankList'), 'BankList'),
+      [R.EditBankBranchList]: screen(() => import('@/screens/LiveCashExchange/bank/BankBranchList'), 'BankBranchList'),
+      [R.EditBankAccount]: screen(() => import('@/screens/LiveCashExchange/bank/BankAccountList'), 'BankAccountList'),
+      [R.EditBank]: screen(() => import('@/screens/LiveCashExchange/bank/EditBank'), 'EditBank'),
+    },
+    withTitleInTheMiddle,
+  ),
 
   // Safety
   [R.SafetyCenter]: screen(() => import('@/screens/SafetyCenter/SafetyCenter'), 'SafetyCenter'),

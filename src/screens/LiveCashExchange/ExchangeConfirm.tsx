@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { NextButton } from '@/components/NextButton/NextButton';
@@ -52,18 +53,22 @@ export function ExchangeConfirm() {
   return (
     <>
       <StyledScreen>
-        {doubt && <LostRequest doubt={doubt} />}
         <StyledTitle>{text('BreakDown')}</StyledTitle>
-        <ValueRow label={t('liveCash.requestForCash.label.CashRequest')} value={String(amount ?? '')} />
-        <ValueRow label={t('liveCash.requestForCash.label.Fee')} value={`¥${terms?.transactionFee ?? ''}`} />
-        <ValueRow
-          label={t('liveCash.requestForCash.label.DepositValue')}
-          value={`¥${depositOf(amount, terms) ?? ''}`}
-          isGreat
-        />
+        <View>
+          <ValueRow label={t('liveCash.requestForCash.label.CashRequest')} value={String(amount ?? '')} />
+          <ValueRow
+            label={t('liveCash.requestForCash.label.Fee')}
+            value={`¥${terms?.transactionFee ?? ''}`}
+          />
+          <ValueRow
+            label={t('liveCash.requestForCash.label.DepositValue')}
+            value={`¥${depositOf(amount, terms) ?? ''}`}
+            isGreat
+          />
+        </View>
         <StyledTitle>{t('liveCash.DepositTo')}</StyledTitle>
         {account && (
-          <>
+          <View>
             <ValueRow
               label={t('editBank.label.Bank')}
               value={t('liveCash.bank.Bank', { name: account.bankName })}
@@ -76,9 +81,10 @@ export function ExchangeConfirm() {
             <ValueRow label={t('editBank.label.Number')} value={account.accountNumber} />
             <ValueRow label={t('editBank.label.LastName')} value={account.lastName} />
             <ValueRow label={t('editBank.label.FirstName')} value={account.firstName} />
-          </>
+          </View>
         )}
         <StyledFoot>
+          {doubt && <LostRequest doubt={doubt} />}
           <NextButton
             disabled={!canSubmit}
             onPress={() => {

@@ -38,6 +38,6 @@ export function ValueRow({ label, value = '', isGreat = false, onPress }: ValueR
 export const InputRow = ({ label, ...input }: TextInputProps & { label: string }) => (
   <View style={rowStyles.row}>
     <Text style={rowStyles.label}>{label}</Text>
-    <TextInput {...input} accessibilityLabel={label} style={[rowStyles.value, { minHeight: 44 }]} />
+    <TextInput {...input} accessibilityLabel={label} style={[rowStyles.value, rowStyles.input]} />
   </View>
 );

@@ -135,6 +135,8 @@ export const rowStyles = StyleSheet.create({
     fontSize: fontSizes.medium.pixels,
     textAlign: 'right',
   },
+  // The ring that browsers draw keeps its distance from the text, which stays in line with the others.
+  input: { minHeight: 44, marginRight: -4 * unit, paddingHorizontal: 4 * unit, borderRadius: 4 * unit },
   great: { fontSize: fontSizes.larger.pixels, fontWeight: fontWeights.bold.numerical },
   arrow: { width: 7 * unit, height: 7 * unit },
 });

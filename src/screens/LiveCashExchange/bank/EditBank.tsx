@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { View } from 'react-native';
 
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
@@ -76,40 +77,42 @@ export function EditBank() {
   return (
     <>
       <StyledScreen>
-        <ValueRow
-          label={t('editBank.label.Bank')}
-          value={form.bankName}
-          onPress={form.bankName ? choose(RouteName.EditBankList) : undefined}
-        />
-        <ValueRow
-          label={t('editBank.label.Branch')}
-          value={form.branchName}
-          onPress={form.branchName ? choose(RouteName.EditBankBranchList) : undefined}
-        />
-        <ValueRow
-          label={t('editBank.label.Account')}
-          value={form.accountName}
-          onPress={form.accountName ? choose(RouteName.EditBankAccount) : undefined}
-        />
-        <InputRow
-          {...field('accountNumber')}
-          testID={TestId.AccountNumberInput}
-          label={t('editBank.label.Number')}
-          placeholder={t('editBank.placeholder.Number', { limit: numberLength })}
-          keyboardType="number-pad"
-        />
-        <InputRow
-          {...field('lastName')}
-          testID={TestId.LastNameInput}
-          label={t('editBank.label.LastName')}
-          placeholder={t('editBank.placeholder.LastName')}
-        />
-        <InputRow
-          {...field('firstName')}
-          testID={TestId.FirstNameInput}
-          label={t('editBank.label.FirstName')}
-          placeholder={t('editBank.placeholder.FirstName')}
-        />
+        <View>
+          <ValueRow
+            label={t('editBank.label.Bank')}
+            value={form.bankName}
+            onPress={form.bankName ? choose(RouteName.EditBankList) : undefined}
+          />
+          <ValueRow
+            label={t('editBank.label.Branch')}
+            value={form.branchName}
+            onPress={form.branchName ? choose(RouteName.EditBankBranchList) : undefined}
+          />
+          <ValueRow
+            label={t('editBank.label.Account')}
+            value={form.accountName}
+            onPress={form.accountName ? choose(RouteName.EditBankAccount) : undefined}
+          />
+          <InputRow
+            {...field('accountNumber')}
+            testID={TestId.AccountNumberInput}
+            label={t('editBank.label.Number')}
+            placeholder={t('editBank.placeholder.Number', { limit: numberLength })}
+            keyboardType="number-pad"
+          />
+          <InputRow
+            {...field('lastName')}
+            testID={TestId.LastNameInput}
+            label={t('editBank.label.LastName')}
+            placeholder={t('editBank.placeholder.LastName')}
+          />
+          <InputRow
+            {...field('firstName')}
+            testID={TestId.FirstNameInput}
+            label={t('editBank.label.FirstName')}
+            placeholder={t('editBank.placeholder.FirstName')}
+          />
+        </View>
         <StyledNote>{t('editBank.Hint')}</StyledNote>
         <StyledFoot>
           <NextButton disabled={!canSave} onPress={handleSubmit}>
