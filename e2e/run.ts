@@ -20,6 +20,12 @@ const stuckAfterSeconds = 300;
 const mostSecondTries = 5;
 /** Pictures take a third of the time; whoever only wants to know whether all is well does without. */
 const takesPictures = !process.argv.includes('--last-picture-only');
+const browserFlags = [
+  '--no-sandbox',
+  '--disable-gpu',
+  '--use-fake-device-for-media-stream',
+  '--use-fake-ui-for-media-stream',
+];
 const locales = { ja: 'ja-JP', en: 'en-US', id: 'id-ID', pt: 'pt-BR' };
 
 /** The message and the line of the journey that it is about. */
@@ -33,10 +39,11 @@ async function walk(journey: Journey, browser: Browser, service: Service): Promi
   const folder = join(results, fileName(journey.name));
   rmSync(folder, { recursive: true, force: true });
   const members: Member[] = [];
-  const enter: Scene['another'] = async ({ language = 'ja', viewport = phone } = {}) => {
+  const enter: Scene['another'] = async ({ language = 'ja', viewport = phone, permissions } = {}) => {
     const context = await browser.newContext({
       baseURL: service.origin,
       viewport,
+      permissions,
       locale: locales[language],
       timezoneId: language === 'id' ? 'Asia/Jakarta' : 'Asia/Tokyo',
       isMobile: true,
@@ -47,6 +54,7 @@ async function walk(journey: Journey, browser: Browser, service: Service): Promi
     const page = await context.newPage();
     const member = new Member(context, page, join(folder, number), journey.ignores ?? [], takesPictures);
     members.push(member);
+    await member.watchDevices();
     await member.open('/');
     return member;
   };
@@ -89,7 +97,7 @@ main(async () => {
   if (chosen.length === 0) throw new Advice(`No journey is called anything like "${words.join('" or "')}".`);
 
   const [executablePath, client] = await Promise.all([findChromium(), buildClient()]);
-  const browser = await chromium.launch({ executablePath, args: ['--no-sandbox', '--disable-gpu'] });
+  const browser = await chromium.launch({ executablePath, args: browserFlags });
   const unlucky: Journey[] = [];
   let failed = 0;
 

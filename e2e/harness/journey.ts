@@ -12,6 +12,11 @@ export interface JourneyOptions {
   /** The language that the phone is set to. */
   language?: 'ja' | 'en' | 'id' | 'pt';
   viewport?: { width: number; height: number };
+  /**
+   * What the member lets the client use, such as `['camera']`; all that isn't named is refused. Without it, every
+   * question is answered with yes, by a drawn camera and a tone.
+   */
+  permissions?: string[];
   /** Problems in the console that belong to the journey. */
   ignores?: RegExp[];
 }
@@ -19,7 +24,7 @@ export interface JourneyOptions {
 export interface Scene {
   service: Service;
   /** A further member with a phone of their own at the same service. */
-  another: (options?: Pick<JourneyOptions, 'language' | 'viewport'>) => Promise<Member>;
+  another: (options?: Pick<JourneyOptions, 'language' | 'viewport' | 'permissions'>) => Promise<Member>;
 }
 
 export interface Journey extends JourneyOptions {

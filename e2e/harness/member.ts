@@ -3,6 +3,13 @@ import { join } from 'node:path';
 
 import { type BrowserContext, errors, type Locator, type Page } from 'playwright-core';
 
+declare global {
+  interface Window {
+    /** Tracks of camera and microphone that the page was given. */
+    handedOut: MediaStreamTrack[];
+  }
+}
+
 /** A text or accessible name as the member sees it, or "#name" for a test id. */
 export type Target = string | RegExp;
 
@@ -83,6 +90,33 @@ export class Member {
           .or(page.getByLabel(target, exact(target)))
           .or(page.getByPlaceholder(target, exact(target)));
     return found.filter({ visible: true });
+  }
+
+  /** Keeps what the browser hands out of camera and microphone, from the next page on. */
+  async watchDevices(): Promise<void> {
+    await this.page.addInitScript(() => {
+      const { mediaDevices } = navigator;
+      const ask = mediaDevices.getUserMedia.bind(mediaDevices);
+      window.handedOut = [];
+      mediaDevices.getUserMedia = async (wish) => {
+        const stream = await ask(wish);
+        window.handedOut.push(...stream.getTracks());
+        return stream;
+      };
+    });
+  }
+
+  /** Waits until camera or microphone is on: "audio", "video". */
+  async seesDeviceOn(kind: 'audio' | 'video'): Promise<void> {
+    const isOn = (kind: string) =>
+      window.handedOut.some((track) => track.kind === kind && track.readyState === 'live');
+    await patiently(`no ${kind} that is on`, this.page.waitForFunction(isOn, kind));
+  }
+
+  /** Waits until camera and microphone are off, which were on before. */
+  async seesDevicesOff(): Promise<void> {
+    const areOff = () => window.handedOut.every(({ readyState }) => readyState === 'ended');
+    await patiently('still a device that is on', this.page.waitForFunction(areOff));
   }
 
   /** Starts the client anew, as when its window is reloaded. */
@@ -166,7 +200,7 @@ export class Member {
 }
 
 /** Says in a few words what the member waited for in vain. */
-async function patiently(missing: string, waiting: Promise<void>): Promise<void> {
+async function patiently(missing: string, waiting: Promise<unknown>): Promise<void> {
   try {
     await waiting;
   } catch (error) {
