@@ -261,6 +261,21 @@ const texts = {
     ja: 'この金額は申請できません。',
     id: 'Jumlah ini tidak bisa dicairkan.',
   },
+  liveIsOver: {
+    en: 'This live has ended.',
+    ja: 'このライブ配信は終了しました。',
+    id: 'Siaran langsung ini sudah berakhir.',
+  },
+  onlyWomenCast: {
+    en: 'Only women can go live.',
+    ja: 'ライブ配信は女性会員のみご利用いただけます。',
+    id: 'Hanya anggota perempuan yang bisa siaran langsung.',
+  },
+  onlyCaster: {
+    en: 'Only the caster can do this.',
+    ja: '配信者のみが行える操作です。',
+    id: 'Hanya penyiar yang bisa melakukan ini.',
+  },
   tryLater: {
     en: 'Something went wrong. Please try again later.',
     ja: 'エラーが発生しました。しばらくしてからもう一度お試しください。',

@@ -3,7 +3,7 @@ import type { Country } from '../masters/index.ts';
 import { Dice } from '../members/dice.ts';
 import type { InterestKey } from '../members/types.ts';
 import type { Account } from './account.ts';
-import { isInvented } from './neighbours.ts';
+import { isInvented } from './invented.ts';
 import type { Post } from './posts.ts';
 
 interface Idea {

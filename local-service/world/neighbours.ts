@@ -1,5 +1,4 @@
 import { dateAreasOf } from '../masters/index.ts';
-import { readyIds } from '../ready-members.ts';
 import type { Account } from './account.ts';
 import type { Stage } from './announce.ts';
 import { answerCall, placeCall } from './calling.ts';
@@ -7,6 +6,9 @@ import type { Call, CallType } from './calls.ts';
 import { roomOf } from './chats.ts';
 import { answerInstantDate, giveLike, offerInstantDate, visit, writeMessage } from './deeds.ts';
 import type { InstantDate } from './instantDates.ts';
+import { isInvented } from './invented.ts';
+import type { Live } from './lives.ts';
+import { playCasters, playViewers } from './liveScripts.ts';
 import { visibleTo } from './search.ts';
 import { answerLine, dateAnswer } from './smallTalk.ts';
 import type { World } from './world.ts';
@@ -21,16 +23,16 @@ export interface Neighbours {
   /** A man offers to meet right now. */
   offered: (stage: Stage, offer: InstantDate) => void;
   called: (stage: Stage, by: Account, them: Account, call: Call) => void;
+  /** Somebody looks who is live. */
+  askedForLives: (stage: Stage, by: Account) => void;
+  wentLive: (stage: Stage, live: Live) => void;
   /** Somebody is shown first for a while, and gets likes. */
   boosted: (stage: Stage, by: Account) => void;
 }
 
-const ready = new Set(Object.values(readyIds));
-
-/** Nobody signs in as an invented member; whoever signs up gets a higher number. */
-export const isInvented = ({ id }: Account): boolean => !ready.has(id) && id < 900_000;
-
 interface Temper {
+  /** Whether invented women go live by themselves. */
+  casts?: boolean;
   /** Milliseconds until an answer. */
   pause: number;
   /** Whom they answer, by the numbers of both, so that it is the same in each run. */
@@ -85,7 +87,7 @@ function callBack(stage: Stage, from: Account, to: Account, type: CallType): voi
   placeCall(stage, from, to, type).played = from.id;
 }
 
-function neighbours({ pause, answers }: Temper): Neighbours {
+function neighbours({ pause, answers, casts = false }: Temper): Neighbours {
   const does = (by: Account, them: Account) => isInvented(them) && answers(by, them);
   return {
     boosted: (stage, by) => {
@@ -148,6 +150,13 @@ function neighbours({ pause, answers }: Temper): Neighbours {
         else answer(stage, them, by);
       });
     },
+    askedForLives: (stage, { country }) => {
+      const { played } = stage.world.lives;
+      if (!casts || played.has(country)) return;
+      played.add(country);
+      playCasters(stage, country, pause);
+    },
+    wentLive: (stage, live) => playViewers(stage, live, pause / 2),
     called: (stage, by, them, call) => {
       if (!does(by, them)) return;
       stage.world.later(pause / 2, () => {
@@ -160,7 +169,11 @@ function neighbours({ pause, answers }: Temper): Neighbours {
 }
 
 /** For people who try the client alone: half of them answer, after some seconds. */
-export const sociable = neighbours({ pause: 6000, answers: (by, them) => (by.id + them.id) % 2 === 0 });
+export const sociable = neighbours({
+  pause: 6000,
+  answers: (by, them) => (by.id + them.id) % 2 === 0,
+  casts: true,
+});
 
 /** For journeys: everybody answers, at once. */
 export const prompt = neighbours({ pause: 50, answers: () => true });

@@ -14,6 +14,7 @@ import { Chats } from './chats.ts';
 import type { Deck } from './dailyPickup.ts';
 import { Favorites } from './favorites.ts';
 import { InstantDates } from './instantDates.ts';
+import { Lives } from './lives.ts';
 import { Marks } from './marks.ts';
 import { Memos } from './memos.ts';
 import type { Neighbours } from './neighbours.ts';
@@ -62,6 +63,7 @@ export class World {
   readonly bonds = new Bonds();
   readonly chats = new Chats();
   readonly calls = new Calls();
+  readonly lives = new Lives();
   readonly bulletin = new Bulletin();
   readonly reports: Report[] = [];
   readonly appointments = new Appointments();

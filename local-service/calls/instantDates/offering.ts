@@ -8,7 +8,7 @@ import { instantDateRecord } from '../../records/instantDate.ts';
 import type { WireInstantDate } from '../../records/instantDate.ts';
 import type { Account } from '../../world/account.ts';
 import { offerInstantDate } from '../../world/deeds.ts';
-import { isInvented } from '../../world/neighbours.ts';
+import { isInvented } from '../../world/invented.ts';
 import { pay, prices } from '../../world/prices.ts';
 
 const isOpenForOffers = (woman: Account) => (isInvented(woman) ? woman.online : woman.offers.enabled);

@@ -1,7 +1,7 @@
 import { ago } from '../../core/times.ts';
 import { accountOf } from '../account.ts';
 import type { Account } from '../account.ts';
-import { isInvented } from '../neighbours.ts';
+import { isInvented } from '../invented.ts';
 import type { World } from '../world.ts';
 
 /** Adds twins of the invented members, until each search finds more than 1,000. */
