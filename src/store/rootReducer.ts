@@ -43,6 +43,7 @@ import { genreDetailReducer } from '@/features/genreDetail/reducer';
 import { genreListReducer } from '@/features/genreList/reducer';
 import { giftModalReducer } from '@/features/giftModal/reducer';
 import { incomeCertificationReducer } from '@/features/incomeCertification/reducer';
+import { liveReducer } from '@/features/live/reducer';
 import { liveCashExchangeReducer } from '@/features/liveCashExchange/reducer';
 import { liveCastNotifyReducer } from '@/features/liveCastNotify/reducer';
 import { liveListReducer } from '@/features/liveList/reducer';
@@ -156,6 +157,7 @@ const slices = combineReducers({
   forceLike: forceLikeReducer,
   exchangeOfLikes: exchangeOfLikesReducer,
   editBank: editBankReducer,
+  live: liveReducer,
   liveCashExchange: liveCashExchangeReducer,
   liveList: liveListReducer,
   liveRanking: liveRankingReducer,

@@ -51,6 +51,7 @@ import {
 } from '@/features/incomeCertification/saga';
 import { KarteSaga } from '@/features/karte/saga';
 import { LikesSaga } from '@/features/likes/saga';
+import { LiveSaga } from '@/features/live/saga';
 import { LiveCashExchangeSaga } from '@/features/liveCashExchange/saga';
 import { LiveCastsNofitySaga } from '@/features/liveCastNotify/saga';
 import { LiveListSaga } from '@/features/liveList/saga';
@@ -182,6 +183,7 @@ const features = [
   NotificationSettingsSaga,
   CallsSaga,
   EditBankSaga,
+  LiveSaga,
   LiveCashExchangeSaga,
   LiveListSaga,
   LiveCastsRankingsSaga,

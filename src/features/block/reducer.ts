@@ -2,7 +2,9 @@ import type { UnknownAction } from 'redux';
 
 import type { Failure } from '@/api/envelope';
 
-import { ActionType, type BlockAction, type Operator } from './actions';
+import { ActionType as LiveActionType, type blockLiveSucceeded } from '@/features/live/actions';
+
+import { ActionType, Operator, type BlockAction } from './actions';
 import type { BlockCategory } from './records';
 
 /**
@@ -24,7 +26,7 @@ const answered = (state: BlockState, targetUserId: number): BlockState =>
   state.requesting?.targetUserId === targetUserId ? { ...state, requesting: undefined } : state;
 
 export function blockReducer(state = initialState, unknown: UnknownAction): BlockState {
-  const action = unknown as BlockAction;
+  const action = unknown as BlockAction | ReturnType<typeof blockLiveSucceeded>;
   switch (action.type) {
     case ActionType.FetchBlockCategoriesRequest:
       return { requesting: { targetUserId: action.targetUserId } };
@@ -43,6 +45,9 @@ export function blockReducer(state = initialState, unknown: UnknownAction): Bloc
       const { targetUserId, operator } = action;
       return { ...answered(state, targetUserId), completion: { targetUserId, operator } };
     }
+    // A caster has blocked a viewer from her live.
+    case LiveActionType.BlockLiveSucceeded:
+      return { completion: { targetUserId: action.blockTargetUserId, operator: Operator.Block } };
     case ActionType.FetchBlockCategoriesFailure:
     case ActionType.OperateBlockFailure:
       return { ...answered(state, action.targetUserId), error: action.error ?? true };

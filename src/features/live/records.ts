@@ -70,10 +70,20 @@ export const CommentSchema = record('Comment', () =>
   z.object({
     id: z.number(),
     commentType: z.string(),
+    /** A gift's is a line with places for the sender's name and the picture. */
     comment: z.string().nullish(),
     liveCastGiftId: z.number().nullish(),
-    profile: UserProfileLightlySchema.schema().optional(),
-    isBegTargetGift: z.boolean().optional(),
+    /** Sockets tell no more about the author. */
+    profile: z.object({ userId: z.number(), name: z.string() }).optional(),
   }),
 );
 export type Comment = z.infer<ReturnType<typeof CommentSchema.schema>>;
+
+/** A live that the member has started or entered. */
+export const ConnectedLiveSchema = record('ConnectedLive', () =>
+  z.object({ liveCast: LiveCastSchema.schema(), liveCastConnection: LiveCastConnectionSchema.schema() }),
+);
+
+export const PostedCommentSchema = record('PostedComment', () =>
+  z.object({ comment: CommentSchema.schema(), coin: z.number(), sendBegGift: z.boolean() }),
+);

@@ -1,6 +1,7 @@
 import type { UnknownAction } from 'redux';
 
 import { ActionType as ChatActionType, type postChatMessageSucceeded } from '@/features/chat/actions';
+import { ActionType as LiveActionType, type postCommentSucceeded } from '@/features/live/actions';
 import {
   ActionType as ValidationActionType,
   type foregroundValidateSucceeded,
@@ -38,7 +39,10 @@ const patched = (state: MainUserProfileState, changes: Partial<MyProfile>): Main
 
 export function mainUserProfileReducer(state = initialState, unknown: UnknownAction): MainUserProfileState {
   const action = unknown as
-    MainUserProfileAction | ReturnType<typeof foregroundValidateSucceeded | typeof postChatMessageSucceeded>;
+    | MainUserProfileAction
+    | ReturnType<
+        typeof foregroundValidateSucceeded | typeof postChatMessageSucceeded | typeof postCommentSucceeded
+      >;
   switch (action.type) {
     case ActionType.FetchMyProfileRequested:
     case ActionType.FetchUnreadNotificationRequested:
@@ -68,6 +72,8 @@ export function mainUserProfileReducer(state = initialState, unknown: UnknownAct
       return patched(state, action.payload);
     case ChatActionType.PostChatMessageSucceeded:
       return patched(state, { coin: action.payload.postChatMessageSucceeded.coin });
+    case LiveActionType.PostCommentsSucceeded:
+      return action.coin === undefined ? state : patched(state, { coin: action.coin });
     case ValidationActionType.ForegroundValidateSuccess:
       return patched(state, { userRestrictionType: action.payload.userRestrictionType });
     default:

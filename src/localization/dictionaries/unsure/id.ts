@@ -1,6 +1,8 @@
 export default {
   Message: 'Kami belum tahu apakah ini berhasil. Periksa {{where}} sebelum mencoba lagi.',
   where: {
+    LiveList: 'daftar siaran langsung',
+    Comments: 'komentarnya',
     Cash: 'uang tunaimu',
     BankAccount: 'rekening bankmu',
     Profile: 'profilnya',

@@ -1,0 +1,286 @@
+import type { UnknownAction } from 'redux';
+
+import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
+import type { MyProfile } from '@/features/mainUserProfile/records';
+import { loginSucceeded } from '@/features/login/actions';
+import type { PersonalInfo } from '@/features/login/records';
+import { showAlert } from '@/platform/alert/alert';
+import { testStore, type Replies } from '@/store/testStore';
+
+import {
+  addCommentRequest,
+  blockLiveRequested,
+  fetchCommentsRequested,
+  joinLiveRequested,
+  leaveLiveRequested,
+  postCommentRequested,
+  resetLive,
+  startLiveRequested,
+  terminateLive,
+} from './actions';
+import { LiveSaga } from './saga';
+import { liveActionOf } from './socketMessages';
+
+jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
+
+const profile = (userId: number) => ({
+  user_id: userId,
+  name: 'Aoi',
+  sex_enum: 'female',
+  age: 27,
+  prof_address: null,
+  height: null,
+  prof_job: null,
+  online: true,
+  unique_key: 'key',
+  yellowcard: false,
+  read_yellowcard: false,
+  profile_image: null,
+  user_manager: false,
+  deleted_at: null,
+});
+const cast = (key: string, userId = 1) => ({
+  id: 5,
+  unique_key: key,
+  start_at: '',
+  end_at: '',
+  beg: { id: 1, content: 'A rose', livecast_gift_id: 3 },
+  profile: profile(userId),
+});
+const ok = (fields: object = {}) => ({ body: { result: true, message: '', ...fields } });
+const refusal = (error_code: number, message = 'No') => ({ body: { result: false, message, error_code } });
+const connected = (key: string, userId?: number) =>
+  ok({ livecast: cast(key, userId), livecast_connection: { id: 1, role: '', token: 'T', app_id: 'A' } });
+const comment = (id: number, userId: number, text: string | null, gift: number | null = null) => ({
+  id,
+  comment_type: gift ? 'gift' : 'comment',
+  comment: text,
+  livecast_gift_id: gift,
+  profile: profile(userId),
+});
+
+const me = 7;
+
+function enter(replies: Replies) {
+  const service = testStore([LiveSaga], replies);
+  const { store } = service;
+  store.dispatch(loginSucceeded('T', { id: me } as PersonalInfo));
+  store.dispatch(fetchMyProfileSuccess({ userId: me, coin: 300 } as MyProfile));
+  store.dispatch(resetLive());
+  const live = () => store.getState().live;
+  const does = async (...actions: UnknownAction[]) => {
+    actions.forEach((action) => store.dispatch(action));
+    await service.settle();
+  };
+  return { ...service, live, does };
+}
+const said = () => jest.mocked(showAlert).mock.calls.map(([title, message]) => title || message);
+
+it('leaves a live whose start was answered after she had closed the room', async () => {
+  let answer: (reply: { body: unknown }) => void = () => undefined;
+  const { does, live, callsTo } = enter({
+    'POST /v2/livecasts': () => new Promise((resolve) => (answer = resolve)),
+    'DELETE /v1/livecasts/mine': ok(),
+  });
+  await does(startLiveRequested('A coffee', 1), resetLive());
+  answer(connected('mine', me));
+  await does();
+  expect(live().liveCast).toBeUndefined();
+  expect(callsTo('DELETE /v1/livecasts/mine')).toHaveLength(1);
+  expect(said()).toEqual([]);
+});
+
+it('ends a live that began although the answer was lost, before she may start again', async () => {
+  const { does, live, callsTo } = enter({
+    'GET /v1/livecasts': ok({ livecasts: [cast('hers'), cast('mine', me)] }),
+    'DELETE /v1/livecasts/mine': ok(),
+  });
+  await does(startLiveRequested('A coffee', 1));
+  expect(callsTo('DELETE /v1/livecasts/mine')).toHaveLength(1);
+  expect(live().requesting).toBe(false);
+  expect(said()).toHaveLength(1);
+});
+
+it('takes a join back by the leave that follows it, and enters the same live anew only then', async () => {
+  const order: string[] = [];
+  const reply = (name: string, body: { body: unknown }) => async () => {
+    order.push(`${name} asked`);
+    await new Promise((resolve) => setTimeout(resolve, 2));
+    order.push(`${name} answered`);
+    return body;
+  };
+  const { does, live, settle } = enter({
+    'GET /v1/livecasts/hers': reply('join', connected('hers')),
+    'DELETE /v1/livecasts/hers': reply('leave', ok()),
+  });
+  const join = joinLiveRequested('hers', () => undefined);
+  await does(join, resetLive(), leaveLiveRequested('hers'), resetLive(), join);
+  await settle();
+  expect(order.filter((step) => step !== 'join answered')).toEqual([
+    'join asked',
+    'leave asked',
+    'leave answered',
+    'join asked',
+  ]);
+  expect(live().liveCast?.uniqueKey).toBe('hers');
+});
+
+it('leads out of a room that can’t be entered, also without an answer', async () => {
+  const leave = jest.fn();
+  const { does, live } = enter({});
+  await does(joinLiveRequested('hers', leave));
+  jest.mocked(showAlert).mock.lastCall?.[2]?.[0]?.onPress?.();
+  expect(leave).toHaveBeenCalledTimes(1);
+  expect(live().requesting).toBe(false);
+});
+
+it('learns after a cut that the live is over, and takes no answer for no news', async () => {
+  const replies: Replies = { 'GET /v1/livecasts/hers': connected('hers') };
+  const { does, live } = enter(replies);
+  const join = joinLiveRequested('hers', () => undefined);
+  await does(join);
+  delete replies['GET /v1/livecasts/hers'];
+  await does(fetchCommentsRequested('hers'), join);
+  expect(live().terminated).toBe(false);
+  replies['GET /v1/livecasts/hers'] = refusal(5);
+  await does(join);
+  expect([live().terminated, said()]).toEqual([true, []]);
+});
+
+const postRoute = 'POST /v1/livecasts/hers/comments';
+const readRoute = 'GET /v1/livecasts/hers/comments';
+
+describe('a post', () => {
+  it('shows at the top, and brings the new balance', async () => {
+    const posted = ok({
+      livecast_comment: comment(9, me, '@@gift@@', 3),
+      coin: 200,
+      send_beg_gift: true,
+    });
+    const { does, live, store, calls } = enter({ [postRoute]: posted });
+    const other = { id: 8, commentType: 'comment', comment: 'Hi', profile: { userId: 2, name: 'Ren' } };
+    await does(addCommentRequest(other, false), postCommentRequested('hers', { liveCastGiftId: 3 }));
+    expect(calls.find(({ route }) => route === postRoute)?.body).toEqual({ comment_type: 1, gift_id: 3 });
+    expect(live().comments.map(({ id }) => id)).toEqual([9, 8]);
+    expect([live().fulfilments, store.getState().mainUserProfile.myProfile?.coin]).toEqual([1, 200]);
+  });
+
+  it.each([
+    ['arrived, since a new one is there', [comment(9, me, null, 3), comment(4, me, null, 3)], 1, 0],
+    ['didn’t, since all are older', [comment(4, me, null, 3)], 0, 1],
+    ['didn’t, since there is none', [comment(9, 2, null, 3)], 0, 1],
+  ])('whose answer was lost %s', async (_, livecast_comments, fulfilments, alerts) => {
+    const { does, live, callsTo } = enter({
+      [readRoute]: ok({ livecast_comments }),
+      'GET /v1/livecasts/hers': connected('hers'),
+    });
+    await does(joinLiveRequested('hers', () => undefined));
+    const known = { id: 5, commentType: 'comment', comment: 'Hi', profile: { userId: 2, name: 'Ren' } };
+    await does(addCommentRequest(known, false), postCommentRequested('hers', { liveCastGiftId: 3 }));
+    expect([live().fulfilments, said().length]).toEqual([fulfilments, alerts]);
+    expect(callsTo(postRoute)).toHaveLength(1);
+  });
+
+  it('says that nobody knows where an equal one may be of an earlier visit', async () => {
+    const { does } = enter({ [readRoute]: ok({ livecast_comments: [comment(4, me, 'Hi')] }) });
+    await does(postCommentRequested('hers', { comment: 'Hi' }));
+    expect(said()).toEqual([expect.stringContaining('the comments')]);
+  });
+
+  it.each([
+    ['lacks coins', refusal(8), false],
+    ['has rude words', refusal(10), true],
+    ['is refused', refusal(7, 'Not here'), true],
+  ])('that %s gives its text back and one message', async (_, reply, isAlert) => {
+    const { does, live } = enter({ [postRoute]: reply });
+    const offerCoins = jest.fn();
+    await does(postCommentRequested('hers', { comment: 'Hi' }, offerCoins));
+    expect(live().unsent).toEqual({ comment: 'Hi' });
+    expect([said().length, offerCoins.mock.calls.length]).toEqual(isAlert ? [1, 0] : [0, 1]);
+  });
+
+  it('of an earlier visit changes and says nothing', async () => {
+    const { does, live } = enter({ [postRoute]: refusal(7) });
+    await does(postCommentRequested('hers', { comment: 'Hi' }), resetLive());
+    expect([live().unsent, said()]).toEqual([undefined, []]);
+  });
+});
+
+it('tells only a caster that her leave failed, and not when her live is over already', async () => {
+  const replies: Replies = { 'DELETE /v1/livecasts/mine': refusal(5) };
+  const { does } = enter(replies);
+  await does(leaveLiveRequested('mine', true));
+  replies['DELETE /v1/livecasts/mine'] = refusal(99, 'Busy');
+  await does(leaveLiveRequested('mine'));
+  expect(said()).toEqual([]);
+  await does(leaveLiveRequested('mine', true));
+  expect(said()).toEqual(['Busy']);
+});
+
+it('says whom a block was about, and tells when it failed', async () => {
+  const replies: Replies = { 'POST /v1/livecasts/mine/blocks': ok() };
+  const { does, store } = enter(replies);
+  await does(blockLiveRequested('mine', 2, 'offensive_comments'));
+  expect(store.getState().block.completion).toEqual({ targetUserId: 2, operator: 'Block' });
+  replies['POST /v1/livecasts/mine/blocks'] = refusal(99, 'Busy');
+  await does(blockLiveRequested('mine', 3, 'offensive_comments'));
+  expect(said()).toEqual(['Busy']);
+});
+
+describe('a message of the room', () => {
+  const nobody = { user_id: null, name: null };
+  const notice = (comment_type: string, text: unknown, more = {}) => ({
+    room: 'hers',
+    created_at: null,
+    comment: { id: null, comment_type, comment: text, livecast_gift_id: null, profile: nobody },
+    ...more,
+  });
+  const said = (userId: number) => ({
+    room: 'hers',
+    created_at: '',
+    comment: {
+      id: 9,
+      comment_type: 'comment',
+      comment: 'Hi',
+      livecast_gift_id: null,
+      profile: { user_id: userId, name: 'Ren' },
+    },
+    send_beg_gift: false,
+  });
+  const wish = (room: string, caster: number) => ({
+    room,
+    livecast_user_id: caster,
+    created_at: '',
+    type: 'update_beg',
+    message: '',
+    beg: { id: 1, content: 'Tea', livecast_gift_id: 2 },
+  });
+  const block = (user_id: number) => ({
+    room: 'hers',
+    livecast_user_id: 1,
+    created_at: '',
+    type: 'livecast_block',
+    block: { user_id },
+  });
+  it.each([
+    ['another’s comment', said(2), 'AddCommentsRequested'],
+    ['the own comment', said(me), undefined],
+    ['the watchers', notice('connection_count', 5, { badge_members: [1, 3] }), 'UpdateLiveInfoRequested'],
+    ['the end', notice('end_of_delivery', null), 'TerminateLiveRequested'],
+    ['a forced end', notice('force_end_of_delivery', 'Rules'), 'TerminateLiveRequested'],
+    ['a changed wish', wish('hers', 1), 'UpdateLiveBegSucceeded'],
+    ['the wish of another room', wish('another', 1), undefined],
+    ['the own wish', wish('hers', me), undefined],
+    ['another’s block', block(2), 'RemoveBlockedUserComment'],
+    ['the own block', block(me), 'TerminateLiveRequested'],
+    ['anything else', { type: 'of tomorrow' }, undefined],
+  ])('%s', (_, message, type) => {
+    expect(liveActionOf(message, 'hers', me)?.type).toBe(type);
+  });
+  it('keeps the service’s reason, and who was blocked', () => {
+    expect(liveActionOf(notice('force_end_of_delivery', 'Rules'), 'hers', me)).toEqual(
+      terminateLive('Rules'),
+    );
+    expect(liveActionOf(block(me), 'hers', me)).toEqual(terminateLive(undefined, me));
+  });
+});
