@@ -9,6 +9,7 @@ jest.mock('@/platform/settings/settings', () => ({
   settings: { MAIN_API_URL: 'https://quorel.example/api', MAIN_API_ID_URL: 'https://quorel.example/id/api' },
 }));
 jest.mock('@/platform/permissions/permissions', () => ({ permissions: { check: async () => 'denied' } }));
+jest.mock('@/platform/realTimeEngine/realTimeEngine', () => jest.requireActual('@/testing/fakeEngine'));
 jest.mock('@/platform/reachability/reachability', () => ({ onReachabilityChange: () => () => {} }));
 
 it('asks the service nothing before the login is back, and then with its token', async () => {
