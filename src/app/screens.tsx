@@ -39,6 +39,7 @@ export const mainStack: Group = {
   [R.GenreDetail]: screen(() => import('@/screens/GenreDetail/GenreDetail'), 'GenreDetail'),
 
   // The member's own
+  [R.InstantDatePost]: screen(() => import('@/screens/InstantDatePost/InstantDatePost'), 'InstantDatePost'),
   [R.MissionList]: screen(() => import('@/screens/MissionList/MissionList'), 'MissionList', { options: 'MissonListOptions' }),
 
   // Notices

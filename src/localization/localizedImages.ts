@@ -170,3 +170,8 @@ export const instantDateFreeSource: number = inJapanese
   : language === 'pt'
     ? require('@assets/icons/meet-up-post/instant_date_free_pt.webp')
     : require('@assets/icons/meet-up-post/instant_date_free_en.webp');
+export const instantDateTitleSource: number = inJapanese
+  ? require('@assets/images/meetup/instant-date-title-ja.webp')
+  : language === 'pt'
+    ? require('@assets/images/meetup/instant-date-title-pt.webp')
+    : require('@assets/images/meetup/instant-date-title-en.webp');

@@ -61,6 +61,23 @@ const rightNow = (language: string, title: string, caption: string) =>
     ),
   );
 
+/** Over the tickets for such dates. */
+const ticketTitle = (language: string, title: string) =>
+  illustration(`images/meetup/instant-date-title-${language}.webp`, 300, 84, () =>
+    sheet(
+      300,
+      84,
+      ['#8A45DE', quorelPurple, quorelPink],
+      glow(150, 42, 110, '#FFC2DA', 0.35) +
+        heart(38, 30, 16, white, -12) +
+        heart(262, 56, 18, tone.rose, 12) +
+        sparkle(250, 22, 13, white) +
+        sparkle(52, 62, 12, white) +
+        text(150, 51, title, { size: 26, color: white, weight: 900, fit: 180 }),
+      { radius: 0, direction: [0, 0, 1, 0.3] },
+    ),
+  );
+
 const free = (language: string, label: string): Picture => ({
   file: `icons/meet-up-post/instant_date_free_${language}.webp`,
   width: 44,
@@ -122,6 +139,9 @@ export const pictures: Picture[] = [
   rightNow('ja', '今すぐ会いたい！', 'あなたの近くで募集が届きました'),
   rightNow('en', 'Meet right now!', 'Somebody near you is free'),
   rightNow('pt', 'Um encontro agora!', 'Alguém perto de você está livre'),
+  ticketTitle('ja', '今すぐデート'),
+  ticketTitle('en', 'Instant date'),
+  ticketTitle('pt', 'Encontro agora'),
 
   // Agreeing on a day
   icon('schedule/question', 24, 'circle-question-mark', { color: quorelPurple }),

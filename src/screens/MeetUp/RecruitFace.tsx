@@ -29,6 +29,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 5 * unit,
     borderRadius: 8 * unit,
   },
+  rim: { flex: 1, padding: 2, borderRadius: 8 * unit },
+  white: { backgroundColor: colors.white.hex, borderRadius: 8 * unit - 2 },
 });
 
 interface RecruitFaceProps {
@@ -37,14 +39,27 @@ interface RecruitFaceProps {
   onPress: () => void;
   /** Without it, it is white. One colour needs to be given twice. */
   gradient?: LinearGradientProps['colors'];
+  /** The gradient is only its rim. */
+  isRimmed?: boolean;
   testID?: string;
   children: ReactNode;
 }
 
 /** One of the two buttons above the posts, by which the member calls for a date. */
-export const RecruitFace = ({ name, onPress, gradient, testID, children }: RecruitFaceProps) => (
+export const RecruitFace = ({
+  name,
+  onPress,
+  gradient,
+  isRimmed = false,
+  testID,
+  children,
+}: RecruitFaceProps) => (
   <Pressable accessibilityLabel={name} onPress={onPress} testID={testID} style={styles.face}>
-    {gradient ? (
+    {gradient && isRimmed ? (
+      <LinearGradient colors={gradient} style={styles.rim}>
+        <View style={[styles.inner, styles.white]}>{children}</View>
+      </LinearGradient>
+    ) : gradient ? (
       <LinearGradient colors={gradient} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.inner}>
         {children}
       </LinearGradient>

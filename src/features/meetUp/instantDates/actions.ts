@@ -10,6 +10,7 @@ export const ActionType = {
   FetchInstantDateBaseInfoFailed: 'FetchInstantDateBaseInfoFailed',
   FetchInstantDatePrefectures: 'FetchInstantDatePrefectures',
   SetInstantDatePrefectures: 'SetInstantDatePrefectures',
+  FetchInstantDatePrefecturesFailed: 'FetchInstantDatePrefecturesFailed',
   SetInstantDatePrefectureId: 'SetInstantDatePrefectureId',
   FetchInstantDateMeRequested: 'FetchInstantDateMeRequested',
   FetchInstantDateMeSucceeded: 'FetchInstantDateMeSucceeded',
@@ -42,6 +43,9 @@ export const fetchInstantDatePrefectures = () => ({ type: ActionType.FetchInstan
 export const setInstantDatePrefectures = (prefectures: Prefecture[]) => ({
   type: ActionType.SetInstantDatePrefectures,
   prefectures,
+});
+export const fetchInstantDatePrefecturesFailed = () => ({
+  type: ActionType.FetchInstantDatePrefecturesFailed,
 });
 /** Picked by a man on the board: how many women could come there is asked for at once. */
 export const setInstantDatePrefectureId = (prefectureId: number) => ({

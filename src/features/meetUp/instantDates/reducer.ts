@@ -11,6 +11,7 @@ export interface InstantDatesState {
   /** Without a count while nobody knows it for the prefecture in question. */
   instantDateBaseInfo?: Pick<InstantDateBaseInfo, 'enabled'> & Partial<InstantDateBaseInfo>;
   instantDatePrefectures: Prefecture[];
+  instantDatePrefecturesRequesting: boolean;
   /** The one that a man has picked on the board. */
   instantDatePrefectureId?: number;
   fetchInstantDateMeRequesting: boolean;
@@ -28,6 +29,7 @@ export interface InstantDatesState {
 const initialState: InstantDatesState = {
   instantDateBaseInfoRequesting: false,
   instantDatePrefectures: [],
+  instantDatePrefecturesRequesting: false,
   fetchInstantDateMeRequesting: false,
   fetchInstantDateMeFailed: false,
   fetchInstantDatePaymentInfoRequesting: false,
@@ -53,8 +55,16 @@ export function instantDatesReducer(state = initialState, unknown: UnknownAction
       };
     case ActionType.FetchInstantDateBaseInfoFailed:
       return { ...state, instantDateBaseInfoRequesting: false, instantDateBaseInfo: uncounted(state) };
+    case ActionType.FetchInstantDatePrefectures:
+      return { ...state, instantDatePrefecturesRequesting: true };
     case ActionType.SetInstantDatePrefectures:
-      return { ...state, instantDatePrefectures: action.prefectures };
+      return {
+        ...state,
+        instantDatePrefecturesRequesting: false,
+        instantDatePrefectures: action.prefectures,
+      };
+    case ActionType.FetchInstantDatePrefecturesFailed:
+      return { ...state, instantDatePrefecturesRequesting: false };
     case ActionType.SetInstantDatePrefectureId:
       return {
         ...state,

@@ -20,6 +20,7 @@ import {
   fetchInstantDateMeSucceeded,
   fetchInstantDatePaymentInfoFailed,
   fetchInstantDatePaymentInfoSucceeded,
+  fetchInstantDatePrefecturesFailed,
   postInstantDateFailed,
   postInstantDateSucceeded,
   setInstantDatePrefectures,
@@ -125,7 +126,9 @@ export function* InstantDatesSaga() {
     FetchInstantDateBaseInfoRequestedSaga,
     { failed: fetchInstantDateBaseInfoFailed },
   );
-  yield* onLatest(ActionType.FetchInstantDatePrefectures, FetchInstantDatePrefecturesSaga);
+  yield* onLatest(ActionType.FetchInstantDatePrefectures, FetchInstantDatePrefecturesSaga, {
+    failed: fetchInstantDatePrefecturesFailed,
+  });
   yield* onLatest(ActionType.FetchInstantDateMeRequested, FetchInstantDateMeRequestedSaga, {
     failed: fetchInstantDateMeFailed,
   });

@@ -6,6 +6,8 @@ export const instantDateBaseInfoSelector = (state: RootState) => part(state).ins
 export const instantDateBaseInfoRequestingSelector = (state: RootState) =>
   part(state).instantDateBaseInfoRequesting;
 export const instantDatePrefecturesSelector = (state: RootState) => part(state).instantDatePrefectures;
+export const instantDatePrefecturesRequestingSelector = (state: RootState) =>
+  part(state).instantDatePrefecturesRequesting;
 export const instantDatePrefectureIdSelector = (state: RootState) => part(state).instantDatePrefectureId;
 export const instantDateMeSelector = (state: RootState) => part(state).instantDateMe;
 export const fetchInstantDateMeRequestingSelector = (state: RootState) =>

@@ -42,6 +42,8 @@ export default {
   NotesTitle: 'Please note',
   Notes:
     'Don’t write phone numbers, addresses or other contacts. Posts that break the rules are not published.',
+  InstantDateNotes:
+    'Women near the place you choose see your offer at once, until its time is up. Be where you said you would be, and meet in a public place. Offers that break the rules are taken down.',
   pictureExampleModal: {
     Title: 'Photos to avoid',
     BlackOrWhite: 'Black and white',

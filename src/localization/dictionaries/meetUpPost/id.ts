@@ -43,6 +43,8 @@ export default {
   NotesTitle: 'Perhatian',
   Notes:
     'Jangan tulis nomor telepon, alamat, atau kontak lain. Ajakan yang melanggar aturan tidak ditayangkan.',
+  InstantDateNotes:
+    'Wanita di sekitar tempat pilihanmu langsung melihat ajakanmu sampai waktunya habis. Datanglah ke tempat yang kamu janjikan, dan bertemulah di tempat umum. Ajakan yang melanggar aturan akan dihapus.',
   pictureExampleModal: {
     Title: 'Foto yang sebaiknya dihindari',
     BlackOrWhite: 'Hitam putih',

@@ -42,6 +42,8 @@ export default {
   SubmitButtonSubText: '募集は審査後に公開されます',
   NotesTitle: 'ご注意',
   Notes: '電話番号や住所などの連絡先は書かないでください。規約に反する募集は公開されません。',
+  InstantDateNotes:
+    '募集すると、選んだ場所の近くにいる女性へすぐに届きます。\n待ち合わせは人目のある場所で、約束した時間と場所を守りましょう。\n利用規約に反する募集は削除されることがあります。',
   pictureExampleModal: {
     Title: '避けたい写真の例',
     BlackOrWhite: '白黒の写真',

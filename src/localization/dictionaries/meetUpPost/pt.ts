@@ -42,6 +42,8 @@ export default {
   NotesTitle: 'Atenção',
   Notes:
     'Não escreva telefones, endereços nem outros contatos. Convites contra as regras não são publicados.',
+  InstantDateNotes:
+    'Mulheres perto do lugar escolhido veem seu convite na hora, até o tempo acabar. Esteja onde combinou e encontre-se em um lugar público. Convites que violam as regras são removidos.',
   pictureExampleModal: {
     Title: 'Fotos a evitar',
     BlackOrWhite: 'Preto e branco',
