@@ -39,13 +39,18 @@ async function walk(journey: Journey, browser: Browser, service: Service): Promi
   const folder = join(results, fileName(journey.name));
   rmSync(folder, { recursive: true, force: true });
   const members: Member[] = [];
-  const enter: Scene['another'] = async ({ language = 'ja', viewport = phone, permissions } = {}) => {
+  const enter: Scene['another'] = async ({
+    language = 'ja',
+    viewport = phone,
+    timeZone = language === 'id' ? 'Asia/Jakarta' : 'Asia/Tokyo',
+    permissions,
+  } = {}) => {
     const context = await browser.newContext({
       baseURL: service.origin,
       viewport,
       permissions,
       locale: locales[language],
-      timezoneId: language === 'id' ? 'Asia/Jakarta' : 'Asia/Tokyo',
+      timezoneId: timeZone,
       isMobile: true,
       hasTouch: true,
       deviceScaleFactor: 2,

@@ -17,6 +17,8 @@ export interface JourneyOptions {
    * question is answered with yes, by a drawn camera and a tone.
    */
   permissions?: string[];
+  /** Where the phone is; by its language, if nothing else is said. */
+  timeZone?: string;
   /** Problems in the console that belong to the journey. */
   ignores?: RegExp[];
 }
@@ -24,7 +26,7 @@ export interface JourneyOptions {
 export interface Scene {
   service: Service;
   /** A further member with a phone of their own at the same service. */
-  another: (options?: Pick<JourneyOptions, 'language' | 'viewport' | 'permissions'>) => Promise<Member>;
+  another: (options?: Pick<JourneyOptions, 'language' | 'viewport' | 'timeZone' | 'permissions'>) => Promise<Member>;
 }
 
 export interface Journey extends JourneyOptions {

@@ -5,6 +5,7 @@ import { FadeInView } from '@/components/FadeInView/FadeInView';
 import { inProgressSelector } from '@/features/profileRegistration/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
+import { AppointmentRemindsModal } from '@/widgets/AppointmentReminds/AppointmentRemindsModal';
 import { Boost } from '@/widgets/Boost/Boost';
 import { DailyPickupModal } from '@/widgets/DailyPickup/DailyPickupModal';
 import { ImportantNotificationModal } from '@/widgets/ImportantNotificationModal/ImportantNotificationModal';
@@ -42,6 +43,7 @@ export function MainStackNavigator() {
       >
         {drawn(Stack, mainStack)}
       </Stack.Navigator>
+      <AppointmentRemindsModal />
       <DailyPickupModal />
       <Boost />
       <LackOfPoints />

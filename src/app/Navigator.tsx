@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { PasscodeStatus } from '@/features/numberScreen/actions';
 import { usePasscodeLockStatus } from '@/features/numberScreen/usePasscodeLockStatus';
+import { useCheckAppointments } from '@/features/schedule/useCheckAppointments';
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { onLink } from '@/platform/links/links';
 import { currentRouteName, navigationRef } from '@/routes/navigationRef';
@@ -24,6 +25,7 @@ export function Navigator({ start }: { start: Start }) {
   const passcodeStatus = usePasscodeLockStatus();
   const isPremium = useAppSelector(premiumMemberSelector);
   const [onMemberList, setOnMemberList] = useState(true);
+  useCheckAppointments();
   useEffect(() => onLink(openIncoming), []);
   useEffect(() => {
     if (start.launchLink) openIncoming(start.launchLink);

@@ -56,6 +56,7 @@ export const mainStack: Group = {
   // Likes
   [R.FromYou]: screen(() => import('@/screens/FromYou/FromYou'), 'FromYou'),
   [R.SkipList]: screen(() => import('@/screens/SkipList/SkipList'), 'SkipList'),
+  [R.ScheduleList]: screen(() => import('@/screens/ScheduleList/ScheduleList'), 'ScheduleList', { tabs: [R.FutureScheduleList, R.PastScheduleList] }),
   // Favorites and visitors
   [R.FavoriteList]: screen(() => import('@/screens/FavoriteList/FavoriteListContainer'), 'FavoriteListContainer'),
   [R.Visitors]: screen(() => import('@/screens/Visitors/Visitors'), 'Visitors'),
@@ -156,6 +157,8 @@ export const standings = {
     [R.PasscodeLockStack]: stack({ [R.PasscodeLock]: screen(() => import('@/screens/PinScreen/PasscodeNumberPad'), 'PasscodeNumberPad', { options: 'PasscodeOptions' }) }, commonNavigatorScreenOption),
     [R.SearchFilter]: screen(() => import('@/screens/SearchFilter/SearchFilter'), 'SearchFilter'),
     [R.MessageTemplate]: screen(() => import('@/screens/MessageTemplate/MessageTemplate'), 'MessageTemplate'),
+
+    [R.ScheduleStack]: stack({ [R.Schedule]: screen(() => import('@/screens/Schedule/Schedule'), 'Schedule') }, commonNavigatorScreenOption),
 
     // Great moments
     [R.Match]: screen(() => import('@/screens/Match/Match'), 'Match'),

@@ -175,3 +175,9 @@ export const instantDateTitleSource: number = inJapanese
   : language === 'pt'
     ? require('@assets/images/meetup/instant-date-title-pt.webp')
     : require('@assets/images/meetup/instant-date-title-en.webp');
+/** How two members come to a date. */
+export const appointmentHelpSource: number = inJapanese
+  ? require('@assets/images/appointment/appointment_modal_ja.webp')
+  : language === 'pt'
+    ? require('@assets/images/appointment/appointment_modal_pt.webp')
+    : require('@assets/images/appointment/appointment_modal_en.webp');

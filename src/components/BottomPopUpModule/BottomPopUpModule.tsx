@@ -26,6 +26,8 @@ export const TestId = {
 export interface BottomPopUpModuleProps {
   isModalVisible: boolean;
   menuTitle?: string;
+  /** What a reading voice calls it, where it has no title. */
+  name?: string;
   /** Where the sheet begins, in percent of the window's width. */
   marginTopPercentage?: number;
   isCancelButtonVisible?: boolean;
@@ -50,6 +52,7 @@ const leastShare = 0.4;
 export function BottomPopUpModule({
   isModalVisible,
   menuTitle = '',
+  name = menuTitle,
   marginTopPercentage = 100,
   isCancelButtonVisible = false,
   isDoneButtonVisible = false,
@@ -65,7 +68,7 @@ export function BottomPopUpModule({
   return (
     <BottomSheet
       isVisible={isModalVisible}
-      name={menuTitle}
+      name={name}
       height={height - top}
       onDismiss={() => onCancelModalHandler?.()}
     >

@@ -30,6 +30,8 @@ export interface RangePickerProps {
   onValueChange: (value: string, searchFilterType: string) => void;
   /** The filter that the picker serves. */
   searchFilterType: string;
+  /** What is chosen, for reading voices. */
+  name?: string;
 }
 
 const steps: Partial<Record<string, number>> = { ArrowUp: -1, ArrowDown: 1 };
@@ -38,7 +40,7 @@ const steps: Partial<Record<string, number>> = { ArrowUp: -1, ArrowDown: 1 };
  * A column of values to choose one from; two of them side by side choose a range. For the keyboard it is one
  * stop, in which the arrows choose.
  */
-export function RangePicker({ rangeArray, value, onValueChange, searchFilterType }: RangePickerProps) {
+export function RangePicker({ rangeArray, value, onValueChange, searchFilterType, name }: RangePickerProps) {
   const list = useRef<ListHandle<string>>(null);
   const index = rangeArray.indexOf(value);
   const chosenRow = useRef<ComponentRef<typeof View>>(null);
@@ -62,7 +64,7 @@ export function RangePicker({ rangeArray, value, onValueChange, searchFilterType
   }, [index]);
 
   return (
-    <StyledColumn accessibilityRole="radiogroup" onKeyDown={pressKey}>
+    <StyledColumn accessibilityRole="radiogroup" accessibilityLabel={name} onKeyDown={pressKey}>
       <List
         ref={list}
         data={rangeArray}

@@ -7,6 +7,7 @@ export const ActionType = {
   FetchActiveScheduleRequest: 'FetchActiveScheduleRequest',
   FetchScheduleFailure: 'FetchScheduleFailure',
   FetchScheduleSuccess: 'FetchScheduleSuccess',
+  RefreshSchedule: 'RefreshSchedule',
   FetchAppointmentsRemindRequested: 'FetchAppointmentsRemindRequested',
   FetchAppointmentsRemindSucceeded: 'FetchAppointmentsRemindSucceeded',
   SetIsVisibleAppointmentRemindsModal: 'SetIsVisibleAppointmentRemindsModal',
@@ -35,6 +36,9 @@ export const fetchScheduleFailed = (question?: Question) => ({
   type: ActionType.FetchScheduleFailure,
   question,
 });
+
+/** Something has changed: the last question is asked again, while what is known stays on the screen. */
+export const refreshSchedule = () => ({ type: ActionType.RefreshSchedule });
 
 export const fetchAppointmentsRemindRequested = () => ({ type: ActionType.FetchAppointmentsRemindRequested });
 export const fetchAppointmentsRemindSucceeded = (appointmentReminds: AppointmentReminds) => ({

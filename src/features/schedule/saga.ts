@@ -1,6 +1,7 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
 import { resetSchedulePost } from '@/features/schedulePost/actions';
+import { isSavingOrSavedSelector } from '@/features/schedulePost/selectors';
 import { guarded, onLatest } from '@/workflow/watch';
 
 import {
@@ -13,10 +14,18 @@ import {
 } from './actions';
 import { getAppointmentsRemind, parseFetchAppointmentsRemindResponse } from './api';
 import { findSchedule } from './findSchedule';
+import { questionSelector } from './selectors';
 
 export function* FetchScheduleRequestSaga(question: Question) {
   // What was done before is no news to whoever asks now.
   yield* put(resetSchedulePost());
+  yield* put(fetchScheduleSucceeded(yield* findSchedule(question), question));
+}
+
+export function* RefreshScheduleSaga() {
+  const question = yield* select(questionSelector);
+  // A change of the member’s own tells by itself what became of it.
+  if (!question || (yield* select(isSavingOrSavedSelector))) return;
   yield* put(fetchScheduleSucceeded(yield* findSchedule(question), question));
 }
 
@@ -30,6 +39,7 @@ export function* ScheduleSaga() {
   yield* onLatest<Question>(questions, FetchScheduleRequestSaga, {
     failed: (_, question) => fetchScheduleFailed(question),
   });
+  yield* onLatest(ActionType.RefreshSchedule, RefreshScheduleSaga);
   // Apart from the others, so that a return to the client leaves no screen waiting for its date.
   yield* onLatest(ActionType.FetchAppointmentsRemindRequested, FetchAppointmentRemindRequestSaga);
   yield* guarded(FetchAppointmentRemindRequestSaga, fetchAppointmentsRemindRequested());

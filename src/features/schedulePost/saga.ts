@@ -4,7 +4,7 @@ import { requireSuccess } from '@/api/reply';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { userIdSelector } from '@/features/login/selectors';
-import { fetchScheduleSucceeded } from '@/features/schedule/actions';
+import { fetchScheduleSucceeded, refreshSchedule } from '@/features/schedule/actions';
 import { findSchedule } from '@/features/schedule/findSchedule';
 import { questionSelector } from '@/features/schedule/selectors';
 import { t } from '@/localization/translate';
@@ -13,17 +13,6 @@ import { onFirst } from '@/workflow/watch';
 import { saveScheduleFailed, saveScheduleSucceeded } from './actions';
 import { isLeftAloneSelector } from './selectors';
 import { questionAbout, writeOf, writeTypes, type WriteAction } from './writes';
-
-/** Whoever has asked while a change was under way may have got the answer from before it. */
-function* lookAgain() {
-  const question = yield* select(questionSelector);
-  if (!question) return;
-  try {
-    yield* put(fetchScheduleSucceeded(yield* findSchedule(question), question));
-  } catch {
-    // What was to be done has been done.
-  }
-}
 
 export function* SaveScheduleRequestSaga(action: WriteAction) {
   const { send, isDone, completionStatus } = writeOf(action);
@@ -45,7 +34,8 @@ export function* SaveScheduleRequestSaga(action: WriteAction) {
   );
   const isLeftAlone = yield* select(isLeftAloneSelector);
   yield* put(saveScheduleSucceeded(completionStatus));
-  if (isLeftAlone) yield* lookAgain();
+  // Whoever has asked meanwhile may have got the answer from before it.
+  if (isLeftAlone) yield* put(refreshSchedule());
 }
 
 export function* SchedulePostSaga() {

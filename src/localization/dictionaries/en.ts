@@ -97,3 +97,7 @@ export { default as recodingCapturedDetector } from './recodingCapturedDetector/
 export { default as notification } from './notification/en';
 export { default as importantNotificationModal } from './importantNotificationModal/en';
 export { default as unsure } from './unsure/en';
+export { default as schedule } from './schedule/en';
+export { default as scheduleList } from './scheduleList/en';
+export { default as appointmentReminedsModal } from './appointmentReminedsModal/en';
+export { default as review } from './review/en';

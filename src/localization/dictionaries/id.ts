@@ -97,3 +97,7 @@ export { default as recodingCapturedDetector } from './recodingCapturedDetector/
 export { default as notification } from './notification/id';
 export { default as importantNotificationModal } from './importantNotificationModal/id';
 export { default as unsure } from './unsure/id';
+export { default as schedule } from './schedule/id';
+export { default as scheduleList } from './scheduleList/id';
+export { default as appointmentReminedsModal } from './appointmentReminedsModal/id';
+export { default as review } from './review/id';

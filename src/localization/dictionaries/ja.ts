@@ -97,3 +97,7 @@ export { default as recodingCapturedDetector } from './recodingCapturedDetector/
 export { default as notification } from './notification/ja';
 export { default as importantNotificationModal } from './importantNotificationModal/ja';
 export { default as unsure } from './unsure/ja';
+export { default as schedule } from './schedule/ja';
+export { default as scheduleList } from './scheduleList/ja';
+export { default as appointmentReminedsModal } from './appointmentReminedsModal/ja';
+export { default as review } from './review/ja';

@@ -97,3 +97,7 @@ export { default as recodingCapturedDetector } from './recodingCapturedDetector/
 export { default as notification } from './notification/pt';
 export { default as importantNotificationModal } from './importantNotificationModal/pt';
 export { default as unsure } from './unsure/pt';
+export { default as schedule } from './schedule/pt';
+export { default as scheduleList } from './scheduleList/pt';
+export { default as appointmentReminedsModal } from './appointmentReminedsModal/pt';
+export { default as review } from './review/pt';

@@ -1,4 +1,3 @@
-import { use, useState } from 'react';
 import { View, type ImageSourcePropType } from 'react-native';
 
 import calendarWithClock from '@assets/icons/calendar/calendar_with_clock.webp';
@@ -11,16 +10,13 @@ import { Image } from '@/components/Image/Image';
 import { openCamera, openImagePicker, type OnPicked } from '@/components/imagePicker/imagePicker';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
-import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
 import { isKnownRoute } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
-import { getState } from '@/store/instance';
-import { AppointmentAlert, mayMakeAppointments } from '@/widgets/AppointmentAlert/AppointmentAlert';
 
 import { inputStyles as styles } from './inputStyles';
-import { RoomContext } from './Room';
+import { useArrangeDate } from './useArrangeDate';
 
 interface ItemProps {
   icon: ImageSourcePropType;
@@ -36,26 +32,19 @@ const Item = ({ icon, label, onPress, testID }: ItemProps) => (
   </Pressable>
 );
 
-/** The way to arrange a date with the partner, or to the plan that it takes. */
 export function CalendarButton({ withLabel = false }: { withLabel?: boolean }) {
-  const { partner } = use(RoomContext);
-  const [isRefused, setRefused] = useState(false);
-  if (!isKnownRoute(RouteName.Schedule)) return null;
-  const press = () => {
-    if (!mayMakeAppointments(myProfileSelector(getState()))) setRefused(true);
-    else navigateTo(RouteName.Schedule, { targetUserId: partner.userId });
-  };
+  const { arrange, offer } = useArrangeDate();
   const label = t('chat.Calendar');
   return (
     <>
       {withLabel ? (
-        <Item icon={calendar} label={label} onPress={press} />
+        <Item icon={calendar} label={label} onPress={arrange} />
       ) : (
-        <Pressable accessibilityLabel={label} onPress={press} testID="CalendarButton" style={styles.button}>
+        <Pressable accessibilityLabel={label} onPress={arrange} testID="CalendarButton" style={styles.button}>
           <Image source={calendarWithClock} resizeMode="contain" style={styles.icon} />
         </Pressable>
       )}
-      <AppointmentAlert showAppointmentAlert={isRefused} setShowAppointmentAlert={setRefused} />
+      {offer}
     </>
   );
 }

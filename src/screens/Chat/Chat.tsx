@@ -17,6 +17,7 @@ import { ChatInputView } from './ChatInputView';
 import { HiddenMessageOffer } from './HiddenMessageOffer';
 import { MessageList } from './MessageList';
 import { RoomContext } from './Room';
+import { ScheduleBanner } from './ScheduleBanner';
 import { StyledOfficialBand, StyledOfficialText, StyledRoom } from './styles';
 import { useChatWebSocket } from './useChatWebSocket';
 import { usePartner } from './usePartner';
@@ -59,6 +60,7 @@ function OpenRoom({ params }: { params: ChatParams }) {
             <StyledOfficialText>{t('chat.OfficialUser')}</StyledOfficialText>
           </StyledOfficialBand>
         )}
+        <ScheduleBanner />
         <MessageList />
         {/* A text that is typed to nobody yet could reach the wrong one. */}
         {partner.userId !== undefined && <ChatInputView />}

@@ -6,6 +6,7 @@ import phone from '@assets/icons/chat/calls_phone_fill_icon.webp';
 import chatIcon from '@assets/icons/chat/chat-quorel-icon.webp';
 import circleIcon from '@assets/icons/quorel_circle_icon.webp';
 
+import { balanced, balancedStyle } from '@/components/balanced';
 import { Image } from '@/components/Image/Image';
 import { LinkedText } from '@/components/LinkedText/LinkedText';
 import { Pressable } from '@/components/Pressable/Pressable';
@@ -17,7 +18,6 @@ import { giftsSelector } from '@/features/giftModal/selectors';
 import { t } from '@/localization/translate';
 import { copyText } from '@/platform/clipboard/clipboard';
 import { AccessFrom } from '@/routes/billingPages';
-import { isKnownRoute } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
@@ -68,14 +68,20 @@ function TextBody({ message: { content }, isMine }: BodyProps) {
 
 /** A proposed date; it opens where dates are arranged. */
 function AppointmentBody({ message: { content, option_id: scheduleId }, isMine }: BodyProps) {
-  const leadsOn = scheduleId !== null && isKnownRoute(RouteName.Schedule);
   const row = (
     <>
-      <Image source={chatIcon} resizeMode="contain" style={styles.chatIcon} />
-      <Text style={[words(isMine), styles.noticeText]}>{content}</Text>
+      <Image
+        source={chatIcon}
+        resizeMode="contain"
+        tintColor={isMine ? theme.colors.white.hex : undefined}
+        style={styles.chatIcon}
+      />
+      <Text {...balanced} style={[balancedStyle, words(isMine), styles.noticeText]}>
+        {content}
+      </Text>
     </>
   );
-  if (!leadsOn) return <View style={[bubble(isMine), styles.withIcon]}>{row}</View>;
+  if (scheduleId === null) return <View style={[bubble(isMine), styles.withIcon]}>{row}</View>;
   return (
     <Pressable
       onPress={() => navigateTo(RouteName.Schedule, { scheduleId })}

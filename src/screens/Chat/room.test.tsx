@@ -23,9 +23,9 @@ const partner = 9;
 const roomId = '7+9';
 
 function signedIn() {
-  const { store } = testStore([]);
+  const { store, actionTypes } = testStore([]);
   store.dispatch(loginSucceeded('token', { id: me, uniqueKey: 'own' } as PersonalInfo));
-  return store;
+  return Object.assign(store, { actionTypes });
 }
 
 const at = (text: string, id: number) => ({ id, createdAt: new Date(text).getTime() }) as HeldMessage;
@@ -94,7 +94,12 @@ it('takes from the socket what belongs into the room', async () => {
   hear(2, me, 'text'); // In the room already.
   hear(3, me, 'video_call');
   hear(4, 12, 'text'); // A stranger.
-  expect(chatMessagesSelector(roomId)(store.getState()).map(({ id }) => id)).toEqual([3, 1]);
+  hear(5, me, 'appointment'); // The service writes it.
+  const asksForDate = () => store.actionTypes().includes('RefreshSchedule');
+  expect(asksForDate()).toBe(false);
+  hear(6, partner, 'appointment');
+  expect(asksForDate()).toBe(true);
+  expect(chatMessagesSelector(roomId)(store.getState()).map(({ id }) => id)).toEqual([6, 5, 3, 1]);
 });
 
 it.each([

@@ -6,6 +6,7 @@ import { mappingToChatMessage } from '@/features/chat/messages';
 import { chatRoomSelector } from '@/features/chat/selectors';
 import { uniqueKeySelector, userIdSelector } from '@/features/login/selectors';
 import { refreshMessageList } from '@/features/messages/actions';
+import { refreshSchedule } from '@/features/schedule/actions';
 import { SocketMessageType } from '@/realtime/records';
 import { useRoom } from '@/realtime/useRoom';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -17,7 +18,7 @@ export const chatRoomName = (ownKey: string, partnerKey: string): string =>
   [ownKey, partnerKey].sort().join('+');
 
 /** The member's own texts, photos and gifts are in the room since they were sent. */
-const ownNews: readonly string[] = ['voice_call', 'video_call', 'gift_message'];
+const ownNews: readonly string[] = ['voice_call', 'video_call', 'gift_message', 'appointment'];
 
 /** Hears what is written into the open room. */
 export function useChatWebSocket(
@@ -37,6 +38,7 @@ export function useChatWebSocket(
       // Nobody else has a place in this room.
       if (message.fromID !== partnerId && !isOwnNews) return;
       dispatch(addMessageRequest(roomId, mappingToChatMessage(message)));
+      if (message.message_type === 'appointment' && !isOwnNews) dispatch(refreshSchedule());
     },
     onJoined() {
       // Whatever was written before this moment was heard by nobody. Who comes back to the room fetches it then.

@@ -14,6 +14,7 @@ import { userIdSelector } from '@/features/login/selectors';
 import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
 import { readMessageRequested } from '@/features/messages/actions';
 import { fetchProfileRequested } from '@/features/profileDetail/actions';
+import { fetchActiveScheduleRequested } from '@/features/schedule/actions';
 import { currentAppState, onAppStateChange } from '@/platform/appState/appState';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/rootReducer';
@@ -55,7 +56,9 @@ export function useVisit(roomId: string, partnerId: number | undefined): boolean
     if (isFocused) dispatch(getUserSendingMessageConditionRequested());
   }, [isFocused, dispatch]);
   useEffect(() => {
-    if (isFocused && partnerId !== undefined) dispatch(fetchProfileRequested(partnerId));
+    if (!isFocused || partnerId === undefined) return;
+    dispatch(fetchProfileRequested(partnerId));
+    dispatch(fetchActiveScheduleRequested(partnerId));
   }, [isFocused, partnerId, dispatch]);
 
   // Only what the member can have seen counts as read.

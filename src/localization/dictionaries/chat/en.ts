@@ -17,6 +17,10 @@ export default {
   Hidden: 'Message for paid members',
   SeeReadMark: 'See whether it was read',
   NewMessages: 'New messages',
+  scheduleBanner: {
+    Title: 'Ready to meet?',
+    DetailButtonLabel: 'Arrange a date',
+  },
   alert: {
     buttonLabel: {
       Retry: 'Try again',

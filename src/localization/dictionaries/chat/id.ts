@@ -17,6 +17,10 @@ export default {
   Hidden: 'Pesan untuk anggota berbayar',
   SeeReadMark: 'Lihat apakah sudah dibaca',
   NewMessages: 'Pesan baru',
+  scheduleBanner: {
+    Title: 'Siap bertemu?',
+    DetailButtonLabel: 'Atur kencan',
+  },
   alert: {
     buttonLabel: {
       Retry: 'Coba lagi',

@@ -17,6 +17,10 @@ export default {
   Hidden: '有料会員だけが読めるメッセージ',
   SeeReadMark: '既読がわかるようになる',
   NewMessages: '新着メッセージ',
+  scheduleBanner: {
+    Title: 'デートの日程を決めませんか？',
+    DetailButtonLabel: '日程調整',
+  },
   alert: {
     buttonLabel: {
       Retry: '再試行',

@@ -17,6 +17,10 @@ export default {
   Hidden: 'Mensagem para membros pagantes',
   SeeReadMark: 'Veja se foi lida',
   NewMessages: 'Mensagens novas',
+  scheduleBanner: {
+    Title: 'Que tal um encontro?',
+    DetailButtonLabel: 'Marcar',
+  },
   alert: {
     buttonLabel: {
       Retry: 'Tentar de novo',

@@ -101,4 +101,9 @@ export default {
     Title: 'Only your post is here so far',
     Caption: 'Others will follow. Look in again later.',
   },
+  appointment: {
+    Title: 'No dates yet',
+    Caption: 'Arrange one in the chat with a match.',
+    Button: 'Go to Talk',
+  },
 };

@@ -101,4 +101,9 @@ export default {
     Caption: 'Ajakan baru datang setiap hari. Filter bisa menyembunyikan sebagian.',
   },
   meetUpOnlyOwner: { Title: 'Baru ada ajakanmu', Caption: 'Ajakan lain akan menyusul. Cek lagi nanti.' },
+  appointment: {
+    Title: 'Belum ada kencan',
+    Caption: 'Atur kencan lewat obrolan dengan pasanganmu.',
+    Button: 'Buka obrolan',
+  },
 };

@@ -101,4 +101,9 @@ export default {
     Caption: '新しい募集は毎日届きます。\n絞り込みで非表示の場合もあります。',
   },
   meetUpOnlyOwner: { Title: '今はあなたの募集だけです', Caption: 'ほかの募集が届くのをお待ちください。' },
+  appointment: {
+    Title: '約束はまだありません',
+    Caption: 'トークで、気になるお相手と日程を決めましょう。',
+    Button: 'トークを見る',
+  },
 };

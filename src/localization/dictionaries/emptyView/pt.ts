@@ -101,4 +101,9 @@ export default {
     Caption: 'Novos chegam todo dia. Os filtros podem esconder alguns.',
   },
   meetUpOnlyOwner: { Title: 'Só o seu convite está aqui', Caption: 'Outros virão. Volte mais tarde.' },
+  appointment: {
+    Title: 'Nenhum encontro ainda',
+    Caption: 'Marque um na conversa com um match.',
+    Button: 'Abrir conversas',
+  },
 };

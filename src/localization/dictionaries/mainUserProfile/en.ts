@@ -24,7 +24,7 @@ export default {
   SelfConfirmButton: 'Confirm identity',
   Notification: 'Notifications',
   FootPrint: 'Footprints',
-  AppointmentList: 'Appointments',
+  AppointmentList: 'Dates',
   Favorite: 'Favorites',
   Note: 'Notes',
   OutgoingRelation: 'Likes sent',
@@ -39,7 +39,7 @@ export default {
   alerts: {
     showAppointment: {
       Header: 'For paid members',
-      Body: 'Become a paid member to make appointments.',
+      Body: 'Become a paid member to arrange dates.',
     },
     noChargingWoman: {
       Header: 'For quorel plus members',

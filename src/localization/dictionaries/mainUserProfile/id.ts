@@ -24,7 +24,7 @@ export default {
   SelfConfirmButton: 'Verifikasi diri',
   Notification: 'Notifikasi',
   FootPrint: 'Jejak',
-  AppointmentList: 'Janji temu',
+  AppointmentList: 'Kencan',
   Favorite: 'Favorit',
   Note: 'Catatan',
   OutgoingRelation: 'Like terkirim',
@@ -39,7 +39,7 @@ export default {
   alerts: {
     showAppointment: {
       Header: 'Khusus anggota berbayar',
-      Body: 'Jadi anggota berbayar untuk membuat janji temu.',
+      Body: 'Jadi anggota berbayar untuk mengatur kencan.',
     },
     noChargingWoman: {
       Header: 'Khusus anggota quorel plus',

@@ -1,0 +1,13 @@
+export default {
+  Title: 'Your dates',
+  TodaysAppointmentTitle: 'Today',
+  TomorrowsAppointmentTitle: 'Tomorrow',
+  InformationTitle: 'What is new',
+  AppointmentCancelPendingTitle: 'A match asks to call a date off',
+  UserWithdrawnTitle: 'Someone you were to meet has left',
+  AppointmentPendingTitle: 'An offer awaits your answer',
+  AppointmentSucceededTitle: 'A date was accepted',
+  AppointmentFailedTitle: 'Your times didn’t suit',
+  AppointmentCanceledTitle: 'A date was called off',
+  AppointmentListButtonTitle: 'See all dates',
+};
