@@ -26,7 +26,9 @@ export interface JourneyOptions {
 export interface Scene {
   service: Service;
   /** A further member with a phone of their own at the same service. */
-  another: (options?: Pick<JourneyOptions, 'language' | 'viewport' | 'timeZone' | 'permissions'>) => Promise<Member>;
+  another: (
+    options?: Pick<JourneyOptions, 'language' | 'viewport' | 'timeZone' | 'permissions'>,
+  ) => Promise<Member>;
 }
 
 export interface Journey extends JourneyOptions {
