@@ -1,13 +1,13 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import dayjs, { type Dayjs } from 'dayjs';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator } from 'react-native';
 
 import appointment from '@assets/icons/empty_view/appointment.webp';
 
 import { EmptyView } from '@/components/EmptyView/EmptyView';
 import { FailedView } from '@/components/EmptyView/FailedView';
 import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseButton';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { fetchActiveScheduleRequested, fetchScheduleRequested } from '@/features/schedule/actions';
 import {
   failedSelector,
@@ -18,7 +18,6 @@ import {
 import { t } from '@/localization/translate';
 import type { ScreenProps } from '@/routes/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { theme } from '@/theme/theme';
 
 import { Choose } from './Choose';
 import { Detail } from './Detail';
@@ -48,8 +47,8 @@ function OpenSchedule({ scheduleId, targetUserId, ...given }: OpenScheduleProps)
   // What the store holds before that may be old, or about somebody else.
   if (!isAsked || isFetching) {
     return (
-      <StyledCentre accessibilityRole="progressbar" accessibilityLabel={t('common.Loading')}>
-        <ActivityIndicator size="large" color={theme.colors.quorelPurple.hex} />
+      <StyledCentre>
+        <Spinner size="large" />
       </StyledCentre>
     );
   }

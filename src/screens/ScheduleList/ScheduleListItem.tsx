@@ -1,9 +1,10 @@
 import { memo } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Portrait } from '@/components/ProfileImage/Portrait';
 import { RoundButton } from '@/components/RoundButton/RoundButton';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import { dateText } from '@/features/schedule/dateText';
 import type { ScheduleWithProfileRecord } from '@/features/scheduleList/records';
@@ -104,7 +105,7 @@ export const ScheduleListItem = memo(function ScheduleListItem({
               style={styles.feedback}
             >
               {isWaiting ? (
-                <ActivityIndicator color={theme.colors.white.hex} />
+                <Spinner color={theme.colors.white.hex} />
               ) : (
                 <Text style={styles.feedbackText}>{t('scheduleList.Feedback')}</Text>
               )}
