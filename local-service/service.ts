@@ -105,7 +105,7 @@ async function serve(
     await serveApi(running, request, response, country, call, query, origin);
   } else if (path.startsWith('/__local/')) {
     await serveLocal(running, request, response, path, query);
-  } else if (path.startsWith('/pictures/')) {
+  } else if (/^\/(pictures|quorel_app\/safety_center)\//.test(path)) {
     await servePicture(running.world(), response, path, query);
   } else if (path.startsWith('/movies/')) {
     await serveMovie(running.world(), request, response, path);

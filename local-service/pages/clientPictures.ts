@@ -1,6 +1,3 @@
-import { readFileSync } from 'node:fs';
-import { fileURLToPath } from 'node:url';
-
 import { escapeHtml } from './layout.ts';
 
 type Language = 'en' | 'ja' | 'id';
@@ -46,39 +43,8 @@ function ageVisibility(language: Language): string {
   );
 }
 
-/** What the panels of the safety center show, from the first one. */
-const safetyIcons = {
-  male: [
-    'eye-off',
-    'ghost',
-    'badge-check',
-    'users',
-    'search',
-    'shield-check',
-    'phone-off',
-    'lock-keyhole',
-    'footprints',
-  ],
-  female: ['eye-off', 'ghost', 'badge-check', 'shield-check', 'phone-off', 'lock-keyhole', 'footprints'],
-};
-
-function safetyPanel(gender: 'male' | 'female', place: number): string | undefined {
-  const icon = safetyIcons[gender][place];
-  if (icon === undefined) return undefined;
-  const file = new URL(`../../node_modules/lucide-static/icons/${icon}.svg`, import.meta.url);
-  const strokes = readFileSync(fileURLToPath(file), 'utf8').replace(/^.*?<svg.*?>|<\/svg>/gs, '');
-  return (
-    `<svg xmlns="http://www.w3.org/2000/svg" width="430" height="400" viewBox="0 0 430 400">` +
-    `<defs><linearGradient id="ground" x2="1" y2="1"><stop stop-color="#F4EEFB"/><stop offset="1" stop-color="#FDE3EE"/></linearGradient></defs>` +
-    `<rect width="430" height="400" fill="url(#ground)"/><circle cx="215" cy="200" r="118" fill="#FFFFFF"/>` +
-    `<g transform="translate(131 116) scale(7)" fill="#7A3FD0" fill-opacity="0.12" stroke="#7A3FD0" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round">${strokes}</g></svg>`
-  );
-}
-
 /** Pictures with words that the client shows as they are. They are drawings, whatever their names end with. */
 export function clientPicture(path: string): string | undefined {
-  const [, gender, number] = /safety_center_(male|female)_(\d\d)\.webp$/.exec(path) ?? [];
-  if (gender) return safetyPanel(gender as 'male' | 'female', Number(number) - 1);
   const [, folder, language] = /^\/quorel_app\/(\w+)\/(en|ja|id)\/\w+\.webp$/.exec(path) ?? [];
   return folder === 'profile_visibility_setting' ? ageVisibility(language as Language) : undefined;
 }

@@ -4,6 +4,7 @@ import { interestKeys } from '../members/types.ts';
 import type { InterestKey } from '../members/types.ts';
 import { renderPicture, renderPlace } from '../pictures/index.ts';
 import { renderLoginBonus } from '../pictures/loginBonus.ts';
+import { renderSafetyPanel } from '../pictures/safetyCenter.ts';
 import { renderBadge } from './badges.ts';
 import type { Account } from '../world/account.ts';
 import type { World } from '../world/world.ts';
@@ -26,6 +27,10 @@ function isShown(account: Account, index: number): boolean {
   );
 }
 
+const panelPath = /\/safety_center_(male|female)_(\d\d)\.webp$/;
+/** Whom the safety center shows to men and to women: themselves, and then others. */
+const onPanels = { male: [102, 10003, 10004, 10005], female: [101, 10135, 10136, 10137] };
+
 const placePath = new RegExp(`^/pictures/places/(JP|ID)/(${interestKeys.join('|')})\\.jpg$`);
 
 /** "/pictures/<member>/<index>.jpg?w=": an uploaded picture as it came, any other drawn on request. */
@@ -47,6 +52,13 @@ export async function servePicture(
   const badge = await renderBadge(path);
   if (badge) {
     send(response, 'image/png', badge);
+    return;
+  }
+  const [, sex, number] = panelPath.exec(path) ?? [];
+  const people = onPanels[sex as keyof typeof onPanels]?.flatMap((id) => world.account(id) ?? []);
+  const panel = people && (await renderSafetyPanel(sex as 'male' | 'female', Number(number) - 1, people));
+  if (panel) {
+    send(response, 'image/jpeg', panel);
     return;
   }
   const place = placePath.exec(path);

@@ -1,9 +1,12 @@
+import { textScale } from './textSize';
 import { textWidth } from './textWidth';
 
 /**
- * The size at which a line fits its place, at most `size`. Phones shrink a line by themselves
- * (`adjustsFontSizeToFit`); browsers would cut it off.
+ * The size at which a line fits its place, at most `size`, also where the member has the phone draw larger letters.
+ * Phones shrink a line further by themselves (`adjustsFontSizeToFit`); browsers would cut it off.
  */
 export function fittedFontSize(text: string, width: number, size: number, least = size * 0.7): number {
-  return Math.max(least, Math.min(size, Math.floor((width / textWidth(text)) * 2) / 2));
+  const scale = textScale();
+  const room = width / textWidth(text) / scale;
+  return Math.max(least / scale, Math.min(size, Math.floor(room * 2) / 2));
 }

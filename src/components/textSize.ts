@@ -1,6 +1,6 @@
 /** Whether texts follow the device's own text size; the member decides, and texts on show follow at once. */
 import { useSyncExternalStore } from 'react';
-import { Platform } from 'react-native';
+import { PixelRatio, Platform } from 'react-native';
 
 import { storage } from '@/platform/storage/storage';
 
@@ -42,6 +42,10 @@ const read = () => setting;
 
 /** The setting and its setter, which takes the previous record to the next one. */
 export const useAccessibilitySetting = () => [useSyncExternalStore(subscribe, read, read), update] as const;
+
+/** How much larger than asked for the phone draws texts now. Browsers keep to what they are told. */
+export const textScale = (): number =>
+  Platform.OS === 'web' || !setting.useDeviceSpecifiedTextSize ? 1 : PixelRatio.getFontScale();
 
 /** Browsers size texts by themselves, so that a page full of texts needn't listen there. */
 export const useFollowsDeviceTextSize: () => boolean =

@@ -74,6 +74,12 @@ export const pointPresent10ptSource: number = inJapanese
 export const pointPresent50ptSource: number = inJapanese
   ? require('@assets/images/point_present/point_present_50pt_ja.webp')
   : require('@assets/images/point_present/point_present_50pt_en.webp');
+export const searchByMoviePremiumSource: number = inJapanese
+  ? require('@assets/images/profile_movie/search_by_movie_premium_ja.webp')
+  : require('@assets/images/profile_movie/search_by_movie_premium_en.webp');
+export const searchByListPremiumSource: number = inJapanese
+  ? require('@assets/images/profile_movie/search_by_list_premium_ja.webp')
+  : require('@assets/images/profile_movie/search_by_list_premium_en.webp');
 export const searchByMovieVipSource: number = inJapanese
   ? require('@assets/images/profile_movie/search_by_movie_vip_ja.webp')
   : require('@assets/images/profile_movie/search_by_movie_vip_en.webp');

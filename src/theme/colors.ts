@@ -139,8 +139,7 @@ export const palette = {
   paleRed: red[600],
   paleWhite: neutral[150],
   placeholder: neutral[600],
-  // Carries white tab labels and black header titles at once, so its lightness lies exactly between them.
-  premiumAppBackground: '#8F7052',
+  premiumAppBackground: neutral[800],
   primaryText: neutral[900],
   profileGreyText: neutral[600],
   purpleShadow: '#7A3BD04D',

@@ -39,7 +39,7 @@ const readable: [ground: ColorName, texts: ColorName[]][] = [
   ['chatMessageBackgroundFromMe', ['primaryText', 'blackPrimary']],
   ['statusButtonBackground', ['quorelPurple']],
   ['meetupYellow', ['lightRose']],
-  ['premiumAppBackground', ['white', 'black']],
+  ['premiumAppBackground', ['white', 'meetupYellow']],
   ['quorelPurple', ['white']],
   ['quorelPurpleGradientStart', ['white']],
   ['quorelPurpleGradientEnd', ['white']],

@@ -10,8 +10,8 @@ const { white, quorelPurple, quorelPink } = palette;
 const gold = '#E9C877';
 const paleGold = '#FFF3CF';
 
-/** Between two fine lines, on the page's dark ground. One word that every reader of the page knows. */
-const title = (file: string, name: string, word: string) =>
+/** Stands above a section's title, between two fine lines, on the page's dark ground. */
+const title = (file: string, name: string) =>
   illustration(
     `backgrounds/income_certification/${file}_title.webp`,
     344,
@@ -22,12 +22,10 @@ const title = (file: string, name: string, word: string) =>
           gradient(
             [`${gold}00`, gold],
             (paint) =>
-              `<g transform="translate(${side ? 344 : 0} 0) scale(${side ? -1 : 1} 1)">${box(0, 21, 82, 1.4, 0, paint)}</g>`,
+              `<g transform="translate(${side ? 344 : 0} 0) scale(${side ? -1 : 1} 1)">${box(60, 21, 88, 1.4, 0, paint)}</g>`,
           ),
         )
-        .join('') +
-      symbol(106, 21.5, 22, name, { color: gold, stroke: 2 }) +
-      text(184, 28.5, word, { size: 19, color: paleGold, weight: 900, fit: 126 }),
+        .join('') + symbol(172, 21.5, 26, name, { color: gold, stroke: 1.8 }),
   );
 
 const coins = (x: number, y: number, count: number) =>
@@ -97,19 +95,18 @@ export const pictures: Picture[] = [
       { radius: 0 },
     ),
   ),
-  title('guide', 'badge-check', 'GUIDE'),
-  title('merit', 'gem', 'MERIT'),
-  title('document', 'file-text', 'DOCUMENT'),
-  title('important_point', 'triangle-alert', 'IMPORTANT'),
+  title('guide', 'badge-check'),
+  title('merit', 'gem'),
+  title('document', 'file-text'),
+  title('important_point', 'triangle-alert'),
+  // The words stand on it.
   illustration(
     'backgrounds/income_certification/btn.webp',
     311,
     88,
     () =>
       gradient(['#F5DFA0', '#D3A846', '#B98420'], (paint) => box(8, 12, 295, 64, 32, paint), [0, 0, 0, 1]) +
-      symbol(58, 44, 26, 'upload', { color: '#3A2A08', stroke: 2.6 }) +
-      text(170, 43, '書類を提出する', { size: 19, color: '#3A2A08', weight: 900, fit: 190 }) +
-      text(170, 61, 'Submit a document', { size: 11.5, color: '#3A2A08', fit: 190 }),
+      symbol(44, 44, 24, 'upload', { color: '#3A2A08', stroke: 2.4 }),
   ),
 
   // Checks of age and identity

@@ -101,15 +101,7 @@ export const pictures: Picture[] = [
   },
   pill('chat/instant_date_icon', 46, 18, 'NOW', brand),
   pill('message_list/news', 48, 20, 'NEWS', [quorelPurple, quorelPurple]),
-  // The label stands in its lower part.
-  illustration(
-    'icons/message_list/fixed_send_button.webp',
-    64,
-    64,
-    () =>
-      gradient(brand, (paint) => disc(32, 32, 32, paint)) +
-      symbol(31, 25, 25, 'send', { color: white, stroke: 2.2 }),
-  ),
+  icon('message_list/fixed_send_button', 18, 'send', { blend: brand, stroke: 2.2 }),
   icon('delete/delete-icon', 24, 'trash-2', { color: white }),
   icon('memo/memo_icon', 16, 'notebook-pen', { color: heavyGray, stroke: 2.2 }),
   icon('chat/message_template/question', 20, 'circle-question-mark', { color: quorelPurple }),

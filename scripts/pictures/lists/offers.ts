@@ -163,7 +163,13 @@ const fever = (file: string, lead: string, title: string, caption: string): Pict
 });
 
 /** Headings around the strip of members' movies, 375 by 54 points. */
-const stripTitle = (file: string, icon: string, label: string, colors: readonly string[]): Picture => ({
+const stripTitle = (
+  file: string,
+  icon: string,
+  label: string,
+  colors: readonly string[],
+  color: string = blackPrimary,
+): Picture => ({
   file: `images/profile_movie/${file}.webp`,
   width: 375,
   height: 54,
@@ -172,7 +178,7 @@ const stripTitle = (file: string, icon: string, label: string, colors: readonly 
   draw: () =>
     gradient(colors, (paint) => disc(30, 27, 15, paint)) +
     symbol(30, 27, 18, icon, { color: white, stroke: 2.3 }) +
-    text(54, 33.5, label, { size: 18, color: blackPrimary, anchor: 'start', fit: 300 }),
+    text(54, 33.5, label, { size: 18, color, anchor: 'start', fit: 300 }),
 });
 
 const ranks = [
@@ -265,6 +271,11 @@ export const pictures: Picture[] = [
       ? []
       : [stripTitle(`search_by_list${rank}_en`, 'layout-grid', 'Search by list', colors)]),
   ]),
+  // On the dark ground of paid ranks
+  stripTitle('search_by_movie_premium_ja', 'clapperboard', '動画でさがす', golden, white),
+  stripTitle('search_by_movie_premium_en', 'clapperboard', 'Search by movie', golden, white),
+  stripTitle('search_by_list_premium_ja', 'layout-grid', '一覧からさがす', golden, white),
+  stripTitle('search_by_list_premium_en', 'layout-grid', 'Search by list', golden, white),
   freeMovies('free_3days_profile_movie', '3日間 無料で見放題', 'お相手のプロフィール動画をチェック'),
   freeMovies('free_3days_profile_movie_en', 'Free for 3 days', "Watch members' profile movies"),
 

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
+import { fittedFontSize } from '@/components/fittedFontSize';
 import { Text } from '@/components/Text/Text';
 import { t } from '@/localization/translate';
 import { theme } from '@/theme/theme';
@@ -18,7 +19,7 @@ export interface BottomBarIconProps {
 const styles = StyleSheet.create({
   wrapper: { width: 72, alignItems: 'center' },
   icon: { width: 26, height: 26 },
-  label: { marginTop: 2, fontSize: theme.fontSizes.smallest.pixels },
+  label: { marginTop: 2 },
   badge: {
     position: 'absolute',
     top: -4,
@@ -55,7 +56,11 @@ export function BottomBarIcon({
         numberOfLines={1}
         style={[
           styles.label,
-          { color, fontWeight: theme.fontWeights[focused ? 'bold' : 'medium'].numerical },
+          {
+            color,
+            fontSize: fittedFontSize(label, styles.wrapper.width, theme.fontSizes.smallest.pixels),
+            fontWeight: theme.fontWeights[focused ? 'bold' : 'medium'].numerical,
+          },
         ]}
       >
         {label}

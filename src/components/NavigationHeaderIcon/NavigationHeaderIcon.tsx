@@ -19,7 +19,8 @@ export interface NavigationHeaderIconProps {
 const styles = StyleSheet.create({
   button: { height: 44, padding: unit * 3, alignItems: 'center', justifyContent: 'center' },
   icon: { width: '80%', height: '80%' },
-  alert: { position: 'absolute', top: unit * 2.5, right: unit * 1.5, width: '50%', height: '50%' },
+  // At the icon's edge, so that it hides no more than a corner.
+  alert: { position: 'absolute', top: 2 * unit, right: unit, width: 7 * unit, height: 7 * unit },
 });
 
 /** An icon button of a navigation header. */

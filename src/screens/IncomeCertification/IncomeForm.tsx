@@ -30,16 +30,19 @@ import {
   StyledBoxTitle,
   StyledButton,
   StyledButtonImage,
+  StyledButtonText,
   StyledContent,
   StyledHalfBox,
   StyledMainImage,
   StyledMerit,
   StyledMeritTitle,
+  StyledNote,
   StyledPrivacyMark,
   StyledRow,
   StyledScreen,
   StyledScroller,
   StyledSectionImage,
+  StyledSectionTitle,
   StyledSmallText,
   StyledText,
   StyledTreatment,
@@ -47,6 +50,13 @@ import {
 
 const text = (name: string) => t(`incomeCertification.${name}`);
 const sheetText = (name: string) => t(`imagePickerActionSheet.${name}`);
+
+const Section = ({ picture, title }: { picture: number; title: string }) => (
+  <>
+    <StyledSectionImage source={picture} />
+    <StyledSectionTitle {...balanced}>{text(`section.${title}`)}</StyledSectionTitle>
+  </>
+);
 
 /** Explains the certification, and takes the document from the album or the camera. */
 export function IncomeForm() {
@@ -80,23 +90,23 @@ export function IncomeForm() {
       <StyledScroller>
         <StyledMainImage source={mainImage} />
         <StyledContent>
-          <StyledSectionImage source={guideTitle} />
+          <Section picture={guideTitle} title="Guide" />
           <StyledText>{text('Introduction')}</StyledText>
-          <StyledSectionImage source={meritTitle} />
+          <Section picture={meritTitle} title="Merit" />
           {['1', '2'].map((number) => (
             <StyledMerit key={number}>
               <StyledMeritTitle>{text(`MeritTitle${number}`)}</StyledMeritTitle>
               <StyledSmallText>{text(`MeritBody${number}`)}</StyledSmallText>
             </StyledMerit>
           ))}
-          <StyledSectionImage source={documentTitle} />
+          <Section picture={documentTitle} title="Documents" />
           <StyledText>{text('DocumentExplainHeader')}</StyledText>
           {['Document1', 'Document2', 'Document3'].map((name) => (
             <StyledBox key={name}>
               <StyledBoxText>{text(name)}</StyledBoxText>
             </StyledBox>
           ))}
-          <StyledSectionImage source={importantPointTitle} />
+          <Section picture={importantPointTitle} title="Important" />
           <StyledText>{text('CoutionHeader')}</StyledText>
           {[
             ['Coution1', 'Coution2'],
@@ -116,10 +126,13 @@ export function IncomeForm() {
           </StyledTreatment>
           <StyledButton accessibilityLabel={text('SubmitDocument')} onPress={chooseSource}>
             <StyledButtonImage source={button} resizeMode="contain" />
+            <StyledButtonText numberOfLines={1} adjustsFontSizeToFit>
+              {text('SubmitDocument')}
+            </StyledButtonText>
           </StyledButton>
-          <StyledSmallText {...balanced}>{text('Notification')}</StyledSmallText>
+          <StyledNote {...balanced}>{text('Notification')}</StyledNote>
           <StyledPrivacyMark source={privacyMark} resizeMode="contain" />
-          <StyledSmallText {...balanced}>{text('JaphicCaption')}</StyledSmallText>
+          <StyledNote {...balanced}>{text('JaphicCaption')}</StyledNote>
         </StyledContent>
       </StyledScroller>
       <DarkIndicator loading={isUpdating} />

@@ -33,7 +33,15 @@ export const StyledContent = styled.View`
 export const StyledSectionImage = styled(Image)`
   width: 100%;
   aspect-ratio: 8;
-  margin: ${12 * unit}px 0;
+  margin: ${12 * unit}px 0 ${unit}px;
+`;
+
+export const StyledSectionTitle = styled(Text).attrs({ accessibilityRole: 'header' })`
+  margin-bottom: ${8 * unit}px;
+  color: ${colors.white.hex};
+  font-size: ${fontSizes.large.pixels}px;
+  font-weight: ${fontWeights.bold.numerical};
+  text-align: center;
 `;
 
 export const StyledText = styled(Text)`
@@ -45,6 +53,11 @@ export const StyledSmallText = styled(Text)`
   color: ${colors.white.hex};
   font-size: ${fontSizes.smaller.pixels}px;
   line-height: ${1.7 * fontSizes.smaller.pixels}px;
+`;
+
+/** Below what stands in the middle. */
+export const StyledNote = styled(StyledSmallText)`
+  text-align: center;
 `;
 
 export const StyledMerit = styled.View`
@@ -103,6 +116,17 @@ export const StyledButton = styled(Pressable)`
 export const StyledButtonImage = styled(Image)`
   width: 100%;
   aspect-ratio: ${311 / 88};
+`;
+
+/** Between the picture's icon and its round end. */
+export const StyledButtonText = styled(Text)`
+  position: absolute;
+  right: 20%;
+  left: 20%;
+  color: ${colors.blackPrimary.hex};
+  font-size: ${fontSizes.medium.pixels}px;
+  font-weight: ${fontWeights.bold.numerical};
+  text-align: center;
 `;
 
 export const StyledPrivacyMark = styled(Image)`

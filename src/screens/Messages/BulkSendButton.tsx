@@ -10,28 +10,11 @@ import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch } from '@/store/hooks';
-import { theme, unit } from '@/theme/theme';
+import { unit } from '@/theme/theme';
 
-const side = 32 * unit;
-const styles = StyleSheet.create({
-  button: {
-    width: side,
-    height: side,
-    borderRadius: side / 2,
-    boxShadow: theme.boxShadow.general,
-    elevation: 10,
-  },
-  image: { width: side, height: side },
-  label: {
-    position: 'absolute',
-    bottom: 5.5 * unit,
-    width: '100%',
-    color: theme.colors.white.hex,
-    fontSize: theme.fontSizes.smallest.pixels,
-    fontWeight: theme.fontWeights.medium.numerical,
-    textAlign: 'center',
-  },
-});
+import { floating } from './floating';
+
+const styles = StyleSheet.create({ icon: { width: 9 * unit, height: 9 * unit } });
 
 /** The way to write to many new matches at once. */
 export function BulkSendButton() {
@@ -42,12 +25,10 @@ export function BulkSendButton() {
     <Pressable
       accessibilityLabel={t('messages.bulkSendMessage.ScreenHeaderName')}
       onPress={() => navigateTo(RouteName.SendBulkMessage)}
-      style={styles.button}
+      style={floating.pill}
     >
-      <Image source={send} style={styles.image} />
-      <Text numberOfLines={1} style={styles.label}>
-        {t('messages.bulkSendMessage.InBulk')}
-      </Text>
+      <Text style={floating.label}>{t('messages.bulkSendMessage.InBulk')}</Text>
+      <Image source={send} resizeMode="contain" style={styles.icon} />
     </Pressable>
   );
 }

@@ -26,14 +26,15 @@ import { openChat } from '@/widgets/MessageListCell/openChat';
 import { PagedList } from '@/widgets/PagedList/PagedList';
 
 import { MatchedUserFilterSettingList } from './filters/MatchedUserFilterSettingList';
+import { roomBelow } from './floating';
 import { useMessageList } from './useMessageList';
 import { useScrollReport } from './useMessageListScrollState';
 
 /** The last row isn't covered by what floats over the list. */
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  forWomen: { paddingBottom: 80 * unit },
-  forMen: { paddingBottom: 60 * unit },
+  forWomen: { paddingBottom: roomBelow(2) },
+  forMen: { paddingBottom: roomBelow(1) },
 });
 
 const pin = (roomId: string) => void dispatch(updatePinnedRequested({ roomId, enabled: true }));

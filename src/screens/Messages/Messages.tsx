@@ -14,7 +14,7 @@ import type { MatchListType } from '@/features/messages/lists';
 import { hasNewMatchSelector, inputSearchKeywordsSelector } from '@/features/messages/selectors';
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { theme, unit } from '@/theme/theme';
+import { theme } from '@/theme/theme';
 import { TabBarBottomLineLabel } from '@/widgets/TabBarLabel/TabBarLabels';
 import { topTabLayout, topTabOptions } from '@/widgets/TabBarLabel/topTabs';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
@@ -23,6 +23,7 @@ import { useUserCountry } from '@/widgets/hooks/useUserCountry';
 import { BulkSendButton } from './BulkSendButton';
 import { MatchedUserFilterModal } from './filters/MatchedUserFilterModal';
 import { MeetTodaySwitch } from './filters/MeetTodaySwitch';
+import { floating } from './floating';
 import { KeywordField } from './KeywordField';
 import { KeywordSearchResult } from './KeywordSearchResult';
 import { MatchingList } from './MatchingList';
@@ -39,7 +40,6 @@ const tabs: readonly (readonly [route: string, filterType: MatchListType, label:
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.colors.white.hex },
-  floating: { position: 'absolute', right: 10 * unit, bottom: 5 * unit, alignItems: 'flex-end' },
 });
 
 function MatchingTabs() {
@@ -91,9 +91,9 @@ export function Messages() {
     <SafeAreaView edges={['top']} testID={TestID.MessagesContainer} style={styles.screen}>
       {maySearch && <KeywordField />}
       {maySearch && keywords.length > 0 ? <KeywordSearchResult keywords={keywords} /> : <MatchingTabs />}
-      <View pointerEvents="box-none" style={styles.floating}>
+      <View pointerEvents="box-none" style={floating.place}>
         {maySendInBulk && <BulkSendButton />}
-        <MeetTodaySwitch gender={gender} />
+        <MeetTodaySwitch />
       </View>
       <MatchedUserFilterModal />
     </SafeAreaView>

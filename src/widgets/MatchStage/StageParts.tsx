@@ -1,7 +1,7 @@
 /** What stands over the two photos: the way out, the words, and the next step. */
 import { useEffect, type ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import styled from 'styled-components/native';
 
 import close from '@assets/icons/close_btn.webp';
@@ -44,16 +44,22 @@ export function StageClose({ onPress, isBright = false }: { onPress: () => void;
   );
 }
 
-const StyledFooter = styled(createStatelessAnimatableComponent(View))`
+/** In a short window the words would lie on the photos. */
+interface OnWindow {
+  $isShort: boolean;
+}
+const shortest = 700;
+
+const StyledFooter = styled(createStatelessAnimatableComponent(View))<OnWindow>`
   position: absolute;
   right: 24px;
-  bottom: ${28.5 * unit}px;
+  bottom: ${({ $isShort }) => ($isShort ? 20 : 28.5) * unit}px;
   left: 24px;
   align-items: center;
 `;
 
-const StyledMessage = styled(Text)<OnGround>`
-  margin-bottom: 26px;
+const StyledMessage = styled(Text)<OnGround & OnWindow>`
+  margin-bottom: ${({ $isShort }) => ($isShort ? 6 : 13) * unit}px;
   color: ${({ $isBright }) => ($isBright ? colors.blackPrimary : colors.white).hex};
   font-size: ${fontSizes.larger.pixels}px;
   font-weight: ${fontWeights.bold.numerical};
@@ -72,17 +78,19 @@ interface StageFooterProps {
 /** Fades in while the photos are on their way. */
 export function StageFooter({ message, isBright = false, children }: StageFooterProps) {
   const isStill = useReducedMotion();
+  const isShort = useWindowDimensions().height < shortest;
   const text = message.join('\n');
   useEffect(() => announce(text), [text]);
   return (
     <StyledFooter
+      $isShort={isShort}
       useNativeDriver
       pointerEvents="box-none"
       animation="fadeIn"
       delay={isStill ? 0 : 1000}
       duration={1500}
     >
-      <StyledMessage {...balanced} $isBright={isBright} accessibilityRole="header">
+      <StyledMessage {...balanced} $isBright={isBright} $isShort={isShort} accessibilityRole="header">
         {text}
       </StyledMessage>
       {children}

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/components/Image/Image';
 import { List } from '@/components/List/List';
 import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
+import type { MyProfile } from '@/features/mainUserProfile/records';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { requestProfileMovieRequested } from '@/features/profileMovie/actions';
 import { profileMovieGalleryFetchRequested } from '@/features/profileMovies/actions';
@@ -17,8 +18,10 @@ import {
 import {
   searchByListGoldSource,
   searchByListSource,
+  searchByListPremiumSource,
   searchByListVipSource,
   searchByMovieGoldSource,
+  searchByMoviePremiumSource,
   searchByMovieSource,
   searchByMovieVipSource,
 } from '@/localization/localizedImages';
@@ -28,6 +31,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { unit } from '@/theme/theme';
 import { joined } from '@/workflow/pages';
 import { offerMovie } from '@/widgets/MovieView/offerMovie';
+import { premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
 
 import { mayWatch } from './mayWatch';
 import { itemSize, ProfileMovieItem } from './ProfileMovieItem';
@@ -48,12 +52,21 @@ const skeleton = (
   </SkeletonPlaceholder>
 );
 
+/** In the colours of the member's plan: those of the movies, and of the list below them. */
+function titlesFor(me: MyProfile | undefined, isOnPremiumGround: boolean): readonly [number, number] {
+  if (isOnPremiumGround) return [searchByMoviePremiumSource, searchByListPremiumSource];
+  if (me?.isVip) return [searchByMovieVipSource, searchByListVipSource];
+  if (me?.goldChargingMember) return [searchByMovieGoldSource, searchByListGoldSource];
+  return [searchByMovieSource, searchByListSource];
+}
+
 const keyOf = ({ id }: ProfileMovieGalleryRecord) => String(id);
 
 /** Members' movies in a row, above the list of the members themselves. */
 export function ProfileMoviesView() {
   const dispatch = useAppDispatch();
   const me = useAppSelector(myProfileSelector);
+  const isOnPremiumGround = useAppSelector(premiumMemberSelector);
   const movies = joined(useAppSelector(profileMoviesSelector));
   const isRequesting = useAppSelector(requestingSelector);
   const isFinished = useAppSelector(isFinishedPagingSelector);
@@ -92,11 +105,7 @@ export function ProfileMoviesView() {
 
   // It has its place from the start, so that the list below doesn't move.
   if (movies.length === 0 && !isRequesting && (isFinished || hasFailed)) return null;
-  const [movieTitle, listTitle] = me?.isVip
-    ? [searchByMovieVipSource, searchByListVipSource]
-    : me?.goldChargingMember
-      ? [searchByMovieGoldSource, searchByListGoldSource]
-      : [searchByMovieSource, searchByListSource];
+  const [movieTitle, listTitle] = titlesFor(me, isOnPremiumGround);
   return (
     <View>
       <Image source={movieTitle} resizeMode="contain" style={styles.title} />

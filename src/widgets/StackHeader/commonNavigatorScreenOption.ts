@@ -9,17 +9,17 @@ import { hasPremiumLook } from './premiumLook';
 const { colors, fontSizes, fontWeights } = theme;
 
 /** How a stack's header looks, worked out anew whenever the stack is drawn. */
-export const commonNavigatorScreenOption = () =>
-  ({
-    headerStyle: {
-      backgroundColor: (hasPremiumLook() ? colors.premiumAppBackground : colors.white).hex,
-    },
+export function commonNavigatorScreenOption() {
+  const isPremium = hasPremiumLook();
+  return {
+    headerStyle: { backgroundColor: (isPremium ? colors.premiumAppBackground : colors.white).hex },
     headerShadowVisible: false,
-    headerTintColor: colors.black.hex,
+    headerTintColor: (isPremium ? colors.white : colors.black).hex,
     ...(Platform.OS === 'web' && { headerLeft: browserHeaderLeft }),
     headerTitleStyle: {
       fontFamily: fontWeights.bold.fontName,
       fontSize: fontSizes.small.pixels,
       fontWeight: fontWeights.bold.numerical,
     },
-  }) satisfies NativeStackNavigationOptions;
+  } satisfies NativeStackNavigationOptions;
+}

@@ -36,12 +36,11 @@ export function getTitleStyle(route: TabsRoute) {
     const { headerTintColor, headerTitleStyle } = commonNavigatorScreenOption();
     return { headerStyle: { backgroundColor: white.hex }, headerTintColor, headerTitleStyle };
   }
+  // By the tab in front: the route on screen may still be the one before.
+  const isPremium = premiumMemberSelector(getState());
   return {
-    // By the tab in front: the route on screen may still be the one before.
-    headerStyle: {
-      backgroundColor: (premiumMemberSelector(getState()) ? premiumAppBackground : white).hex,
-    },
-    headerTintColor: theme.colors.darkGray.hex,
+    headerStyle: { backgroundColor: (isPremium ? premiumAppBackground : white).hex },
+    headerTintColor: (isPremium ? white : theme.colors.darkGray).hex,
     headerTitleStyle: {
       fontFamily: theme.fontWeights.bold.fontName,
       fontSize: theme.fontSizes.large.pixels,

@@ -12,11 +12,11 @@ import { TabBarBottomLineLabel } from './TabBarLabels';
 
 jest.mock('expo-linear-gradient', () => ({ LinearGradient: 'LinearGradient' }));
 
-const white = [theme.colors.white.hex, theme.colors.white.hex];
+const gold = [theme.colors.meetupYellow.hex, theme.colors.meetupYellow.hex];
 const goldMan = { gender: 'male', goldChargingMember: true, isVip: false };
 
 it.each([
-  ['a gold man', goldMan, true, true, white],
+  ['a gold man', goldMan, true, true, gold],
   ['a gold man where the look is turned off', goldMan, false, true, purpleToPink.colors],
   ['a gold man on a bar without the premium ground', goldMan, true, false, purpleToPink.colors],
   ['a gold woman', { ...goldMan, gender: 'female' }, true, true, purpleToPink.colors],
@@ -32,7 +32,7 @@ it.each([
   expect(drawn).toContain(`"colors":${JSON.stringify(colors)}`);
 
   await render(<TabBarBottomLineLabel label="Old" focused={false} labelCount={4} premium={premium} />);
-  const other = colors === white ? theme.colors.white : theme.colors.heavyGray;
+  const other = colors === gold ? theme.colors.white : theme.colors.heavyGray;
   expect(screen.getByText('Old')).toHaveStyle({ color: other.hex });
 });
 

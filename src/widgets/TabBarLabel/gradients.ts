@@ -17,7 +17,8 @@ export const purpleToPink: Gradient = {
   ...leftToRight,
 };
 
-const white: Gradient = { colors: [colors.white.hex, colors.white.hex], ...leftToRight };
+/** The soft gold that can be read on the dark ground of paid ranks. */
+const premium: Gradient = { colors: [colors.meetupYellow.hex, colors.meetupYellow.hex], ...leftToRight };
 
 /** The colour that lies at `share` of the way from one to the other. */
 function between(from: string, to: string, share: number): string {
@@ -55,6 +56,6 @@ export function pillGradient(premium: boolean, profile: Plans | undefined): Grad
   return purpleToPink;
 }
 
-/** White stands on the premium background, which only men's search results have. */
+/** Gold stands on the premium background, which only men's search results have. */
 export const underlineGradient = (isOnPremiumGround: boolean): Gradient =>
-  isOnPremiumGround ? white : purpleToPink;
+  isOnPremiumGround ? premium : purpleToPink;

@@ -17,7 +17,11 @@ export const topTabOptions = (background: string, tabCount: number): MaterialTop
     elevation: 0,
     boxShadow: 'none',
     borderBottomWidth: 0.6,
-    borderBottomColor: theme.colors.dividerColor.hex,
+    // On a dark ground, the line would be louder than the labels.
+    borderBottomColor: (background === theme.colors.white.hex
+      ? theme.colors.dividerColor
+      : theme.colors.transparent
+    ).hex,
   },
   // Left to the bar, the tabs pile up at its left whenever it comes back from under another screen.
   tabBarItemStyle: {

@@ -4,6 +4,12 @@ export default {
   Completed: 'Your income is confirmed',
   PendingTitle: 'We’re checking your document',
   PendingBody: 'Please wait a little\nfor our answer.',
+  section: {
+    Guide: 'How it works',
+    Merit: 'What you get',
+    Documents: 'What you need',
+    Important: 'How to photograph it',
+  },
   Introduction:
     'Send one document that shows your income. Our staff will check it and mark your profile as confirmed.',
   MeritTitle1: 'A mark beside your income',

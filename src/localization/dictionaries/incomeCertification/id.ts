@@ -4,6 +4,12 @@ export default {
   Completed: 'Penghasilanmu sudah terverifikasi',
   PendingTitle: 'Dokumenmu sedang diperiksa',
   PendingBody: 'Tunggu sebentar, ya.\nHasilnya segera keluar.',
+  section: {
+    Guide: 'Cara kerjanya',
+    Merit: 'Keuntungannya',
+    Documents: 'Dokumen yang diperlukan',
+    Important: 'Cara memotretnya',
+  },
   Introduction:
     'Kirim satu dokumen yang menunjukkan penghasilanmu. Staf kami akan memeriksanya dan memberi tanda di profilmu.',
   MeritTitle1: 'Tanda di samping penghasilanmu',

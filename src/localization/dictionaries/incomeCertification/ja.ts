@@ -4,6 +4,12 @@ export default {
   Completed: '収入証明が完了しています',
   PendingTitle: '収入証明の審査中です',
   PendingBody: '結果が出るまで、\nもうしばらくお待ちください。',
+  section: {
+    Guide: '収入証明とは',
+    Merit: '証明するメリット',
+    Documents: '必要な書類',
+    Important: '撮影のポイント',
+  },
   Introduction:
     '年収を証明する書類を1点お送りいただくと、スタッフが確認して、プロフィールに証明マークをつけます。',
   MeritTitle1: '年収に証明マークがつきます',

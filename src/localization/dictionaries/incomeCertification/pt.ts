@@ -4,6 +4,12 @@ export default {
   Completed: 'Sua renda foi confirmada',
   PendingTitle: 'Estamos analisando seu documento',
   PendingBody: 'Aguarde um pouco\npela nossa resposta.',
+  section: {
+    Guide: 'Como funciona',
+    Merit: 'O que você ganha',
+    Documents: 'Do que você precisa',
+    Important: 'Como fotografar',
+  },
   Introduction:
     'Envie um documento que mostre sua renda. Nossa equipe vai conferir e marcar seu perfil como confirmado.',
   MeritTitle1: 'Um selo ao lado da sua renda',

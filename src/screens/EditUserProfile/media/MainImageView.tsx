@@ -110,7 +110,7 @@ export function MainImageView() {
         accessibilityLabel={[text('Title'), reviewText(main?.approvableStatus)].filter(Boolean).join(', ')}
         onPress={() => onceKnown(press)}
       >
-        <StyledPicture source={uri ? { uri } : avatar} resizeMode="contain" />
+        <StyledPicture source={uri ? { uri } : avatar} resizeMode="cover" />
         <StyledMark source={isPending ? reviewingBadge : editBadge} resizeMode="contain" />
       </StyledMainPicture>
       <Learn testID={TestId.MainImageLearn} text={text('Learn')} onPress={read} />

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Gender } from '@/api/gender';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { fetchCanDateToday, updateCanDateToday } from '@/features/matchedUserFilterSetting/actions';
@@ -10,39 +9,20 @@ import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
 
-const { colors, fontSizes, fontWeights } = theme;
+import { floating } from '../floating';
+
+const { colors } = theme;
 
 const styles = StyleSheet.create({
-  pill: {
-    minWidth: 44,
-    minHeight: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 2 * unit,
-    marginTop: 4 * unit,
-    paddingHorizontal: 6 * unit,
-    paddingVertical: 3 * unit,
-    borderRadius: 11 * unit,
-    backgroundColor: colors.online.hex,
-    boxShadow: theme.boxShadow.general,
-    elevation: 10,
-  },
-  besideEachOther: { flexDirection: 'row-reverse', gap: 4 * unit },
-  track: { width: 17 * unit, height: 10 * unit, padding: unit, borderRadius: 5 * unit },
-  thumb: { width: 8 * unit, height: 8 * unit, borderRadius: 4 * unit, backgroundColor: colors.white.hex },
-  // Dark, as white can't be read on this green.
-  label: {
-    color: colors.blackPrimary.hex,
-    fontSize: fontSizes.smallest.pixels,
-    fontWeight: fontWeights.medium.numerical,
-    textAlign: 'center',
-  },
+  free: { backgroundColor: colors.lightGreen.hex },
+  track: { width: 15 * unit, height: 9 * unit, padding: unit, borderRadius: 4.5 * unit },
+  thumb: { width: 7 * unit, height: 7 * unit, borderRadius: 3.5 * unit, backgroundColor: colors.white.hex },
 });
-const off = { backgroundColor: colors.darkGray.rgba(0.4) };
-const on = { backgroundColor: colors.quorelPurple.hex, alignItems: 'flex-end' } as const;
+const off = { backgroundColor: colors.toggleSwitchBackgroundInactive.hex };
+const on = { backgroundColor: colors.online.hex, alignItems: 'flex-end' } as const;
 
 /** Tells others that the member is free for a date today. The whole pill is the switch. */
-export function MeetTodaySwitch({ gender }: { gender?: Gender | null }) {
+export function MeetTodaySwitch() {
   const dispatch = useAppDispatch();
   const isFree = useAppSelector(canDateTodaySelector);
   useEffect(() => void dispatch(fetchCanDateToday()), [dispatch]);
@@ -53,12 +33,12 @@ export function MeetTodaySwitch({ gender }: { gender?: Gender | null }) {
       aria-checked={isFree}
       accessibilityLabel={label}
       onPress={() => dispatch(updateCanDateToday(!isFree))}
-      style={[styles.pill, gender !== Gender.Man && styles.besideEachOther]}
+      style={[floating.pill, isFree && styles.free]}
     >
+      <Text style={floating.label}>{label}</Text>
       <View style={[styles.track, isFree ? on : off]}>
         <View style={styles.thumb} />
       </View>
-      <Text style={styles.label}>{label}</Text>
     </Pressable>
   );
 }
