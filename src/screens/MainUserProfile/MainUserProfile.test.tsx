@@ -75,7 +75,7 @@ it.each<[string, MyProfile, 'JP' | 'ID', string[]]>([
       'Using points',
       'Footprints',
       'Notifications',
-      'Appointments',
+      'Dates',
       'Likes sent',
       'Favorites',
       'Notes',
@@ -91,7 +91,7 @@ it.each<[string, MyProfile, 'JP' | 'ID', string[]]>([
       'Using points',
       'Footprints',
       'Notifications',
-      'Appointments',
+      'Dates',
       'Likes sent',
       'Favorites',
       'Notes',
@@ -102,13 +102,13 @@ it.each<[string, MyProfile, 'JP' | 'ID', string[]]>([
     'a woman in Japan',
     profileOf('female'),
     'JP',
-    ['Favorites', 'Notes', 'Footprints', 'Notifications', 'Appointments', 'Likes sent'],
+    ['Favorites', 'Notes', 'Footprints', 'Notifications', 'Dates', 'Likes sent'],
   ],
   [
     'a man in Indonesia',
     profileOf('male'),
     'ID',
-    ['Notifications', 'Footprints', 'Appointments', 'Favorites', 'Notes', 'Likes sent'],
+    ['Notifications', 'Footprints', 'Dates', 'Favorites', 'Notes', 'Likes sent'],
   ],
 ])('shows %s the menu at once', async (_, profile, country, menu) => {
   await open(profile, country);
@@ -135,7 +135,7 @@ it.each<[string, boolean, MyProfile]>([
   jest.mocked(showAlert).mockClear();
   jest.mocked(navigateTo).mockClear();
   await open(profile);
-  await fireEvent.press(screen.getByText('Appointments'));
+  await fireEvent.press(screen.getByText('Dates'));
   expect(showAlert).toHaveBeenCalledTimes(may ? 0 : 1);
   expect(navigateTo).toHaveBeenCalledTimes(may ? 1 : 0);
 });
