@@ -95,9 +95,10 @@ export class Member {
   /** Keeps what the browser hands out of camera and microphone, from the next page on. */
   async watchDevices(): Promise<void> {
     await this.page.addInitScript(() => {
-      const { mediaDevices } = navigator;
-      const ask = mediaDevices.getUserMedia.bind(mediaDevices);
       window.handedOut = [];
+      const { mediaDevices } = navigator as Partial<Navigator>;
+      if (!mediaDevices) return; // Pages without encryption have none.
+      const ask = mediaDevices.getUserMedia.bind(mediaDevices);
       mediaDevices.getUserMedia = async (wish) => {
         const stream = await ask(wish);
         window.handedOut.push(...stream.getTracks());
