@@ -3,6 +3,8 @@ import { StyleSheet } from 'react-native';
 
 import { FadeInView } from '@/components/FadeInView/FadeInView';
 import { inProgressSelector } from '@/features/profileRegistration/selectors';
+import { isKnownRoute } from '@/routes/knownRoutes';
+import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 import { AppointmentRemindsModal } from '@/widgets/AppointmentReminds/AppointmentRemindsModal';
@@ -12,6 +14,7 @@ import { ImportantNotificationModal } from '@/widgets/ImportantNotificationModal
 import { LackOfPoints } from '@/widgets/LackOfPointsModal/LackOfPointsModal';
 import { LikeForms } from '@/widgets/LikeForms/LikeForms';
 import { Promotions } from '@/widgets/Promotions/Promotions';
+import { StartLiveNotification } from '@/widgets/StartLiveNotification/StartLiveNotification';
 import { commonNavigatorScreenOption } from '@/widgets/StackHeader/commonNavigatorScreenOption';
 import { premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
 
@@ -50,6 +53,7 @@ export function MainStackNavigator() {
       <Promotions />
       <LikeForms />
       <ImportantNotificationModal />
+      {isKnownRoute(RouteName.LiveList) && <StartLiveNotification />}
     </FadeInView>
   );
 }

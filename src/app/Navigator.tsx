@@ -5,10 +5,13 @@ import { StyleSheet, View } from 'react-native';
 import { PasscodeStatus } from '@/features/numberScreen/actions';
 import { usePasscodeLockStatus } from '@/features/numberScreen/usePasscodeLockStatus';
 import { useCheckAppointments } from '@/features/schedule/useCheckAppointments';
+import { startLiveNotification } from '@/features/startLiveNotification/actions';
+import { startLiveInfoSelector } from '@/features/startLiveNotification/selectors';
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { onLink } from '@/platform/links/links';
 import { currentRouteName, navigationRef } from '@/routes/navigationRef';
 import { useAppSelector } from '@/store/hooks';
+import { dispatch, getState } from '@/store/instance';
 import { isPremiumRoute, premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
 
 import { openIncoming, openWaiting } from './incomingLinks';
@@ -37,6 +40,8 @@ export function Navigator({ start }: { start: Start }) {
     crashReports.breadcrumb(route ?? '');
     setOnMemberList(isPremiumRoute(route));
     openWaiting();
+    // Whoever goes on to another screen has seen the news.
+    if (startLiveInfoSelector(getState())) dispatch(startLiveNotification());
   }, []);
 
   const [initialState, setInitialState] = useState(start.initialState);

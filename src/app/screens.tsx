@@ -65,6 +65,9 @@ export const mainStack: Group = {
   [R.ForceLikeList]: screen(() => import('@/screens/ForceLikeList/ForceLikeList'), 'ForceLikeList'),
   [R.ExchangeOfLikes]: screen(() => import('@/screens/ExchangeOfLikes/ExchangeOfLikes'), 'ExchangeOfLikes'),
 
+  // Lives
+  [R.LiveRanking]: screen(() => import('@/screens/LiveRanking/LiveRanking'), 'LiveRanking'),
+  [R.LiveCastNotificationUserList]: screen(() => import('@/screens/LiveCastNotificationUserList/LiveCastNotificationUserList'), 'LiveCastNotificationUserList'),
   // A woman's earnings
   [R.LiveCashExchangeNavigator]: stack(
     {

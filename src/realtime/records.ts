@@ -107,3 +107,14 @@ export const LiveUpdateBegInfo = record('LiveUpdateBegInfo', () =>
     beg: z.object({ id: z.number(), content: z.string(), livecast_gift_id: z.number() }),
   }),
 );
+
+/** A live that begins or ends, as the room of all lives tells it; whatever is no beginning is an end. */
+export const LiveNews = record('LiveNews', () =>
+  z.object({
+    type: z.string().optional(),
+    unique_key: z.string().optional(),
+    profile: z
+      .object({ user_id: z.number(), name: z.string(), age: z.number(), prof_address: z.string().nullable() })
+      .optional(),
+  }),
+);

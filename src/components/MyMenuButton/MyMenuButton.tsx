@@ -2,6 +2,7 @@ import type { ImageSourcePropType, ImageStyle, StyleProp, TextStyle, ViewStyle }
 
 import { balanced } from '@/components/balanced';
 import { t } from '@/localization/translate';
+import { theme } from '@/theme/theme';
 
 import {
   StyledBadgeText,
@@ -9,6 +10,8 @@ import {
   StyledIcon,
   StyledIconBadgeWrap,
   StyledLinearGradient,
+  StyledStatus,
+  StyledStatusText,
   StyledTest,
   StyledWrapper,
 } from './styles';
@@ -19,12 +22,18 @@ export interface MyMenuButtonProps {
   text: string;
   testID?: string;
   unreadCount?: number;
+  /** How things stand there, in a corner; news has the client's colours. */
+  status?: { text: string; isNews: boolean };
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   iconStyle?: StyleProp<ImageStyle>;
   /** From left to right. */
   linearGradientColors?: readonly [string, string, ...string[]];
 }
+
+const { colors } = theme;
+const news = [colors.quorelPurple.hex, colors.quorelPink.hex] as const;
+const still = [colors.paleGray.hex, colors.paleGray.hex] as const;
 
 /** A tile of the member's own menu. */
 export function MyMenuButton({
@@ -33,6 +42,7 @@ export function MyMenuButton({
   text,
   testID,
   unreadCount = 0,
+  status,
   style,
   textStyle,
   iconStyle,
@@ -45,6 +55,13 @@ export function MyMenuButton({
           <StyledBadgeText>{unreadCount > 99 ? '99+' : unreadCount}</StyledBadgeText>
         </StyledBadgeWrap>
       )}
+      {status && (
+        <StyledStatus colors={status.isNews ? news : still} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }}>
+          <StyledStatusText $isNews={status.isNews} numberOfLines={1}>
+            {status.text}
+          </StyledStatusText>
+        </StyledStatus>
+      )}
       <StyledIconBadgeWrap>
         <StyledIcon source={iconImage} resizeMode="contain" style={iconStyle} />
       </StyledIconBadgeWrap>
@@ -55,7 +72,9 @@ export function MyMenuButton({
   );
   return (
     <StyledWrapper
-      accessibilityLabel={unreadCount > 0 ? `${text}, ${t('common.Unread', { count: unreadCount })}` : text}
+      accessibilityLabel={[text, status?.text, unreadCount > 0 && t('common.Unread', { count: unreadCount })]
+        .filter(Boolean)
+        .join(', ')}
       accessibilityRole="button"
       onPress={onPress}
       testID={testID}

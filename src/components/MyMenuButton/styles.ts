@@ -71,3 +71,18 @@ export const StyledTest = styled(Text)`
   font-weight: ${fontWeights.bold.name};
   text-align: center;
 `;
+
+export const StyledStatus = styled(LinearGradient)`
+  position: absolute;
+  top: ${-3 * unit}px;
+  left: ${-2 * unit}px;
+  max-width: 100%;
+  padding: ${unit}px ${4 * unit}px;
+  border-radius: ${5 * unit}px;
+`;
+
+export const StyledStatusText = styled(Text)<{ $isNews: boolean }>`
+  color: ${({ $isNews }) => ($isNews ? colors.white : colors.groupText).hex};
+  font-size: ${fontSizes.smallest.pixels}px;
+  font-weight: ${fontWeights.bold.numerical};
+`;

@@ -30,7 +30,10 @@ export const followLiveCastRequest = (userId: number) => ({
   type: ActionType.FollowLiveCastRequest,
   userId,
 });
-export const followLiveCastRequestSucceeded = () => ({ type: ActionType.FollowLiveCastSucceeded });
+export const followLiveCastRequestSucceeded = (userId: number) => ({
+  type: ActionType.FollowLiveCastSucceeded,
+  userId,
+});
 export const followLiveCastRequestFailed = (error?: Failure) => ({
   type: ActionType.FollowLiveCastFailed,
   error,
@@ -40,7 +43,10 @@ export const unfollowLiveCastRequest = (userId: number) => ({
   type: ActionType.UnfollowLiveCastRequest,
   userId,
 });
-export const unfollowLiveCastRequestSucceeded = () => ({ type: ActionType.UnfollowLiveCastSucceeded });
+export const unfollowLiveCastRequestSucceeded = (userId: number) => ({
+  type: ActionType.UnfollowLiveCastSucceeded,
+  userId,
+});
 export const unfollowLiveCastRequestFailed = (error?: Failure) => ({
   type: ActionType.UnfollowLiveCastFailed,
   error,

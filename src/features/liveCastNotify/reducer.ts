@@ -18,6 +18,8 @@ export interface LiveCastNotifyState {
   unfollowLiveCastRequesting: boolean;
   unfollowLiveCastSucceeded?: boolean;
   unfollowLiveCastFailed?: Failure | true;
+  /** Whom the last change that succeeded was about. */
+  changedUserId?: number;
 }
 
 const initialState: LiveCastNotifyState = {
@@ -33,6 +35,7 @@ const noOutcome = {
   followLiveCastFailed: undefined,
   unfollowLiveCastSucceeded: undefined,
   unfollowLiveCastFailed: undefined,
+  changedUserId: undefined,
 };
 
 export function liveCastNotifyReducer(state = initialState, unknown: UnknownAction): LiveCastNotifyState {
@@ -65,7 +68,12 @@ export function liveCastNotifyReducer(state = initialState, unknown: UnknownActi
     case ActionType.FollowLiveCastRequest:
       return { ...state, ...noOutcome, followLiveCastRequesting: true };
     case ActionType.FollowLiveCastSucceeded:
-      return { ...state, followLiveCastRequesting: false, followLiveCastSucceeded: true };
+      return {
+        ...state,
+        followLiveCastRequesting: false,
+        followLiveCastSucceeded: true,
+        changedUserId: action.userId,
+      };
     case ActionType.FollowLiveCastFailed:
       return {
         ...state,
@@ -76,7 +84,12 @@ export function liveCastNotifyReducer(state = initialState, unknown: UnknownActi
     case ActionType.UnfollowLiveCastRequest:
       return { ...state, ...noOutcome, unfollowLiveCastRequesting: true };
     case ActionType.UnfollowLiveCastSucceeded:
-      return { ...state, unfollowLiveCastRequesting: false, unfollowLiveCastSucceeded: true };
+      return {
+        ...state,
+        unfollowLiveCastRequesting: false,
+        unfollowLiveCastSucceeded: true,
+        changedUserId: action.userId,
+      };
     case ActionType.UnfollowLiveCastFailed:
       return {
         ...state,

@@ -28,13 +28,13 @@ export function* FetchLiveCastNotificationUserListRequestSaga() {
 export function* FollowLiveCastRequestSaga(userId: number) {
   yield* call(postFollow, userId);
   yield* put(updateProfile(userId, { isFollowing: true }));
-  yield* put(followLiveCastRequestSucceeded());
+  yield* put(followLiveCastRequestSucceeded(userId));
 }
 
 export function* UnfollowLiveCastRequestSaga(userId: number) {
   yield* call(deleteFollow, userId);
   yield* put(updateProfile(userId, { isFollowing: false }));
-  yield* put(unfollowLiveCastRequestSucceeded());
+  yield* put(unfollowLiveCastRequestSucceeded(userId));
 }
 
 export function* LiveCastsNofitySaga() {

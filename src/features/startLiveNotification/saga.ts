@@ -1,6 +1,7 @@
 import type { Action } from 'redux';
-import { call, put, race, take } from 'typed-redux-saga';
+import { call, put, race, select, take } from 'typed-redux-saga';
 
+import { liveCastSelector } from '@/features/live/selectors';
 import { ActionType as LiveListActionType, type removeLiveCast } from '@/features/liveList/actions';
 import { getProfile, parseProfileResponse } from '@/features/profileDetail/api';
 import { onLatest } from '@/workflow/watch';
@@ -12,7 +13,10 @@ const isEndOf = (userId: number) => (action: Action) => {
   return end.type === LiveListActionType.RemoveLiveCast && end.userId === userId;
 };
 
-/** Asks for the caster's profile by itself: in the store it would close what the member has open about her. */
+/**
+ * Whoever watches a live isn't called away from it. Asks for the caster's profile by itself: in the store it would
+ * close what the member has open about her.
+ */
 export function* AnnounceLiveSaga({ info }: ReturnType<typeof announceLive>) {
   const { userId } = info;
   const { reply } = yield* race({
@@ -21,7 +25,8 @@ export function* AnnounceLiveSaga({ info }: ReturnType<typeof announceLive>) {
   });
   if (!reply) return;
   const { isBlock, incomingBlock } = parseProfileResponse(reply);
-  if (!isBlock && !incomingBlock) yield* put(startLiveNotification(info));
+  const isWatching = Boolean(yield* select(liveCastSelector));
+  if (!isBlock && !incomingBlock && !isWatching) yield* put(startLiveNotification(info));
 }
 
 export function* StartLiveNotificationSaga() {

@@ -56,6 +56,7 @@ export { default as live } from './live/en';
 export { default as liveCash } from './liveCash/en';
 export { default as liveList } from './liveList/en';
 export { default as purchaseCoin } from './purchaseCoin/en';
+export { default as depositCash } from './depositCash/en';
 export { default as liveHelp } from './liveHelp/en';
 export { default as liveRanking } from './liveRanking/en';
 export { default as liveCastNotificationUserList } from './liveCastNotificationUserList/en';

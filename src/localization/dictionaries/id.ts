@@ -56,6 +56,7 @@ export { default as live } from './live/id';
 export { default as liveCash } from './liveCash/id';
 export { default as liveList } from './liveList/id';
 export { default as purchaseCoin } from './purchaseCoin/id';
+export { default as depositCash } from './depositCash/id';
 export { default as liveHelp } from './liveHelp/id';
 export { default as liveRanking } from './liveRanking/id';
 export { default as liveCastNotificationUserList } from './liveCastNotificationUserList/id';

@@ -56,6 +56,7 @@ export { default as live } from './live/ja';
 export { default as liveCash } from './liveCash/ja';
 export { default as liveList } from './liveList/ja';
 export { default as purchaseCoin } from './purchaseCoin/ja';
+export { default as depositCash } from './depositCash/ja';
 export { default as liveHelp } from './liveHelp/ja';
 export { default as liveRanking } from './liveRanking/ja';
 export { default as liveCastNotificationUserList } from './liveCastNotificationUserList/ja';

@@ -56,6 +56,7 @@ export { default as live } from './live/pt';
 export { default as liveCash } from './liveCash/pt';
 export { default as liveList } from './liveList/pt';
 export { default as purchaseCoin } from './purchaseCoin/pt';
+export { default as depositCash } from './depositCash/pt';
 export { default as liveHelp } from './liveHelp/pt';
 export { default as liveRanking } from './liveRanking/pt';
 export { default as liveCastNotificationUserList } from './liveCastNotificationUserList/pt';

@@ -1,8 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import styled from 'styled-components/native';
 
-import heading from '@assets/backgrounds/age_certification/age_certification_heading.webp';
 import promotion from '@assets/backgrounds/paid_member_promotion_bg.webp';
 import unticked from '@assets/icons/chat/ask-every-time-checkbox-off.webp';
 import ticked from '@assets/icons/chat/ask-every-time-checkbox-on.webp';
@@ -33,21 +31,6 @@ const StyledDescription = styled(Text)`
   color: ${colors.blackPrimary.hex};
   font-size: ${fontSizes.small.pixels}px;
   line-height: ${fontSizes.small.pixels * 1.6}px;
-  text-align: center;
-`;
-const StyledBand = styled(LinearGradient)`
-  align-items: center;
-  padding: ${10 * unit}px ${8 * unit}px ${6 * unit}px;
-`;
-const StyledHeading = styled(Image)`
-  width: ${70 * unit}px;
-  aspect-ratio: 1.975;
-  margin-bottom: ${6 * unit}px;
-`;
-const StyledBandTitle = styled(Text)`
-  color: ${colors.white.hex};
-  font-size: ${fontSizes.medium.pixels}px;
-  font-weight: ${fontWeights.bold.numerical};
   text-align: center;
 `;
 
@@ -81,38 +64,6 @@ export function PaidMemberPromotionModal({
         <StyledDescription>{description}</StyledDescription>
         <NextButton onPress={onPressDetailButton} testID="DetailButton">
           {t('paidMemberPromotion.modal.DetailButtonTitle')}
-        </NextButton>
-      </StyledBody>
-    </CardModal>
-  );
-}
-
-const band = [colors.quorelPurpleGradientStart.hex, colors.quorelPurpleGradientEnd.hex] as const;
-const leftToRight = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } };
-
-/** Leads to the age check, without which nobody may write. */
-export function AgeCertificationOverviewModal({
-  visible,
-  onPressCloseButton,
-  onPressDetailButton,
-  onHidden,
-}: Overview) {
-  return (
-    <CardModal
-      isVisible={visible}
-      name={t('ageCertification.modal.Title')}
-      onPressCloseButton={onPressCloseButton}
-      onHidden={onHidden}
-      testID="AgeCertificationOverviewModal"
-    >
-      <StyledBand colors={band} {...leftToRight}>
-        <StyledHeading source={heading} resizeMode="contain" />
-        <StyledBandTitle>{t('ageCertification.modal.Title')}</StyledBandTitle>
-      </StyledBand>
-      <StyledBody>
-        <StyledDescription>{t('ageCertification.modal.Description')}</StyledDescription>
-        <NextButton onPress={onPressDetailButton} testID="DetailButton">
-          {t('ageCertification.modal.DetailButtonTitle')}
         </NextButton>
       </StyledBody>
     </CardModal>

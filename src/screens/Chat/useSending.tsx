@@ -16,15 +16,11 @@ import { goBackFrom, navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch } from '@/store/hooks';
 import { getState } from '@/store/instance';
+import { AgeCertificationOverviewModal } from '@/widgets/AgeCertificationOverviewModal/AgeCertificationOverviewModal';
 
 import { ownMessageCount } from './defaultText';
 import { RoomContext } from './Room';
-import {
-  AgeCertificationOverviewModal,
-  PaidMemberPromotionModal,
-  SendMessageConfirmModal,
-  type SendMessageAnswer,
-} from './SendGateModals';
+import { PaidMemberPromotionModal, SendMessageConfirmModal, type SendMessageAnswer } from './SendGateModals';
 import { checkSendGate, type Gate } from './sendGate';
 
 type Content = Pick<Post, 'messageType' | 'message' | 'image' | 'giftId'>;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
+import { FootSpace } from '@/components/KeyboardSpace/FootSpace';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
 import { TextButton } from '@/components/TextButton/TextButton';
@@ -98,6 +99,7 @@ export function ExchangeConfirm() {
             textColor={theme.colors.greyText.hex}
             onPress={() => goBackFrom(RouteName.LiveCashExchangeConfirm)}
           />
+          <FootSpace />
         </StyledFoot>
       </StyledScreen>
       <DarkIndicator loading={isRequesting} />

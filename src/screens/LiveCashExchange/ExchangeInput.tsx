@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
+import { FootSpace } from '@/components/KeyboardSpace/FootSpace';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
 import { resetCashExchangeAmount, setCashExchangeAmount } from '@/features/liveCashExchange/actions';
@@ -69,6 +70,7 @@ export function ExchangeInput() {
         <NextButton disabled={!canRequest(amount, cash, terms)} onPress={confirm}>
           {text('label.Confirm')}
         </NextButton>
+        <FootSpace />
       </StyledFoot>
       <KeyboardDoneBar nativeID={accessoryId} />
     </StyledScreen>

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 
 import { CardModal } from '@/components/CardModal/CardModal';
 import { GeneralPurposeModal } from '@/components/GeneralPurposeModal/GeneralPurposeModal';
+import { FootSpace } from '@/components/KeyboardSpace/FootSpace';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
 import { TextButton } from '@/components/TextButton/TextButton';
@@ -89,6 +90,7 @@ export function LiveCashExchange() {
           </StyledLink>
           <StyledLink onPress={opener(WebPageDictionary.Rule)}>{t('liveCash.TermsOfUse')}</StyledLink>
         </StyledLinks>
+        <FootSpace />
       </StyledScreen>
       <CardModal
         name={t('liveCash.DepositSchedule')}

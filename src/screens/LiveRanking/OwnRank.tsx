@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FootSpace } from '@/components/KeyboardSpace/FootSpace';
 import { Text } from '@/components/Text/Text';
 import { t } from '@/localization/translate';
-import { theme, unit } from '@/theme/theme';
+import { theme } from '@/theme/theme';
 
 import { rankColor } from './rankColor';
 import { styles } from './styles';
@@ -21,11 +21,10 @@ function levelOf(rank = Infinity): string {
 
 /** Where the member stands this month, and what would bring them further. */
 export function OwnRank({ rank, isMan }: OwnRankProps) {
-  const { bottom } = useSafeAreaInsets();
   const isAmongBest = rank !== undefined && rank <= 10;
   const ground = isAmongBest ? rankColor(rank) : theme.colors.settingEmailTextInputBackground.hex;
   return (
-    <View style={[styles.own, { paddingBottom: bottom + 6 * unit }]}>
+    <View style={styles.own}>
       <View style={styles.ownRow}>
         <Text style={styles.ownTitle}>{t('liveRanking.RankingTitle')}</Text>
         <View style={[styles.badge, { backgroundColor: ground }]}>
@@ -39,6 +38,7 @@ export function OwnRank({ rank, isMan }: OwnRankProps) {
       <Text style={styles.ownDetail}>
         {t(`liveRanking.rankingDetail.${isMan ? 'male' : 'female'}.Rank${levelOf(rank)}`)}
       </Text>
+      <FootSpace />
     </View>
   );
 }

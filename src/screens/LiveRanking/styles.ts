@@ -56,7 +56,7 @@ export const styles = StyleSheet.create({
 
   own: {
     gap: 3 * unit,
-    paddingTop: 6 * unit,
+    paddingVertical: 6 * unit,
     paddingHorizontal: 10 * unit,
     backgroundColor: colors.white.hex,
     boxShadow: theme.boxShadow.card,

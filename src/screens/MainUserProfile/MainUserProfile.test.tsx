@@ -79,7 +79,7 @@ it.each<[string, MyProfile, 'JP' | 'ID', string[]]>([
       'Likes sent',
       'Favorites',
       'Notes',
-      'Live',
+      'Live, Nobody yet',
     ],
   ],
   [
@@ -95,7 +95,7 @@ it.each<[string, MyProfile, 'JP' | 'ID', string[]]>([
       'Likes sent',
       'Favorites',
       'Notes',
-      'Live',
+      'Live, Nobody yet',
     ],
   ],
   [

@@ -1,4 +1,5 @@
 import { MyMenuButton } from '@/components/MyMenuButton/MyMenuButton';
+import { liveCastsSelector } from '@/features/liveList/selectors';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 import {
   unreadNotificationCountSelector,
@@ -27,12 +28,17 @@ export function MenuGrid({ profile, onAppointmentsRefused }: MenuGridProps) {
     notices: useAppSelector(unreadNotificationCountSelector),
     visitors: useAppSelector(unreadVisitorCountSelector),
   };
+  const count = useAppSelector(liveCastsSelector).length;
+  const lives = {
+    text: t(`mainUserProfile.LiveStreaming${count > 0 ? 'Count' : 'Standby'}`, { count }),
+    isNews: count > 0,
+  };
   if (rows.length === 0) return null;
   return (
     <StyledMenuSectionWrapper testID={TestId.MenuButtonSection}>
       {rows.map((row) => (
         <StyledMenuButton key={row[0]?.name}>
-          {row.map(({ name, icon, testID, counts, look, route, open }) => (
+          {row.map(({ name, icon, testID, counts, tellsLives, look, route, open }) => (
             <MyMenuButton
               key={name}
               {...look}
@@ -40,6 +46,7 @@ export function MenuGrid({ profile, onAppointmentsRefused }: MenuGridProps) {
               text={t(`mainUserProfile.${name}`)}
               testID={testID}
               unreadCount={counts && unread[counts]}
+              status={tellsLives ? lives : undefined}
               onPress={
                 route === RouteName.ScheduleList && !mayMakeAppointments(profile)
                   ? onAppointmentsRefused

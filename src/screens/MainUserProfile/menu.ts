@@ -34,6 +34,8 @@ export interface Tile extends Entry {
   testID?: string;
   /** What its badge counts. */
   counts?: 'notices' | 'visitors';
+  /** Says how many are live now. */
+  tellsLives?: boolean;
   look?: Pick<MyMenuButtonProps, 'style' | 'textStyle' | 'iconStyle' | 'linearGradientColors'>;
 }
 
@@ -79,7 +81,7 @@ const tiles = {
       accessFrom: AccessFrom.MypageHowTo,
     }),
   },
-  live: { name: 'LiveStreaming', icon: live, ...entryTo(RouteName.LiveList) },
+  live: { name: 'LiveStreaming', icon: live, tellsLives: true, ...entryTo(RouteName.LiveList) },
 } satisfies Record<string, Tile>;
 
 const { blackPrimary, quorelPink, quorelPurple, white } = theme.colors;

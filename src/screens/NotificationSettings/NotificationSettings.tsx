@@ -21,7 +21,7 @@ import {
 import { fieldOf } from '@/features/notificationSettings/fieldOf';
 import { failedSelector, notificationSettingsSelector } from '@/features/notificationSettings/selectors';
 import { t } from '@/localization/translate';
-import { entryTo, leadsSomewhere } from '@/routes/entryTo';
+import { entryTo } from '@/routes/entryTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
@@ -124,7 +124,7 @@ export function NotificationSettings() {
               />
             </View>
           )}
-          {isAllowed && hearsOfLiveCasts(viewer) && leadsSomewhere(liveCasts) && (
+          {isAllowed && hearsOfLiveCasts(viewer) && (
             <View style={styles.option}>
               <SettingsOption settingsName={text('LiveCastNotificationUserList')} onPress={liveCasts.open} />
             </View>

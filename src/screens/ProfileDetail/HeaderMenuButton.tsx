@@ -1,6 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Gender } from '@/api/gender';
+import { CountryCode } from '@/api/servers';
 import { MenuButton, type MenuAction } from '@/components/MenuButton/MenuButton';
+import { followLiveCastRequest, unfollowLiveCastRequest } from '@/features/liveCastNotify/actions';
 import { mainPhotoOf } from '@/features/profileDetail/photos';
 import type { Profile } from '@/features/profileDetail/records';
 import { profileSelector } from '@/features/profileDetail/selectors';
@@ -10,10 +13,11 @@ import { isKnownRoute } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
 import type { ProfileDetailParams } from '@/routes/params';
 import { RouteName } from '@/routes/routeName';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 import { useBlockMenu } from '@/widgets/Block/useBlockMenu';
 import { useFavoriteEntry } from '@/widgets/Favorites/useFavoriteEntry';
+import { useUserCountry } from '@/widgets/hooks/useUserCountry';
 
 const styles = StyleSheet.create({
   ground: { borderRadius: 22, backgroundColor: theme.colors.strongBlack.rgba(0.45) },
@@ -41,15 +45,29 @@ function waysFrom(
   ];
 }
 
+/** Women go live, outside Indonesia. */
+function useFollowEntry(userId: number, { gender, isFollowing }: Partial<Profile>): MenuAction[] {
+  const dispatch = useAppDispatch();
+  const isOffered = useUserCountry() !== CountryCode.ID && gender === Gender.Woman;
+  if (!isOffered) return [];
+  return [
+    isFollowing
+      ? { name: t('menuList.UnfollowLiveCast'), onPress: () => dispatch(unfollowLiveCastRequest(userId)) }
+      : { name: t('menuList.FollowLiveCast'), onPress: () => dispatch(followLiveCastRequest(userId)) },
+  ];
+}
+
 /** Three dots over the photo: what else can be done about a member. */
 export function HeaderMenuButton({ params }: { params: ProfileDetailParams }) {
   const profile = useAppSelector(profileSelector(params.userId));
   const favorite = useFavoriteEntry(params.userId, t('favoriteFolder.Select'));
   const blocking = useBlockMenu(params.userId);
+  const following = useFollowEntry(params.userId, profile ?? {});
   return (
     <View style={styles.ground}>
       <MenuButton
         actions={[
+          ...following,
           favorite.entry,
           ...blocking,
           ...waysFrom(params, profile ?? {}),

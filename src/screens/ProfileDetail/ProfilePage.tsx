@@ -21,6 +21,7 @@ import type { ProfileDetailParams } from '@/routes/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { BlockOutcome } from '@/widgets/Block/BlockOutcome';
 import { FavoriteOutcome } from '@/widgets/Favorites/FavoriteOutcome';
+import { FollowOutcome } from '@/widgets/LiveRanking/FollowOutcome';
 import { MovieViewModal } from '@/widgets/MovieView/MovieView';
 import { FooterButton } from '@/widgets/ProfileFooter/FooterButton';
 
@@ -99,6 +100,7 @@ export const ProfilePage = memo(function ProfilePage({
     <StyledWrapper testID={isInFront ? TestId.Wrapper : undefined}>
       {isInFront && <BlockOutcome userId={userId} />}
       {isInFront && <FavoriteOutcome userId={userId} />}
+      {isInFront && <FollowOutcome userId={userId} />}
       <ScrollView
         ref={scroller}
         style={styles.fill}

@@ -1,11 +1,12 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, type ReactElement } from 'react';
+import { useCallback, useEffect, useRef, useState, type ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
 import search from '@assets/icons/empty_view/search.webp';
 
 import type { Gender } from '@/api/gender';
 import type { ListHandle } from '@/components/List/List';
+import { ListTop, ListTopContext } from '@/components/List/listTop';
 import { fetchAdvertisement } from '@/features/advertisement/actions';
 import {
   guardAdvertisementItemInUserList,
@@ -116,6 +117,7 @@ export function ResultList({
     (members: readonly UserListRow[]) => mergeAdvertisementToUserList(members, ads, displayCount),
     [ads, displayCount],
   );
+  const [top] = useState(() => new ListTop());
   const place = useListPlace(listKey, list.profiles, ads, scroller);
   useKarteTracking(view, list.isFocused);
   useEffect(() => {
@@ -171,7 +173,10 @@ export function ResultList({
       getItemType={typeOf}
       style={!place.isThere && styles.onTheWay}
       onLoad={place.onLoad}
-      onScroll={place.onScroll}
+      onScroll={(event) => {
+        place.onScroll(event);
+        top.scrolledTo(event.nativeEvent.contentOffset.y);
+      }}
       onEndReachedThreshold={2}
       // Few members beyond the window: each is a large photo, and quickly drawn.
       drawDistance={drawDistance}
@@ -185,7 +190,7 @@ export function ResultList({
             hasPlaceholder={list.profiles.length === 0}
           />
           <ApplovinMaxBanner positionType={PositionType.UserList} />
-          {header}
+          <ListTopContext value={top}>{header}</ListTopContext>
         </>
       }
       skeleton={<UserGridSkeleton numColumns={numColumns} />}

@@ -18,18 +18,24 @@ import { RouteName } from '@/routes/routeName';
 import { getState } from '@/store/instance';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useUserCountry } from '@/widgets/hooks/useUserCountry';
+import { ProfileMovieGallery } from '@/widgets/LiveStrip/ProfileMovieGallery';
 import { ProfileMoviesView } from '@/widgets/ProfileMovies/ProfileMoviesView';
 
 import { alertGoldMemberOnly } from './alertGoldMemberOnly';
 import { ResultList } from './ResultList';
 import { TestId } from './testId';
 
-/** Members' movies stand above each list, except in Indonesia, where there are none. */
-function useMovies() {
+/** Who is live and members' movies stand above each list; in Indonesia there are no movies. */
+function useStrips() {
   const dispatch = useAppDispatch();
   const hasMovies = useUserCountry() !== CountryCode.ID;
   return {
-    header: hasMovies ? <ProfileMoviesView /> : null,
+    header: (
+      <>
+        <ProfileMovieGallery />
+        {hasMovies && <ProfileMoviesView />}
+      </>
+    ),
     onRefresh: () => {
       if (!hasMovies) return;
       dispatch(resetProfileMovieGallery());
@@ -57,7 +63,7 @@ export function Recommended() {
 
   return (
     <ResultList
-      {...useMovies()}
+      {...useStrips()}
       listKey="recommendedWomen"
       route={RouteName.SearchResultWomanRecommended}
       gender={Gender.Woman}
@@ -83,7 +89,7 @@ function useGoldGate(alertType: 'NewUsers' | 'NewestLogin', accessFrom: AccessFr
 
 export const NewUsers = () => (
   <ResultList
-    {...useMovies()}
+    {...useStrips()}
     listKey="newestRegisteredWomen"
     route={RouteName.SearchResultWomanNewUsers}
     gender={Gender.Woman}
@@ -94,7 +100,7 @@ export const NewUsers = () => (
 
 export const NewestLogin = () => (
   <ResultList
-    {...useMovies()}
+    {...useStrips()}
     listKey="newestLoginWomen"
     route={RouteName.SearchResultWomanNewestLogin}
     gender={Gender.Woman}

@@ -15,7 +15,6 @@ import { useAppDispatch } from '@/store/hooks';
 import { focusedTabOf, isSearchResultTab, type TabsRoute } from './focusedTab';
 import { NavigationHeaderRight } from './NavigationHeaderRight';
 import { TestId } from './testId';
-import { useRouteExists } from './useRouteExists';
 
 /** Whether the phone lets the client show notifications; asked anew whenever `isWanted` becomes true. */
 function useIsPushAllowed(isWanted: boolean): boolean {
@@ -36,7 +35,6 @@ function useIsPushAllowed(isWanted: boolean): boolean {
 function HeaderButtonRight({ tab }: { tab: string }) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const exists = useRouteExists();
   const isPushAllowed = useIsPushAllowed(isFocused && tab === RouteName.MainUserProfile);
 
   useEffect(() => {
@@ -49,14 +47,14 @@ function HeaderButtonRight({ tab }: { tab: string }) {
     case RouteName.SearchResultMainScreen:
       return <NavigationHeaderRight />;
     case RouteName.Likes:
-      return exists(RouteName.SkipList) ? (
+      return (
         <NavigationHeaderIcon
           iconSource={skipped}
           accessibilityLabel={t('main.header.Skipped')}
           testID={TestId.HeaderButtonBoost}
           onPress={() => navigateTo(RouteName.SkipList)}
         />
-      ) : null;
+      );
     case RouteName.MainUserProfile:
       return (
         <NavigationHeaderIcon

@@ -1,5 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, type ComponentProps, type ReactNode } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Stories } from '@/catalogue/stories';
@@ -25,26 +24,14 @@ const styles = StyleSheet.create({
   premium: { backgroundColor: theme.colors.premiumAppBackground.hex },
 });
 
-const state = { routeNames: [RouteName.LiveRanking, RouteName.Notification, RouteName.SkipList] };
-
-/** A header in a client that has all screens. */
-function Header({ children }: { children: ReactNode }) {
-  const complete = { ...use(NavigationContext), getState: () => state };
-  return (
-    <NavigationContext value={complete as unknown as ComponentProps<typeof NavigationContext>['value']}>
-      <View style={styles.header}>{children}</View>
-    </NavigationContext>
-  );
-}
-
 const headerOn = (screen: RouteName) => {
   const route = { key: 'tabs', name: RouteName.BottomTabNavigator, params: { screen } };
   const [Left, Right] = [getHeaderButtonLeft(route), getHeaderButtonRight(route)];
   return () => (
-    <Header>
+    <View style={styles.header}>
       <Left />
       <Right />
-    </Header>
+    </View>
   );
 };
 
@@ -61,9 +48,9 @@ function PremiumLook() {
   if (!isGold) return null;
   return (
     <View style={styles.premium}>
-      <Header>
+      <View style={styles.header}>
         <NavigationHeaderRight />
-      </Header>
+      </View>
       <View style={styles.tabs}>
         {['Recommended', 'NewUsers', 'NewestLogin'].map((tab, index) => (
           <TabBarBottomLineLabel

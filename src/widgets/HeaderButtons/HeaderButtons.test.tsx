@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
@@ -16,15 +15,13 @@ import { TestId } from './testId';
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
-  useNavigation: jest.fn(),
 }));
 jest.mock('@/platform/push/push', () => ({ push: { isEnabled: jest.fn() } }));
 jest.mock('@/routes/serviceAddress', () => ({ helpLinkUrl: 'https://help.example' }));
 jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
 
-/** The header over the tabs, with this tab in front and these screens in the client. */
-async function headerOn(tab: string | undefined, routeNames: string[] = ['Notification', 'LiveRanking']) {
-  jest.mocked(useNavigation).mockReturnValue({ getState: () => ({ routeNames }) });
+/** The header over the tabs, with this tab in front. */
+async function headerOn(tab: string | undefined) {
   jest.mocked(push.isEnabled).mockResolvedValue(false);
   const test = testStore([]);
   const route = { key: 'tabs', name: 'BottomTabNavigator', params: tab ? { screen: tab } : undefined };
@@ -49,11 +46,6 @@ it.each([
 ])('on the tab %s there are %j', async (tab, buttons) => {
   await headerOn(tab);
   expect(names()).toEqual(buttons);
-});
-
-it('offers no screen that the client does not have', async () => {
-  await headerOn('SearchResultMan', []);
-  expect(names()).toEqual(['Search with filters', 'Boost']);
 });
 
 it('offers the filters of the meet-up board while the board is in front', async () => {

@@ -20,8 +20,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
 import { premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
 
-import { useRouteExists } from './useRouteExists';
-
 const { colors } = theme;
 
 /** No wider than its buttons: the search field beside them takes the rest. */
@@ -60,7 +58,6 @@ const StyledNotificationBadge = styled.View`
 export function NavigationHeaderRight() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const exists = useRouteExists();
   const isBoosted = useAppSelector((state) => Boolean(impressionBoostStatusSelector(state)));
   const hasNews = useAppSelector((state) => unreadNotificationCountSelector(state) > 0);
   // On a search tab the route always has the premium look, so the member alone decides.
@@ -82,27 +79,23 @@ export function NavigationHeaderRight() {
           tintColor={isBoosted ? undefined : tint}
         />
       </StyledButton>
-      {exists(RouteName.LiveRanking) && (
-        <StyledButton
-          accessibilityLabel={t('main.header.LiveRanking')}
-          onPress={() => navigateTo(RouteName.LiveRanking)}
-        >
-          <StyledIcon source={ranking} resizeMode="contain" tintColor={tint} />
-        </StyledButton>
-      )}
-      {exists(RouteName.Notification) && (
-        <StyledButton
-          accessibilityLabel={[t('main.header.Notification'), hasNews && t('common.News')]
-            .filter(Boolean)
-            .join(', ')}
-          onPress={() => navigateTo(RouteName.Notification)}
-        >
-          <StyledNotificationIconView>
-            <StyledIcon source={notification} resizeMode="contain" tintColor={tint} />
-            {hasNews && <StyledNotificationBadge testID="NotificationBadge" />}
-          </StyledNotificationIconView>
-        </StyledButton>
-      )}
+      <StyledButton
+        accessibilityLabel={t('main.header.LiveRanking')}
+        onPress={() => navigateTo(RouteName.LiveRanking)}
+      >
+        <StyledIcon source={ranking} resizeMode="contain" tintColor={tint} />
+      </StyledButton>
+      <StyledButton
+        accessibilityLabel={[t('main.header.Notification'), hasNews && t('common.News')]
+          .filter(Boolean)
+          .join(', ')}
+        onPress={() => navigateTo(RouteName.Notification)}
+      >
+        <StyledNotificationIconView>
+          <StyledIcon source={notification} resizeMode="contain" tintColor={tint} />
+          {hasNews && <StyledNotificationBadge testID="NotificationBadge" />}
+        </StyledNotificationIconView>
+      </StyledButton>
     </StyledRootView>
   );
 }

@@ -100,7 +100,8 @@ export function TabBarBottomLabel({ label, focused, labelCount, premium = false 
       <StyledBottomLabelText $premium={premium} numberOfLines={1}>
         {label}
       </StyledBottomLabelText>
-      {focused && <LinearGradient {...purpleToPink} style={[styles.bar, { width }]} />}
+      {/* Its place is there for both, so that no label moves. */}
+      <LinearGradient {...purpleToPink} style={[styles.bar, { width, opacity: focused ? 1 : 0 }]} />
     </StyledBottomLabel>
   );
 }

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { Gender } from '@/api/gender';
 import { ReviewStatus } from '@/api/reviewStatus';
@@ -17,6 +17,7 @@ import { isKnownRoute } from '@/routes/knownRoutes';
 import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
+import { liveRankingMedal } from '@/widgets/LiveRanking/liveRankingMedal';
 
 import { scaleOf, UserProfileLayout } from './layout';
 import { openMember } from './openMember';
@@ -67,6 +68,7 @@ const styles = StyleSheet.create({
     fontWeight: fontWeights.moreBold.numerical,
   },
   small: { fontSize: smaller },
+  medal: { width: 9 * unit, height: 9 * unit, marginLeft: 2 * unit },
   more: { ...line, flexShrink: 1, maxWidth: 85 * unit, fontSize: fontSizes.small.pixels },
   certified: { marginLeft: 3 * unit },
   certifiedSmall: { marginLeft: unit },
@@ -129,6 +131,7 @@ function Member({
   profileImagePlaceholderGender,
   isNewUser,
   isSearchResult = false,
+  liveRank,
   bottomText,
   annualIncome,
   incomeCertificationStatus,
@@ -198,6 +201,7 @@ function Member({
               <Text style={styles.ageUnit}>{ageUnit}</Text> {city}
             </Text>
             <OnlineDot isOnline={isOnline} />
+            {liveRank !== undefined && <Image source={liveRankingMedal(liveRank)} style={styles.medal} />}
           </View>
           <View style={styles.row}>
             {annualIncome ? (

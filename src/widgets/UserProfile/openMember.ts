@@ -67,9 +67,13 @@ function offerPlan(viewer: Viewer, list: RouteName | undefined): void {
 export function openMember(member: MemberInList): void {
   // Asked at the tap: no cell has to follow the member's plan.
   const viewer: Viewer = myProfileSelector(getState()) ?? {};
-  const { parentRouteName, isVip = false, genreId, genreName, ...summary } = member;
+  const { parentRouteName, isVip = false, genreId, genreName, liveCastUniqueKey, ...summary } = member;
   if (!mayOpen(viewer, parentRouteName)) return offerPlan(viewer, parentRouteName);
-  navigateTo(RouteName.ProfileDetail, {
+  if (summary.searchResultsReducerKey === 'live' && liveCastUniqueKey) {
+    const { userId, name: userName, city, age } = summary;
+    return navigateTo(RouteName.Live, { userId, userName, city, age, uniqueKey: liveCastUniqueKey });
+  }
+  return navigateTo(RouteName.ProfileDetail, {
     ...summary,
     isVip,
     isDisplayVipIcon: isVip,

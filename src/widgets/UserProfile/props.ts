@@ -16,6 +16,8 @@ export interface MemberInList {
   searchResultsReducerKey?: string;
   /** The screen of that list; it decides who may open a member. */
   parentRouteName?: RouteName;
+  /** Of the live that the member gives now: a tap on the list of lives opens it. */
+  liveCastUniqueKey?: string;
   genreId?: number;
   genreName?: string;
 }
@@ -24,6 +26,8 @@ export interface UserProfileProps extends MemberInList {
   profileImagePlaceholderGender?: Gender;
   isNewUser?: boolean;
   isSearchResult?: boolean;
+  /** This month's place among casters or viewers. */
+  liveRank?: number;
   /** The member's tweet; men see it. */
   bottomText?: string | null;
   annualIncome?: string | null;

@@ -1,5 +1,5 @@
 export default {
-  ScreenHeaderName: 'Live now',
+  ScreenHeaderName: 'Live',
   RemainCoin: 'Your coins',
   ListHeader: 'Live now',
   ViewRankingButton: 'Live ranking',

@@ -1,5 +1,5 @@
 export default {
-  ScreenHeaderName: 'Sedang live',
+  ScreenHeaderName: 'Live',
   RemainCoin: 'Koin kamu',
   ListHeader: 'Sedang live',
   ViewRankingButton: 'Peringkat live',

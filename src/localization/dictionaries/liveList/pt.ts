@@ -1,5 +1,5 @@
 export default {
-  ScreenHeaderName: 'Ao vivo',
+  ScreenHeaderName: 'Lives',
   RemainCoin: 'Suas moedas',
   ListHeader: 'Ao vivo agora',
   ViewRankingButton: 'Ver o ranking',

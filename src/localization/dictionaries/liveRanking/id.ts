@@ -3,7 +3,7 @@ export default {
   FemaleUser: 'Wanita',
   MaleUser: 'Pria',
   PopularityUserRankingTitle: 'Host terpopuler',
-  GiftRankingTitle: 'Penonton termurah hati',
+  GiftRankingTitle: 'Penonton teratas',
   RankigUpdateLabel: 'Diperbarui tiap hari',
   LastMonth: 'Bulan lalu',
   ThisMonth: 'Bulan ini',
@@ -12,7 +12,7 @@ export default {
   RankOthers: 'Belum ada',
   Empty: 'Belum ada yang masuk peringkat ini.',
   ProfileIsPrivate: 'Profil ini tidak publik',
-  RankingTitle: 'Peringkatmu bulan ini',
+  RankingTitle: 'Peringkatmu',
   Notify: 'Kabari saat dia live',
   livecastNotificationAlert: {
     Followed: 'Kami kabari saat dia live',

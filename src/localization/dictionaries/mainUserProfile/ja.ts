@@ -30,7 +30,7 @@ export default {
   OutgoingRelation: 'あなたから',
   HowToUsePoints: 'ポイントの使い方',
   LiveStreaming: 'ライブ配信',
-  LiveStreamingCount: '{{count}}人が配信中',
+  LiveStreamingCount: '{{count}}人配信中',
   LiveStreamingStandby: '配信待ち',
   CanSendMessage: 'メッセージし放題',
   FunctionalOpening: '機能を開放する',

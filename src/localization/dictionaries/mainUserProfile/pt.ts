@@ -31,7 +31,7 @@ export default {
   HowToUsePoints: 'Usar pontos',
   LiveStreaming: 'Ao vivo',
   LiveStreamingCount: '{{count}} ao vivo',
-  LiveStreamingStandby: 'Ninguém ao vivo',
+  LiveStreamingStandby: 'Ninguém ainda',
   CanSendMessage: 'Enviar mensagens',
   FunctionalOpening: 'Liberar mais',
   HighestPlan: 'Plano máximo',

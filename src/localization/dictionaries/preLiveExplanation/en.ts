@@ -1,3 +1,5 @@
 export default {
+  ScreenHeaderName: 'Go live',
   RemainCashCaption: 'Cash',
+  Pending: 'On its way',
 };

@@ -1,3 +1,5 @@
 export default {
+  ScreenHeaderName: 'Mulai live',
   RemainCashCaption: 'Uang tunai',
+  Pending: 'Dalam proses',
 };

@@ -1,3 +1,5 @@
 export default {
+  ScreenHeaderName: 'Entrar ao vivo',
   RemainCashCaption: 'Saldo',
+  Pending: 'A caminho',
 };

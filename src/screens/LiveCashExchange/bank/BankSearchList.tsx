@@ -64,7 +64,12 @@ export function BankSearchList({
         style={styles.search}
       />
       {status === 'underWay' && rows.length === 0 && <FooterActivityIndicator />}
-      {status === 'failed' && rows.length === 0 && <FailedView onRetry={() => onSearch(text)} />}
+      {status === 'failed' && rows.length === 0 && (
+        // As high as it needs to be, or its button would end below the window.
+        <View>
+          <FailedView onRetry={() => onSearch(text)} />
+        </View>
+      )}
       {(rows.length > 0 || !status) && (
         <List
           data={rows}

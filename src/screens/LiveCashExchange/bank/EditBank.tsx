@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
+import { FootSpace } from '@/components/KeyboardSpace/FootSpace';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
 import {
@@ -118,6 +119,7 @@ export function EditBank() {
           <NextButton disabled={!canSave} onPress={handleSubmit}>
             {t('editBank.Submit')}
           </NextButton>
+          <FootSpace />
         </StyledFoot>
         <KeyboardDoneBar nativeID={accessoryId} />
       </StyledScreen>

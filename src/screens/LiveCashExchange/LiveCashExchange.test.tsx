@@ -1,0 +1,99 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { fetchBankAccountSucceeded } from '@/features/editBank/actions';
+import type { BankAccount } from '@/features/editBank/records';
+import { EditBankSaga } from '@/features/editBank/saga';
+import { LiveCashExchangeSaga } from '@/features/liveCashExchange/saga';
+import { loginSucceeded } from '@/features/login/actions';
+import type { PersonalInfo } from '@/features/login/records';
+import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
+import type { MyProfile } from '@/features/mainUserProfile/records';
+import { navigateTo } from '@/routes/navigateTo';
+import { testStore, type Replies } from '@/store/testStore';
+
+import { EditBank } from './bank/EditBank';
+import { LiveCashExchange } from './LiveCashExchange';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useFocusEffect: jest.requireActual<typeof import('react')>('react').useEffect,
+}));
+jest.mock('@/routes/serviceAddress', () => ({ siteOf: jest.fn() }));
+jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
+
+const account: BankAccount = {
+  bankCode: '0712',
+  bankName: 'Asagiri',
+  branchCode: '127',
+  branchName: 'Shinjuku',
+  accountType: 1,
+  accountName: 'Ordinary',
+  accountNumber: '0012345',
+  firstName: 'Misaki',
+  lastName: 'Sato',
+};
+const opened = () => jest.mocked(navigateTo).mock.lastCall?.[0];
+
+async function open(screenOf: typeof LiveCashExchange, me: Partial<MyProfile> = {}, replies: Replies = {}) {
+  const service = testStore([EditBankSaga, LiveCashExchangeSaga], replies);
+  service.store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  service.store.dispatch(fetchMyProfileSuccess({ cash: 5000, selfConfirmedAt: null, ...me } as MyProfile));
+  const Screen = screenOf;
+  await render(
+    <Provider store={service.store}>
+      <Screen />
+    </Provider>,
+  );
+  await act(service.settle);
+  const dispatch = (action: Parameters<typeof service.store.dispatch>[0]) =>
+    act(async () => void service.store.dispatch(action));
+  return { ...service, dispatch };
+}
+
+it('asks nobody for an account that may be there already', async () => {
+  const { dispatch } = await open(LiveCashExchange);
+  expect(screen.getByText('Your bank account couldn’t be loaded.')).toBeTruthy();
+  expect(screen.queryByText('Add')).toBeNull();
+  await dispatch(fetchBankAccountSucceeded(null));
+  await fireEvent.press(screen.getByText('Add'));
+  expect(opened()).toBe('EditBankList');
+  await fireEvent.press(screen.getByText('Request a payment'));
+  expect(opened()).toBe('EditBankList');
+});
+
+it('leads on with an account and a proved identity, and to the proof without one', async () => {
+  const { dispatch } = await open(LiveCashExchange);
+  await dispatch(fetchBankAccountSucceeded(account));
+  await fireEvent.press(screen.getByText('Request a payment'));
+  await fireEvent.press(screen.getByText('Verify identity'));
+  expect(opened()).toBe('SelfCertificationFemaleNavigator');
+  await dispatch(fetchMyProfileSuccess({ cash: 5000, selfConfirmedAt: '2026' } as MyProfile));
+  await fireEvent.press(screen.getByText('Request a payment'));
+  expect(opened()).toBe('LiveCashExchangeInput');
+});
+
+it('saves an account once something has changed and nothing is missing, and keeps what was typed', async () => {
+  const { store, dispatch, callsTo, settle } = await open(
+    EditBank,
+    {},
+    {
+      'POST /v1/users/bank_account': { body: { result: true, message: '' } },
+    },
+  );
+  await dispatch(fetchBankAccountSucceeded(account));
+  await dispatch({ type: 'SelectBankSetting', bankAccount: account });
+  const save = async () => {
+    await fireEvent.press(screen.getByText('Save'));
+    await act(settle);
+    return callsTo('POST /v1/users/bank_account').length;
+  };
+  expect(await save()).toBe(0);
+  await fireEvent.changeText(screen.getByLabelText('Number'), '１２３-456');
+  expect(await save()).toBe(0);
+  await fireEvent.press(screen.getByLabelText('Bank, Asagiri'));
+  expect(store.getState().editBank.tempAccount?.accountNumber).toBe('123456');
+  await fireEvent.changeText(screen.getByLabelText('Number'), '1234567');
+  expect(await save()).toBe(1);
+  expect(opened()).toBe('LiveCashExchange');
+});

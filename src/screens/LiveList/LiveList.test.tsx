@@ -1,0 +1,90 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
+
+import { Gender } from '@/api/gender';
+import { ListTop, ListTopContext } from '@/components/List/listTop';
+import { fetchLiveCastsSucceeded } from '@/features/liveList/actions';
+import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
+import type { MyProfile } from '@/features/mainUserProfile/records';
+import { addKnownRoutes } from '@/routes/knownRoutes';
+import { goBackFrom, navigateTo } from '@/routes/navigateTo';
+import { testStore } from '@/store/testStore';
+import { liveCastOf } from '@/testing/liveCast';
+import { ProfileMovieGallery } from '@/widgets/LiveStrip/ProfileMovieGallery';
+
+import { LiveList } from './LiveList';
+
+jest.mock('@/components/List/List', () => jest.requireActual('@/testing/plainList'));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+  useFocusEffect: jest.requireActual<typeof import('react')>('react').useEffect,
+}));
+jest.mock('@/routes/serviceAddress', () => ({ siteOf: jest.fn() }));
+jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn(), goBackFrom: jest.fn() }));
+
+addKnownRoutes(['Live', 'ProfileDetail']);
+
+const man = { userId: 7, age: 40, gender: Gender.Man, ageConfirmedAt: '2026' } as MyProfile;
+const lives = [liveCastOf(21), liveCastOf(22, { blacklistAges: [40] })];
+
+async function open(Screen: ComponentType, me: Partial<MyProfile> = {}, casts = lives) {
+  const { store, actionTypes } = testStore([]);
+  const top = new ListTop();
+  store.dispatch(fetchMyProfileSuccess({ ...man, ...me }));
+  store.dispatch(fetchLiveCastsSucceeded(casts));
+  const before = actionTypes().length;
+  await render(
+    <Provider store={store}>
+      <ListTopContext value={top}>
+        <Screen />
+      </ListTopContext>
+    </Provider>,
+  );
+  return { store, top, asked: () => actionTypes().slice(before).map(String) };
+}
+const opened = () => jest.mocked(navigateTo).mock.lastCall;
+const live = expect.objectContaining({ userId: 21, userName: '#21', city: 'Tokyo', uniqueKey: 'live 21' });
+
+it('lists every live, and asks for the list when it holds none', async () => {
+  const { asked } = await open(LiveList);
+  expect(asked()).not.toContain('FetchLiveCastsRequested');
+  expect(screen.getAllByText(/Tokyo/)).toHaveLength(2);
+  await fireEvent.press(screen.getByLabelText(/^21, Tokyo/));
+  expect(opened()).toEqual(['Live', live]);
+  await screen.unmount();
+  expect((await open(LiveList, {}, [])).asked()).toContain('FetchLiveCastsRequested');
+  expect(screen.getByText('Nobody is live right now')).toBeTruthy();
+});
+
+it('sends women back, and men without a confirmed age to the check', async () => {
+  await open(LiveList, { gender: Gender.Woman });
+  expect(goBackFrom).toHaveBeenCalledWith('LiveList');
+  await screen.unmount();
+  await open(LiveList, { ageConfirmedAt: null });
+  await fireEvent.press(screen.getByLabelText(/^21, Tokyo/));
+  await fireEvent.press(screen.getByText('Start the age check'));
+  expect(opened()).toEqual(['AgeCertificationNavigator']);
+});
+
+it('shows above the members who doesn’t hide from the viewer', async () => {
+  const { asked } = await open(ProfileMovieGallery);
+  expect(asked()).toEqual(['FetchLiveCastsRequested']);
+  expect(screen.getAllByText(/Tokyo/)).toHaveLength(1);
+  await fireEvent.press(screen.getByText(/Tokyo/));
+  expect(opened()).toEqual(['Live', live]);
+});
+
+it('neither comes nor goes above members who are being read', async () => {
+  const { store, top } = await open(ProfileMovieGallery, {}, []);
+  const isThere = () => screen.queryByTestId('list') !== null;
+  await act(async () => top.scrolledTo(500));
+  await act(async () => store.dispatch(fetchLiveCastsSucceeded(lives)));
+  expect(isThere()).toBe(false);
+  await act(async () => top.scrolledTo(0));
+  expect(isThere()).toBe(true);
+  await act(async () => top.scrolledTo(500));
+  await act(async () => store.dispatch(fetchLiveCastsSucceeded([])));
+  expect(isThere()).toBe(true);
+});
