@@ -11,7 +11,8 @@ const screenfulsBound = 3;
 /** Milliseconds by which a restart may take longer than with a single page of members. */
 const restoreBound = 200;
 const passes = 3;
-const scrollerOf = `[...document.querySelectorAll('div')].find(
+/** The long list in sight, for what runs in the page. */
+export const scrollerOf = `[...document.querySelectorAll('div')].find(
   ({ scrollHeight, clientHeight }) => clientHeight > 300 && scrollHeight > clientHeight + 500,
 )`;
 
@@ -24,7 +25,7 @@ const mountedScreenfuls = (page: Page) =>
     return area / (scroller.clientWidth * scroller.clientHeight);
   })()`);
 
-const toTheEnd = (page: Page) =>
+export const toTheEnd = (page: Page) =>
   page.evaluate(`(() => {
     const scroller = ${scrollerOf};
     scroller.scrollTop = scroller.scrollHeight;

@@ -14,6 +14,7 @@ import { conversations } from './conversations.ts';
 import { firstScreen } from './firstScreen.ts';
 import { longLists } from './longList.ts';
 import { redraws } from './redraws.ts';
+import { meetUpBoard } from './meetUpBoard.ts';
 import { memberGrid } from './memberGrid.ts';
 import { restartWithMembers } from './restart.ts';
 import { printTable, type Row } from './table.ts';
@@ -62,6 +63,7 @@ main(async () => {
     rows.push(...(await redraws(browser, ours!.address)));
     rows.push(...(await restartWithMembers(browser, ours!.address)));
     rows.push(...(await memberGrid(browser, ours!.address)));
+    rows.push(...(await meetUpBoard(browser, ours!.address)));
     rows.push(...(await conversations(browser, ours!.address)));
     rows.push(...(await chatRoom(browser, ours!.address)));
   } finally {

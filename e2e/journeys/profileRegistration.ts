@@ -140,7 +140,8 @@ journey(
     }
     await member.tap('Selesaikan profilku');
     await member.seesNoMore('Perkenalkan dirimu');
-    await member.sees('Rekomendasi');
+    // There, members begin with the meet-up board.
+    await member.sees('Buat ajakan ketemuan', '#FirstProfilePicture');
 
     const { pictures, height, choices, texts, profileStep } = await factsOf(service);
     assert.deepEqual([pictures.length, height, choices.visualTypeIds.length], [0, 178, 4]);

@@ -10,3 +10,18 @@ export async function signIn(member: Member, who: ReadyMember = 'japaneseWoman')
   await member.tap('ログイン');
   await member.sees('マイページ');
 }
+
+/** The same on a phone that speaks Indonesian. */
+export async function signInInIndonesia(
+  member: Member,
+  who: Extract<ReadyMember, `indonesian${string}`>,
+): Promise<void> {
+  const { email, password } = readyLogins[who];
+  await member.tap('#SelectCountry');
+  await member.tap('Indonesia');
+  await member.tap('Sudah punya akun');
+  await member.type('#EmailOrPhoneInput', email);
+  await member.type('#PasswordInput', password);
+  await member.tap('#SubmitButton');
+  await member.sees('Profilku');
+}

@@ -4,11 +4,13 @@ import { lazy, Suspense, useEffect } from 'react';
 import { Gender } from '@/api/gender';
 import { CountryCode } from '@/api/servers';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
+import { boardRequests } from '@/features/meetUp/boardRequests';
 import { fetchUserMissionsRequested } from '@/features/missionList/actions';
-import { countrySelector } from '@/features/welcome/selectors';
 import { sendHomeTabTapEvent } from '@/routes/homeTabTap';
 import { preload } from '@/routes/knownRoutes';
-import { homes, RouteName } from '@/routes/routeName';
+import { RouteName } from '@/routes/routeName';
+import { userListRoute } from '@/routes/userListRoute';
+import { BulletinBoardOptions } from '@/screens/MeetUp/options';
 import { LikesOptions } from '@/screens/Likes/options';
 import { FriendIntroductionOptions } from '@/screens/FriendIntroduction/options';
 import { MainUserProfileOptions } from '@/screens/MainUserProfile/options';
@@ -19,9 +21,11 @@ import { theme } from '@/theme/theme';
 import { getHeaderButtonLeft } from '@/widgets/HeaderButtons/HeaderButtonLeft';
 import { getHeaderButtonRight } from '@/widgets/HeaderButtons/HeaderButtonRight';
 import type { TabsRoute } from '@/widgets/HeaderButtons/focusedTab';
+import { HomeOverlays } from '@/widgets/HomeOverlays/HomeOverlays';
 import { useCheckFirstLike } from '@/widgets/hooks/useCheckFirstLike';
-import { untilLoaded } from '@/workflow/untilLoaded';
+import { useUserCountry } from '@/widgets/hooks/useUserCountry';
 import { getHeaderShown, getHeaderTitle, getTitleStyle } from '@/widgets/StackHeader/headerBuilders';
+import { untilLoaded } from '@/workflow/untilLoaded';
 
 import { afterPaint } from './afterPaint';
 import { tabLayout, unmountedWhenLeft } from './screenLayout';
@@ -56,49 +60,77 @@ const screenOptions = {
   tabBarIconStyle: { width: '100%', height: '100%' },
 } as const;
 
+/** The tab with which members begin also tells what awaits them. */
+const homeLayout = ({ route, children }: Parameters<typeof tabLayout>[0]) =>
+  tabLayout({
+    route,
+    children: (
+      <>
+        {children}
+        <HomeOverlays />
+      </>
+    ),
+  });
+
 /** Every press takes a tab's lists back to their top, also those beside the one in front. */
 const homeListeners = { tabPress: () => sendHomeTabTapEvent('Home') };
 const talkListeners = { tabPress: () => sendHomeTabTapEvent('Messages') };
 
-/** One press away from the home. */
-const near = [
+const listTabs: readonly string[] = [RouteName.SearchResultWoman, RouteName.SearchResultMan];
+
+/** One press away from the first tab. */
+const near = (list: RouteName) => [
   RouteName.ProfileDetail,
-  ...Object.keys(bottomTabs),
+  list,
+  ...Object.keys(bottomTabs).filter((name) => !listTabs.includes(name)),
   RouteName.SearchFilter,
   RouteName.Chat,
   RouteName.Notification,
   RouteName.EditUserProfile,
   RouteName.Settings,
-].filter((name) => !homes.includes(name as RouteName));
+];
 
 /** The tabs of a signed-in member; which there are depends on sex and country. */
 export function MainBottomTab() {
   const dispatch = useAppDispatch();
   const gender = useAppSelector(myProfileGenderSelector);
-  const isMan = gender === Gender.Man;
   // Without a country, the tabs are those of everywhere else.
-  const isJapanese = useAppSelector((state) => countrySelector(state)?.country_code === CountryCode.JP);
+  const country = useUserCountry();
+  const isJapanese = country === CountryCode.JP;
+  const isIndonesian = country === CountryCode.ID;
   const isPear = useAppSelector((state) => state.foregroundValidation.isPear);
-  const home = isMan ? RouteName.SearchResultWoman : RouteName.SearchResultMan;
+  const list = userListRoute(gender ?? Gender.Woman);
   useEffect(
     () =>
       afterPaint(() => {
-        preload(near);
+        preload(near(list));
         // Arriving later, they would push My Page's menu away from under a finger.
         dispatch(fetchUserMissionsRequested());
       }),
-    [dispatch],
+    [dispatch, list],
   );
   useCheckFirstLike();
+  const board = (
+    <Tab.Screen
+      name={RouteName.BulletinBoard}
+      component={bottomTabs.BulletinBoard.component}
+      options={BulletinBoardOptions}
+      listeners={{ tabPress: () => boardRequests().forEach(dispatch) }}
+      layout={isIndonesian ? homeLayout : tabLayout}
+    />
+  );
   return (
     <>
       <Tab.Navigator screenLayout={tabLayout} screenOptions={screenOptions}>
+        {isIndonesian && board}
         <Tab.Screen
-          name={home}
-          component={bottomTabs[home].component}
+          name={list}
+          component={bottomTabs[list].component}
           options={isJapanese ? SearchResultOptions : GlobalSearchResultOptions}
           listeners={homeListeners}
+          layout={isIndonesian ? tabLayout : homeLayout}
         />
+        {!isIndonesian && board}
         <Tab.Screen
           name={RouteName.Likes}
           component={bottomTabs.Likes.component}

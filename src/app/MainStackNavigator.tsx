@@ -13,6 +13,7 @@ import { DailyPickupModal } from '@/widgets/DailyPickup/DailyPickupModal';
 import { ImportantNotificationModal } from '@/widgets/ImportantNotificationModal/ImportantNotificationModal';
 import { LackOfPoints } from '@/widgets/LackOfPointsModal/LackOfPointsModal';
 import { LikeForms } from '@/widgets/LikeForms/LikeForms';
+import { PostSuccessModal } from '@/widgets/PostSuccessModal/PostSuccessModal';
 import { Promotions } from '@/widgets/Promotions/Promotions';
 import { StartLiveNotification } from '@/widgets/StartLiveNotification/StartLiveNotification';
 import { commonNavigatorScreenOption } from '@/widgets/StackHeader/commonNavigatorScreenOption';
@@ -52,6 +53,7 @@ export function MainStackNavigator() {
       <LackOfPoints />
       <Promotions />
       <LikeForms />
+      <PostSuccessModal />
       <ImportantNotificationModal />
       {isKnownRoute(RouteName.LiveList) && <StartLiveNotification />}
     </FadeInView>

@@ -23,6 +23,7 @@ export const bottomTabs = {
   [R.SearchResultMan]: screen(() => import('@/screens/SearchResult/ManResultTab'), 'ManResultTab', {
     tabs: [R.SearchResultManRecommended, R.GenreList, R.SearchResultManNewestLogin, R.SearchResultManGoldVip],
   }),
+  [R.BulletinBoard]: screen(() => import('@/screens/MeetUp/MeetUp'), 'MeetUp'),
   [R.Messages]: screen(() => import('@/screens/Messages/Messages'), 'Messages'),
   [R.Likes]: screen(() => import('@/screens/Likes/Likes'), 'Likes'),
   [R.FriendIntroduction]: screen(() => import('@/screens/FriendIntroduction/FriendIntroduction'), 'FriendIntroduction'),
@@ -37,6 +38,9 @@ export const mainStack: Group = {
   [R.ProfileDetail]: screen(() => import('@/screens/ProfileDetail/ProfileDetail'), 'ProfileDetail'),
   [R.MovieView]: screen(() => import('@/screens/MovieView/MovieView'), 'MovieView'),
   [R.GenreDetail]: screen(() => import('@/screens/GenreDetail/GenreDetail'), 'GenreDetail'),
+
+  // The meet-up board
+  [R.MeetUpPost]: screen(() => import('@/screens/MeetUpPost/MeetUpPost'), 'MeetUpPost'),
 
   // The member's own
   [R.InstantDatePost]: screen(() => import('@/screens/InstantDatePost/InstantDatePost'), 'InstantDatePost'),
@@ -159,6 +163,7 @@ export const standings = {
     [R.EditAppealTag]: screen(() => import('@/screens/EditAppealTag/EditAppealTag'), 'EditAppealTag'),
     [R.PasscodeLockStack]: stack({ [R.PasscodeLock]: screen(() => import('@/screens/PinScreen/PasscodeNumberPad'), 'PasscodeNumberPad', { options: 'PasscodeOptions' }) }, commonNavigatorScreenOption),
     [R.SearchFilter]: screen(() => import('@/screens/SearchFilter/SearchFilter'), 'SearchFilter'),
+    [R.MeetUpSearchFilter]: screen(() => import('@/screens/MeetUpSearchFilter/MeetUpSearchFilter'), 'MeetUpSearchFilter'),
     [R.MessageTemplate]: screen(() => import('@/screens/MessageTemplate/MessageTemplate'), 'MessageTemplate'),
 
     [R.ScheduleStack]: stack({ [R.Schedule]: screen(() => import('@/screens/Schedule/Schedule'), 'Schedule') }, commonNavigatorScreenOption),

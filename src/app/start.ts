@@ -6,7 +6,9 @@ import { isNeedToMigrate, migrate } from '@/features/migration/migrate';
 import { changeStatusRequested, PasscodeStatus } from '@/features/numberScreen/actions';
 import { clearPinStatus, hasPin } from '@/features/numberScreen/pin';
 import { setI18nConfig } from '@/localization/translate';
+import { countrySelector } from '@/features/welcome/selectors';
 import { takeLaunchLink } from '@/platform/links/links';
+import { homeOf } from '@/routes/homes';
 import { loadRoute } from '@/routes/knownRoutes';
 import { RouteName } from '@/routes/routeName';
 import { dispatch, getState } from '@/store/instance';
@@ -34,8 +36,7 @@ function loadFirstScreen(): Promise<unknown> | undefined {
   if (!state.login.token) return loadRoute(RouteName.Welcome);
   // Members wait for the service's answers, so the questions go out before anything is drawn.
   void startWorkflows();
-  const isMan = myProfileGenderSelector(state) === Gender.Man;
-  return loadRoute(isMan ? RouteName.SearchResultWoman : RouteName.SearchResultMan);
+  return loadRoute(homeOf(countrySelector(state), myProfileGenderSelector(state) ?? Gender.Woman));
 }
 
 /**

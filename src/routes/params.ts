@@ -9,7 +9,6 @@ import type { Gender } from '@/api/gender';
 import type { GeneralProfileRecord } from '@/api/profileRecords';
 import type { ExampleSentenceKind } from '@/features/exampleSentence/records';
 import type { RelationType } from '@/features/freeLike/records';
-import type { TimeZone } from '@/features/meetUp/meetUpTime';
 import type { TransitionSource } from '@/features/profileDetail/transitionSource';
 
 import type { AccessFrom } from './billingPages';
@@ -138,16 +137,6 @@ export interface ProfileDetailParams extends Place, ProfileOrigin {
   incomingRelationMessage?: string | null;
   freeLikeRelationType?: RelationType;
   genreId?: number;
-  /** The post on the board through which the member was found. */
-  meetUp?: {
-    meetUpTime: string;
-    timeslot: TimeZone;
-    areas: readonly { name: string }[];
-    placeText?: string | null;
-    description: string;
-    views?: number;
-    postedAt?: string | null;
-  };
   /** A preview of the member's own profile. */
   isOwnProfile?: boolean;
   isOfficialUser?: boolean;

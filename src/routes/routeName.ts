@@ -148,6 +148,3 @@ export const RouteName = {
 } as const;
 
 export type RouteName = (typeof RouteName)[keyof typeof RouteName];
-
-/** Where a member finds themselves after signing in: a man's list, a woman's. */
-export const homes: readonly RouteName[] = [RouteName.SearchResultWoman, RouteName.SearchResultMan];

@@ -22,6 +22,7 @@ export function List({
   useImperativeHandle(ref, () => ({ scrollToOffset }) as never);
   return (
     <View testID="list" {...{ refreshing, onRefresh, onEndReached }}>
+      {props.ListHeaderComponent as ReactElement}
       {data?.map((item, index) => (
         <View key={keyExtractor?.(item, index)}>{renderItem?.({ item, index, target: 'Cell' })}</View>
       ))}

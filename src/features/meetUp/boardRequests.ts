@@ -1,3 +1,4 @@
+import dayjs, { type Dayjs } from 'dayjs';
 import type { UnknownAction } from 'redux';
 
 import type { RootState } from '@/store/rootReducer';
@@ -10,22 +11,36 @@ import {
   instantDateMeSelector,
 } from './instantDates/selectors';
 import { meetUpListRequested } from './list/actions';
-import { meetUpPagingSelector } from './list/selectors';
+import { meetUpListSelector, meetUpPagingSelector } from './list/selectors';
 import { fetchMeetUpYourOwnPostRequested } from './ownPost/actions';
 import { meetUpYourOwnPostSelector, yourOwnPostRequestingSelector } from './ownPost/selectors';
+import type { MeetUpRecord } from './records';
 
-/** What the board shows, part by part: how it is asked for, and whether nobody has answered or is about to. */
-const parts: readonly { ask: () => UnknownAction; isMissing: (state: RootState) => boolean }[] = [
+/** The service takes a post down with its day. */
+const isOver = (post: MeetUpRecord, now: Dayjs) => dayjs(post.meetUpTime).isBefore(now, 'day');
+
+interface Part {
+  ask: () => UnknownAction;
+  /** Nobody has answered or is about to, or the answer is of yesterday. */
+  isMissing: (state: RootState, now: Dayjs) => boolean;
+}
+
+/** What the board shows. */
+const parts: readonly Part[] = [
   {
     ask: fetchMeetUpYourOwnPostRequested,
-    isMissing: (state) =>
-      meetUpYourOwnPostSelector(state) === undefined && !yourOwnPostRequestingSelector(state),
+    isMissing: (state, now) => {
+      const post = meetUpYourOwnPostSelector(state);
+      const isKnown = post === null || (post !== undefined && !isOver(post, now));
+      return !isKnown && !yourOwnPostRequestingSelector(state);
+    },
   },
   {
     ask: () => meetUpListRequested({ reset: true }),
-    isMissing: (state) => {
+    isMissing: (state, now) => {
       const { hasFetched, requesting, refreshing } = meetUpPagingSelector(state);
-      return !hasFetched && !requesting && !refreshing;
+      const isOld = meetUpListSelector(state).some((post) => isOver(post, now));
+      return (!hasFetched || isOld) && !requesting && !refreshing;
     },
   },
   {
@@ -43,5 +58,5 @@ const parts: readonly { ask: () => UnknownAction; isMissing: (state: RootState) 
 export const boardRequests = (): UnknownAction[] => parts.map(({ ask }) => ask());
 
 /** Asks for what is neither there nor on its way. */
-export const missingBoardRequests = (state: RootState): UnknownAction[] =>
-  parts.filter(({ isMissing }) => isMissing(state)).map(({ ask }) => ask());
+export const missingBoardRequests = (state: RootState, now: Dayjs): UnknownAction[] =>
+  parts.filter(({ isMissing }) => isMissing(state, now)).map(({ ask }) => ask());

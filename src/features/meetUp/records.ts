@@ -27,6 +27,7 @@ export const MeetUpRecordSchema = record('MeetUpRecord', () =>
     age: z.number(),
     city: z.string(),
     gender: z.enum(Gender),
+    isOnline: z.boolean(),
     isYellowcard: z.boolean(),
     /** The poster's picture on the board. */
     profilePicture: z.string().nullish(),
@@ -75,6 +76,7 @@ export function meetUpObject(post: Wire, isOwn: boolean): Wire {
     age: profile.age,
     city: profile.prof_address ?? '',
     gender: profile.sex_enum,
+    isOnline: profile.online === true,
     isYellowcard: profile.yellowcard,
     profilePicture: profile.profile_image,
     profileImages: listOf(post.profile_images).flatMap(

@@ -3,6 +3,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { refusalOf } from '@/api/envelope';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { boardRequests } from '@/features/meetUp/boardRequests';
 import { fetchMeetUpYourOwnPostRequested } from '@/features/meetUp/ownPost/actions';
 import { getYourOwnPost, parseMeetUpYourOwnPostResponse } from '@/features/meetUp/ownPost/api';
 import { meetUpYourOwnPostSelector } from '@/features/meetUp/ownPost/selectors';
@@ -50,6 +51,11 @@ function* lookForOwnPost() {
   return parseMeetUpYourOwnPostResponse(yield* call(getYourOwnPost));
 }
 
+/** Others read the post there, and so does its author. */
+function* askForBoard() {
+  for (const request of boardRequests()) yield* put(request);
+}
+
 export function* PostMeetUpRequestedSaga({ params }: ReturnType<typeof postMeetUpRequested>) {
   const before = yield* select(meetUpYourOwnPostSelector);
   const { message } = yield* makeSure<{ message?: string }>(
@@ -64,7 +70,7 @@ export function* PostMeetUpRequestedSaga({ params }: ReturnType<typeof postMeetU
     { isOnce: params.targetId === undefined, where: t('unsure.where.Board') },
   );
   yield* put(postMeetUpSucceeded(message));
-  yield* put(fetchMeetUpYourOwnPostRequested());
+  yield* askForBoard();
 }
 
 export function* DeleteMeetUpRequestedSaga() {
@@ -78,7 +84,7 @@ export function* DeleteMeetUpRequestedSaga() {
     { isOnce: true, where: t('unsure.where.Board') },
   );
   yield* put(deleteMeetUpSucceeded(message));
-  yield* put(fetchMeetUpYourOwnPostRequested());
+  yield* askForBoard();
 }
 
 export function* AlertSaga({ message }: ReturnType<typeof Deleted>) {

@@ -9,6 +9,7 @@ import { forceLikeListSelector } from '@/features/forceLike/selectors';
 import { fromYouListSelector } from '@/features/fromYou/selectors';
 import { likesListSelector } from '@/features/likes/selectors';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { meetUpListSelector } from '@/features/meetUp/list/selectors';
 import { resultListActions } from '@/features/searchResult/actions';
 import { resultListKeys, type ResultListKey } from '@/features/searchResult/records';
 import { resultListSelector } from '@/features/searchResult/selectors';
@@ -94,6 +95,11 @@ const lists = new Map<string, MembersSelector>(
       createSelector([visitorListSelector], (days) => days.flatMap(({ data }) => data)),
       asListed,
     ),
+    meetUpList: list(meetUpListSelector, (post) => ({
+      ...post,
+      tweet: post.tweetText,
+      profileImageUrl: post.profilePicture,
+    })),
     /** The members who are recommended below the profile of `targetUserId`. */
     targetUsersList: list(
       (state, targetUserId) => recommendedTargetUsersSelector(targetUserId)(state)?.profiles,

@@ -3,7 +3,6 @@ import { Gender } from '@/api/gender';
 import { searchFilterData } from './catalogue';
 import {
   alertTitleAndBody,
-  findMinMaxRangeValue,
   renderOptionHandler,
   returnDateRangeArray,
   selectedFiltersValue,
@@ -31,15 +30,6 @@ it('words what was chosen in the order of the options', () => {
   const option = (name: string) => ({ isSelected: true, name });
   expect(selectedFiltersValue({ from: '25', to: '34' }, true)).toBe('25 - 34');
   expect(selectedFiltersValue({ 7: option('B'), 3: option('A') })).toBe('A, B');
-});
-
-it('finds the ends of a range by number', () => {
-  const options = Object.fromEntries([3, 10, 7].map((id) => [id, { id, name: String(id) }]));
-  expect([
-    findMinMaxRangeValue(options, 'from'),
-    findMinMaxRangeValue(options, 'to'),
-    findMinMaxRangeValue(undefined, 'from'),
-  ]).toEqual([3, 10, '']);
 });
 
 it('counts days over the end of a year', () => {

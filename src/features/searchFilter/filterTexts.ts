@@ -5,7 +5,6 @@ import { t } from '@/localization/translate';
 
 import type { Viewers } from './catalogue';
 import {
-  RangeType,
   SearchFilterOptionsId as Id,
   SexType,
   type FilterEntry,
@@ -29,13 +28,6 @@ export function selectedFiltersValue(entry: FilterEntry, isRangePicker = false):
     return `${from} - ${to}`;
   }
   return namesOf(entry).join(', ');
-}
-
-/** The end of a range that nobody has chosen yet: the service's first or last option. */
-export function findMinMaxRangeValue(options: FilterOptions | undefined, rangeType: RangeType): number | '' {
-  const ids = Object.values(options ?? {}).map((option) => option.id);
-  if (ids.length === 0) return '';
-  return rangeType === RangeType.From ? Math.min(...ids) : Math.max(...ids);
 }
 
 export const searchFiltersRangeConverter = (master: FilterOptions | undefined): string[] =>

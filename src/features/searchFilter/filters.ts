@@ -73,6 +73,3 @@ export type ComponentsMode = (typeof ComponentsMode)[keyof typeof ComponentsMode
 
 /** Marks what both sexes see; anything else carries the `Gender` that sees it. */
 export const SexType = { All: 0 } as const;
-
-export const RangeType = { From: 'from', To: 'to' } as const;
-export type RangeType = (typeof RangeType)[keyof typeof RangeType];

@@ -18,8 +18,10 @@ import { genderSelector } from '@/features/register/selectors';
 import { t } from '@/localization/translate';
 import { preload } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
-import { homes, RouteName } from '@/routes/routeName';
+import { homesIn } from '@/routes/homes';
+import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { currentCountry } from '@/store/instance';
 
 import {
   StyledCloseWrapper,
@@ -53,7 +55,7 @@ export function Login() {
   const lacksProfile = useAppSelector(authTokenSelector) !== undefined && !isBusy;
   const hasStoredGender = useAppSelector(genderSelector) !== null;
   const passwordInput = useRef<InputHandle>(null);
-  useEffect(() => preload(homes), []);
+  useEffect(() => preload(homesIn(currentCountry())), []);
   const { control, handleSubmit, formState } = useForm({
     resolver: zodResolver(schema),
     mode: 'onChange',

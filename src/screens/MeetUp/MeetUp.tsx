@@ -11,6 +11,7 @@ import {
 } from '@/components/ConfirmImageModal/ConfirmImageModal';
 import type { ListHandle } from '@/components/List/List';
 import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
+import { useDailyClock } from '@/components/useDailyClock';
 import { KarteView } from '@/features/karte/views';
 import { boardRequests, missingBoardRequests } from '@/features/meetUp/boardRequests';
 import { changeIsFocused, meetUpListRequested } from '@/features/meetUp/list/actions';
@@ -46,6 +47,7 @@ const skeleton = (
 export function MeetUp({ todayMoment = dayjs }: { todayMoment?: () => Dayjs }) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
+  const clock = useDailyClock(todayMoment);
   const scroller = useRef<ListHandle<MeetUpRecord>>(null);
   const posts = useAppSelector(meetUpListSelector);
   const paging = useAppSelector(meetUpPagingSelector);
@@ -57,15 +59,15 @@ export function MeetUp({ todayMoment = dayjs }: { todayMoment?: () => Dayjs }) {
 
   useEffect(() => {
     dispatch(changeIsFocused(isFocused));
-    // A press on the tab has asked for everything. Whoever comes another way finds it, too.
-    if (isFocused) missingBoardRequests(getState()).forEach(dispatch);
-  }, [dispatch, isFocused]);
+    // A press on the tab has asked for everything. Whoever comes another way finds it, too, and so does the next day.
+    if (isFocused) missingBoardRequests(getState(), clock()).forEach(dispatch);
+  }, [dispatch, isFocused, clock]);
 
   const renderItem = useCallback(
     ({ item, index }: { item: MeetUpRecord; index: number }) => (
-      <MeetUpItem index={index} meetUp={item} todayMoment={todayMoment} onPressImage={setViewer} />
+      <MeetUpItem index={index} meetUp={item} todayMoment={clock} onPressImage={setViewer} />
     ),
-    [todayMoment],
+    [clock],
   );
   const empty = ownPost ? 'emptyView.meetUpOnlyOwner' : 'emptyView.meetUp';
   return (
@@ -94,7 +96,7 @@ export function MeetUp({ todayMoment = dayjs }: { todayMoment?: () => Dayjs }) {
         <ConfirmDetailModal
           isVisible={isOwnPostOpen}
           meetUp={ownPost}
-          todayMoment={todayMoment}
+          todayMoment={clock}
           onClose={() => setOwnPostOpen(false)}
         />
       )}

@@ -92,7 +92,7 @@ export const MeetUpItem = memo(function MeetUpItem({
       />
       <View style={styles.body}>
         <View style={styles.title}>
-          <Text numberOfLines={1} style={styles.name}>
+          <Text numberOfLines={2} style={styles.name}>
             {who}
           </Text>
           <Text style={styles.time}>{timeAgo(meetUp.postedAt, todayMoment().valueOf())}</Text>

@@ -17,12 +17,15 @@ import { theme, unit } from '@/theme/theme';
 
 const { colors, fontSizes, fontWeights } = theme;
 
+const lineHeight = 9.5 * unit;
+
 const styles = StyleSheet.create({
   box: { gap: 3 * unit, pointerEvents: 'box-none' },
-  line: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'none' },
-  icon: { width: 8 * unit, height: 8 * unit, marginRight: 3 * unit },
-  person: { width: 8 * unit, height: 8 * unit },
-  text: { flexShrink: 1, color: colors.secondaryText.hex, fontSize: fontSizes.small.pixels },
+  // Icons stand beside the first of several lines.
+  line: { flexDirection: 'row', alignItems: 'flex-start', pointerEvents: 'none' },
+  icon: { width: 8 * unit, height: lineHeight, marginRight: 3 * unit },
+  person: { width: 8 * unit, height: lineHeight },
+  text: { flexShrink: 1, color: colors.secondaryText.hex, fontSize: fontSizes.small.pixels, lineHeight },
   day: { color: colors.quorelPurple.hex, fontWeight: fontWeights.bold.numerical },
   description: {
     marginTop: 2 * unit,
@@ -50,7 +53,7 @@ export const placeOf = ({ areas, placeText }: MeetUpRecord): string =>
 
 /** What will be done there and what it may cost, after the number of people. */
 const termsOf = ({ datePlan, dateBudget }: MeetUpRecord): string =>
-  [datePlan?.name, dateBudget && `${t('meetUp.Budget')}${dateBudget.name}`]
+  [datePlan?.name, dateBudget && t('meetUp.Budget', { name: dateBudget.name })]
     .flatMap((term) => (term ? [` / ${term}`] : []))
     .join('');
 
@@ -78,9 +81,9 @@ export const PostDetails = ({ meetUp, todayMoment, colon, onPressPhoto }: PostDe
     </View>
     <View style={styles.line}>
       <Icon source={info} />
-      <Image source={man} style={styles.person} />
+      <Image source={man} resizeMode="contain" style={styles.person} />
       <Text style={styles.text}>{`${meetUp.manCount}${colon}`}</Text>
-      <Image source={woman} style={styles.person} />
+      <Image source={woman} resizeMode="contain" style={styles.person} />
       <Text style={styles.text}>{`${meetUp.womanCount}${termsOf(meetUp)}`}</Text>
     </View>
     <Text style={styles.description}>{meetUp.description}</Text>

@@ -8,9 +8,9 @@ import pin from '@assets/icons/location_pin/location_pin.webp';
 
 import { Image } from '@/components/Image/Image';
 import { Text } from '@/components/Text/Text';
-import { formatMeetUpTime } from '@/features/meetUp/meetUpTime';
+import { formatMeetUpTime, type TimeZone } from '@/features/meetUp/meetUpTime';
+import type { MeetUpRecord } from '@/features/meetUp/records';
 import { t } from '@/localization/translate';
-import type { ProfileDetailParams } from '@/routes/params';
 import { theme, unit } from '@/theme/theme';
 
 const { colors, fontSizes, fontWeights } = theme;
@@ -60,18 +60,18 @@ const Line = ({ icon, text }: { icon: ImageSourcePropType; text: string }) => (
 );
 
 /** A member's own call for a date, as it stands on the board. */
-export function MeetUpPost({ meetUp }: { meetUp: NonNullable<ProfileDetailParams['meetUp']> }) {
+export function MeetUpPost({ meetUp }: { meetUp: MeetUpRecord }) {
   const { meetUpTime, timeslot, areas, placeText, description, views, postedAt } = meetUp;
   const area = areas.map(({ name }) => name).join(',') || t('common.NotSelected');
   return (
     <StyledCard>
       <StyledTitle accessibilityRole="header">{t('profileDetail.meetUp.PostTitle')}</StyledTitle>
-      <Line icon={calendar} text={formatMeetUpTime(dayjs, meetUpTime, timeslot)} />
+      <Line icon={calendar} text={formatMeetUpTime(dayjs, meetUpTime, timeslot as TimeZone)} />
       <Line icon={pin} text={[area, placeText].filter(Boolean).join(' / ')} />
       <StyledText>{description}</StyledText>
       <StyledLine>
         <StyledNote>
-          {postedAt ? `${t('profileDetail.meetUp.MeetUpStart')} ${dayjs(postedAt).format('YYYY/MM/DD')}` : ''}
+          {`${t('profileDetail.meetUp.MeetUpStart')} ${dayjs(postedAt).format('YYYY/MM/DD')}`}
         </StyledNote>
         <Line icon={eye} text={String(views ?? 0)} />
       </StyledLine>

@@ -17,10 +17,11 @@ import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { preload } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
-import { homes, RouteName } from '@/routes/routeName';
+import { homesIn } from '@/routes/homes';
+import { RouteName } from '@/routes/routeName';
 import { WebPageDictionary } from '@/routes/webPages';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getState } from '@/store/instance';
+import { currentCountry, getState } from '@/store/instance';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 
 import { StepFrame } from './StepFrame';
@@ -50,7 +51,7 @@ export function Step3({ isSeen, isNew }: { isSeen: boolean; isNew: boolean }) {
   const [isCodeValid, setCodeValid] = useState(() => isCode(defaultValues.code));
   useKarteTracking(KarteView.registerationConfirmTelephone, isSeen);
   useEffect(() => {
-    if (isSeen) preload(homes);
+    if (isSeen) preload(homesIn(currentCountry()));
   }, [isSeen]);
 
   const confirm = () => {

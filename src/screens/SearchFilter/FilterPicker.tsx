@@ -12,7 +12,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { DateAreaList } from '@/widgets/DateAreaList/DateAreaList';
 import { FilterOptions } from '@/widgets/FilterOptions/FilterOptions';
 
-import { useGate } from './gates';
+import { useGate } from '@/widgets/FilterOptions/gates';
 
 interface FilterPickerProps {
   item: SearchFilterItem;

@@ -9,7 +9,7 @@ import { tempSelectedFiltersSelector } from '@/features/searchFilter/selectors';
 import { t } from '@/localization/translate';
 import { useAppSelector } from '@/store/hooks';
 
-import { useGate } from './gates';
+import { useGate } from '@/widgets/FilterOptions/gates';
 import type { RowProps } from './rows';
 import { TestId } from './testId';
 

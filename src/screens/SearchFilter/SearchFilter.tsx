@@ -3,7 +3,6 @@ import { useCallback, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { CountryCode } from '@/api/servers';
-import { CommonAlert } from '@/components/CommonAlert/CommonAlert';
 import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseButton';
 import { KarteView } from '@/features/karte/views';
 import { myProfileGenderSelector, myProfileSelector } from '@/features/mainUserProfile/selectors';
@@ -14,6 +13,8 @@ import { ComponentsMode, SearchFilterOptionsId as Id } from '@/features/searchFi
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/instance';
+import { GateExplanation } from '@/widgets/FilterOptions/GateExplanation';
+import { alertOf, type Gate, type GateAlert } from '@/widgets/FilterOptions/gates';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 import { useUserCountry } from '@/widgets/hooks/useUserCountry';
 import { commonNavigatorScreenOption } from '@/widgets/StackHeader/commonNavigatorScreenOption';
@@ -21,9 +22,13 @@ import { commonNavigatorScreenOption } from '@/widgets/StackHeader/commonNavigat
 import { FilterPicker } from './FilterPicker';
 import { Footer } from './Footer';
 import { FreeWordRow } from './FreeWordRow';
-import { alertOf, type Gate, type GateAlert } from './gates';
 import { PickerRow } from './PickerRow';
-import { StyledScreen, StyledScroller, StyledSectionTitle, StyledSeparator } from './styles';
+import {
+  StyledScreen,
+  StyledScroller,
+  StyledSectionTitle,
+  StyledSeparator,
+} from '@/components/FilterRow/page';
 import { TestId } from './testId';
 import { ToggleRow } from './ToggleRow';
 
@@ -84,18 +89,7 @@ export function SearchFilter() {
       </StyledScroller>
       <Footer />
       {picker && <FilterPicker {...picker} onClose={() => setPicker({ ...picker, isOpen: false })} />}
-      <CommonAlert
-        isOpen={alert !== undefined}
-        alertHeader={alert?.alertHeader}
-        alertBody={alert?.alertBody}
-        dismissText={t('common.Close')}
-        onDismiss={() => setAlert(undefined)}
-        confirmText={alert?.leadOn && t('common.SeeMore')}
-        onConfirm={() => {
-          alert?.leadOn?.();
-          setAlert(undefined);
-        }}
-      />
+      <GateExplanation alert={alert} onClose={() => setAlert(undefined)} />
     </StyledScreen>
   );
 }

@@ -7,7 +7,7 @@ import { tempSelectedFiltersSelector } from '@/features/searchFilter/selectors';
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-import { useGate } from './gates';
+import { useGate } from '@/widgets/FilterOptions/gates';
 import type { RowProps } from './rows';
 
 export const ToggleRow = memo(function ToggleRow({ item, onClosed }: RowProps) {

@@ -1,6 +1,6 @@
 import type { SearchFilterItem } from '@/features/searchFilter/catalogue';
 
-import type { Gate } from './gates';
+import type { Gate } from '@/widgets/FilterOptions/gates';
 
 export interface RowProps {
   item: SearchFilterItem;

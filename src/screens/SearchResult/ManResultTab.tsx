@@ -11,7 +11,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 import { DailyLikesSent } from '@/widgets/DailyPickup/DailyLikesSent';
 import { UserListFooterMenuButton } from '@/widgets/DailyPickup/UserListFooterMenuButton';
-import { HomeOverlays } from '@/widgets/HomeOverlays/HomeOverlays';
 import { topTabLayout, topTabOptions } from '@/widgets/TabBarLabel/topTabs';
 import { useUserCountry } from '@/widgets/hooks/useUserCountry';
 
@@ -79,7 +78,6 @@ export function ManResultTab() {
       </Tab.Navigator>
       <DailyLikesSent />
       {country !== CountryCode.ID && <UserListFooterMenuButton />}
-      <HomeOverlays />
     </>
   );
 }

@@ -7,7 +7,6 @@ import { useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 import { useCheckDisplayLackOfPointsModal } from '@/widgets/hooks/useCheckDisplayLackOfPointsModal';
 import { DailyPickupShowButton } from '@/widgets/DailyPickup/DailyPickupShowButton';
-import { HomeOverlays } from '@/widgets/HomeOverlays/HomeOverlays';
 import { premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
 import { topTabLayout, topTabOptions } from '@/widgets/TabBarLabel/topTabs';
 
@@ -58,7 +57,6 @@ export function WomanResultTab() {
         />
       </Tab.Navigator>
       {hasPickup && <DailyPickupShowButton isFrontUsersList />}
-      <HomeOverlays />
     </>
   );
 }

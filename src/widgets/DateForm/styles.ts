@@ -14,8 +14,6 @@ export const StyledTitle = styled(Text).attrs({ accessibilityRole: 'header' })`
 /** One question in it. */
 export const StyledSubtitle = styled(Text)`
   margin: ${10 * unit}px 0 ${5 * unit}px;
-  color: ${colors.secondaryText.hex};
-  font-size: ${fontSizes.small.pixels}px;
   font-weight: ${fontWeights.bold.numerical};
 `;
 

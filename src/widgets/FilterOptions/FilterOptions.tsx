@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { BottomPopUpModule } from '@/components/BottomPopUpModule/BottomPopUpModule';
 import { SelectableList } from '@/components/SelectableList/SelectableList';
 import { SelectableListDataType } from '@/components/SelectableList/options';
+import { returnDateRangeArray, searchFiltersRangeConverter } from '@/features/searchFilter/filterTexts';
 import type {
   FilterEntry,
   FilterOptions as Options,
@@ -13,7 +14,13 @@ import type {
 import { RangePickers } from './RangePickers';
 
 interface FilterOptionsProps {
-  item: { id: string; itemName: string; isRangePicker?: boolean; isSingleOption: boolean | null };
+  item: {
+    id: string;
+    itemName: string;
+    isRangePicker?: boolean;
+    isDatePicker?: boolean;
+    isSingleOption: boolean | null;
+  };
   isOpen: boolean;
   /** What the service offers for the filter. */
   options: Options | undefined;
@@ -51,6 +58,7 @@ export function FilterOptions({
         .filter(({ isSelected }) => isSelected || !isClosed),
     [options, chosen, isClosed],
   );
+  const values = item.isDatePicker ? returnDateRangeArray() : searchFiltersRangeConverter(options);
   return (
     <BottomPopUpModule
       isModalVisible={isOpen}
@@ -61,10 +69,10 @@ export function FilterOptions({
       isResetButtonVisible={onReset !== undefined}
       onResetModalHandler={onReset}
     >
-      {item.isRangePicker && options ? (
+      {item.isRangePicker && values.length > 0 ? (
         <RangePickers
           id={item.id}
-          options={options}
+          values={values}
           range={chosen as RangeFilter | undefined}
           onChange={onChooseRange}
         />

@@ -2,8 +2,7 @@ import styled from 'styled-components/native';
 
 import { RangePicker } from '@/components/RangePicker/RangePicker';
 import { Text } from '@/components/Text/Text';
-import { findMinMaxRangeValue, searchFiltersRangeConverter } from '@/features/searchFilter/filterTexts';
-import { RangeType, type FilterOptions, type RangeFilter } from '@/features/searchFilter/records';
+import type { RangeFilter } from '@/features/searchFilter/records';
 import { unit } from '@/theme/theme';
 
 const StyledDash = styled(Text)`
@@ -19,30 +18,38 @@ const StyledColumns = styled.View`
 
 interface RangePickersProps {
   id: string;
-  options: FilterOptions;
+  /** What there is to choose from, in its order. */
+  values: readonly string[];
   range: RangeFilter | undefined;
   onChange: (range: RangeFilter) => void;
 }
 
 /** The lower and the upper end, side by side. Neither can pass the other. */
-export function RangePickers({ id, options, range, onChange }: RangePickersProps) {
-  const values = searchFiltersRangeConverter(options);
-  const from = range?.from ?? String(findMinMaxRangeValue(options, RangeType.From));
-  const to = range?.to ?? String(findMinMaxRangeValue(options, RangeType.To));
+export function RangePickers({ id, values, range, onChange }: RangePickersProps) {
+  // An end that can't be chosen any more, such as a day that has passed, holds nobody back.
+  const placeOf = (value: string | undefined, otherwise: number) => {
+    const place = value === undefined ? -1 : values.indexOf(value);
+    return place < 0 ? otherwise : place;
+  };
+  const change = (from: number, to: number) => {
+    const [lower, upper] = [values[from], values[to]];
+    if (lower !== undefined && upper !== undefined) onChange({ from: lower, to: upper });
+  };
+  const [from, to] = [placeOf(range?.from, 0), placeOf(range?.to, values.length - 1)];
   return (
     <StyledColumns>
       <RangePicker
         searchFilterType={id}
         rangeArray={values}
-        value={from}
-        onValueChange={(value) => onChange({ from: Number(value) <= Number(to) ? value : to, to })}
+        value={range?.from ?? values[0] ?? ''}
+        onValueChange={(value) => change(Math.min(values.indexOf(value), to), to)}
       />
       <StyledDash>–</StyledDash>
       <RangePicker
         searchFilterType={id}
         rangeArray={values}
-        value={to}
-        onValueChange={(value) => onChange({ from, to: Number(value) >= Number(from) ? value : from })}
+        value={range?.to ?? values.at(-1) ?? ''}
+        onValueChange={(value) => change(from, Math.max(values.indexOf(value), from))}
       />
     </StyledColumns>
   );

@@ -1,13 +1,16 @@
 import { getFocusedRouteNameFromRoute, type RouteProp } from '@react-navigation/native';
 
+import { isIndonesia } from '@/api/servers';
 import { RouteName } from '@/routes/routeName';
+import { currentCountry } from '@/store/instance';
 
 /** The screen that holds the bottom tabs. */
 export type TabsRoute = RouteProp<Record<string, object | undefined>>;
 
-/** The tab in front. Before the tabs have reported any state, a search tab counts as such. */
+/** The tab in front. Before the tabs have reported any state, it is the first one: a search tab, or the board. */
 export const focusedTabOf = (route: TabsRoute): string =>
-  getFocusedRouteNameFromRoute(route) ?? RouteName.SearchResultMainScreen;
+  getFocusedRouteNameFromRoute(route) ??
+  (isIndonesia(currentCountry()) ? RouteName.BulletinBoard : RouteName.SearchResultMainScreen);
 
 /** The search tab that a member sees, by sex. */
 export const isSearchResultTab = (tab: string): boolean =>

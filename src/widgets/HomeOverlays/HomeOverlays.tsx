@@ -7,7 +7,7 @@ import { IDFAModal } from '@/widgets/IDFAModal/IDFAModal';
 import { ProfileRegistrationEntry } from '@/widgets/ProfileRegistrationEntry/ProfileRegistrationEntry';
 import { StartUpModal } from '@/widgets/StartUpModal/StartUpModal';
 
-/** What awaits members at home, one after another. Stands once in the home, beside its lists. */
+/** What awaits members at home, one after another. Stands once, in the tab that comes first. */
 export const HomeOverlays = () => (
   <OneAtATime>
     <StartUpModal />

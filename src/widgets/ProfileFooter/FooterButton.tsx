@@ -20,6 +20,7 @@ import { footerOf, type Circumstances } from './footerOf';
 import { FullSizeButton } from './FullSizeButton';
 import { PromoteLikeBalloon } from './PromoteLikeBalloon';
 import { RegularSizeButton, type RegularSizeButtonProps } from './RegularSizeButton';
+import { SelfMeetUpPostButton } from './SelfMeetUpPostButton';
 
 export interface FooterButtonProps
   extends Omit<Circumstances, 'isVip'>, Omit<RegularSizeButtonProps, 'footer'> {
@@ -73,7 +74,8 @@ export function FooterButton(props: FooterButtonProps) {
     });
   };
 
-  if (footer === 'nothing' || footer === 'ownPost') return null;
+  if (footer === 'nothing') return null;
+  if (footer === 'ownPost') return <SelfMeetUpPostButton />;
   const press = {
     message: openChat,
     match: () => dispatch(likeRequested(userId)),

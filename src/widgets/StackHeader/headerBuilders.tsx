@@ -1,5 +1,4 @@
 /** The header of the screen that holds the bottom tabs: it changes with the tab in front. */
-import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
 
 import { Text } from '@/components/Text/Text';
@@ -26,7 +25,7 @@ const searchTabs: readonly string[] = [
 ];
 
 export const getHeaderTitle = (route: TabsRoute) => (props: ComponentProps<typeof Text>) => {
-  const key = titleKeys[getFocusedRouteNameFromRoute(route) ?? ''];
+  const key = titleKeys[focusedTabOf(route)];
   return key ? <Text {...props}>{t(key)}</Text> : null;
 };
 

@@ -36,7 +36,7 @@ export default {
     tomorrow: 'Tomorrow',
   },
   MeetUpTimeFormat: '{{day}}/{{month}}',
-  Budget: 'Budget',
+  Budget: 'Budget {{name}}',
   Men: 'Men',
   Women: 'Women',
 };

@@ -36,7 +36,7 @@ export default {
     tomorrow: 'Besok',
   },
   MeetUpTimeFormat: '{{day}}/{{month}}',
-  Budget: 'Anggaran',
+  Budget: 'Anggaran {{name}}',
   Men: 'Pria',
   Women: 'Wanita',
 };

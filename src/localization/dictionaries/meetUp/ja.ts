@@ -36,7 +36,7 @@ export default {
     tomorrow: '明日',
   },
   MeetUpTimeFormat: '{{month}}/{{day}}',
-  Budget: '予算',
+  Budget: '予算{{name}}',
   Men: '男性',
   Women: '女性',
 };

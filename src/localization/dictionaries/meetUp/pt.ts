@@ -36,7 +36,7 @@ export default {
     tomorrow: 'Amanhã',
   },
   MeetUpTimeFormat: '{{day}}/{{month}}',
-  Budget: 'Orçamento',
+  Budget: 'Orçamento {{name}}',
   Men: 'Homens',
   Women: 'Mulheres',
 };

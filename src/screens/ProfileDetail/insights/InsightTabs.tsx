@@ -3,8 +3,10 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Pressable } from '@/components/Pressable/Pressable';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { meetUpYourOwnPostSelector } from '@/features/meetUp/ownPost/selectors';
 import { profileSelector } from '@/features/profileDetail/selectors';
 import { TestId } from '@/features/profileDetail/testId';
+import { isFoundByPost } from '@/features/profileDetail/transitionSource';
 import { t } from '@/localization/translate';
 import type { ProfileDetailParams } from '@/routes/params';
 import { useAppSelector } from '@/store/hooks';
@@ -48,6 +50,7 @@ export function InsightTabs({ params }: { params: ProfileDetailParams }) {
   const { height } = useWindowDimensions();
   const record = useAppSelector(profileSelector(userId));
   const me = useAppSelector(myProfileSelector);
+  const ownPost = useAppSelector(meetUpYourOwnPostSelector);
   const [chosen, setChosen] = useState<InsightTab>('Profile');
   const [offered, setOffered] = useState<InsightTab>();
 
@@ -77,7 +80,9 @@ export function InsightTabs({ params }: { params: ProfileDetailParams }) {
       isAccessFromLive={searchResultsReducerKey === 'live'}
     />
   );
-  if (params.meetUp && isOwnProfile(params, me)) return <MeetUpPost meetUp={params.meetUp} />;
+  if (ownPost && isFoundByPost(transitionSource) && isOwnProfile(params, me)) {
+    return <MeetUpPost meetUp={ownPost} />;
+  }
   if (tabs.length === 0) return profile;
   return (
     <>

@@ -71,5 +71,10 @@ export default {
   meetUp: {
     PostTitle: 'Date plan',
     MeetUpStart: 'Posted',
+    AlertHeader: 'Delete the post?',
+    ConfirmText: 'Delete',
+    DismissText: 'Cancel',
+    DeleteYourPost: 'Delete',
+    EditYourPost: 'Edit',
   },
 };

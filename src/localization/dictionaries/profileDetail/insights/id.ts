@@ -71,5 +71,10 @@ export default {
   meetUp: {
     PostTitle: 'Rencana kencan',
     MeetUpStart: 'Diposting',
+    AlertHeader: 'Hapus ajakan ini?',
+    ConfirmText: 'Hapus',
+    DismissText: 'Batal',
+    DeleteYourPost: 'Hapus',
+    EditYourPost: 'Ubah',
   },
 };

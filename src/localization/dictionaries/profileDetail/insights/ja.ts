@@ -72,5 +72,10 @@ export default {
   meetUp: {
     PostTitle: 'デート募集',
     MeetUpStart: '投稿日',
+    AlertHeader: '募集を削除しますか？',
+    ConfirmText: '削除する',
+    DismissText: 'キャンセル',
+    DeleteYourPost: '削除する',
+    EditYourPost: '編集する',
   },
 };

@@ -72,5 +72,10 @@ export default {
   meetUp: {
     PostTitle: 'Plano de encontro',
     MeetUpStart: 'Publicado',
+    AlertHeader: 'Excluir o convite?',
+    ConfirmText: 'Excluir',
+    DismissText: 'Cancelar',
+    DeleteYourPost: 'Excluir',
+    EditYourPost: 'Editar',
   },
 };

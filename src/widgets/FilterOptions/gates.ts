@@ -14,7 +14,9 @@ import { useAppSelector } from '@/store/hooks';
 /** What a member lacks to use a filter. */
 export type Gate = 'gold' | 'selfConfirmation';
 
-export function gateOf(item: SearchFilterItem, profile: MyProfile | undefined): Gate | undefined {
+type Gated = Pick<SearchFilterItem, 'id' | 'isOnlyForGoldMember' | 'isOnlySelfConfirmed'>;
+
+export function gateOf(item: Gated, profile: MyProfile | undefined): Gate | undefined {
   if (!profile) return undefined;
   const isMan = profile.gender === Gender.Man;
   const isWordFree = item.id === Id.FreeWriting && profile.premiumChargingMember;
@@ -23,7 +25,7 @@ export function gateOf(item: SearchFilterItem, profile: MyProfile | undefined): 
   return undefined;
 }
 
-export const useGate = (item: SearchFilterItem): Gate | undefined =>
+export const useGate = (item: Gated): Gate | undefined =>
   useAppSelector((state) => gateOf(item, myProfileSelector(state)));
 
 const accessFrom: Partial<Record<Id, AccessFrom>> = {
@@ -39,7 +41,13 @@ export interface GateAlert {
   leadOn?: () => void;
 }
 
-export function alertOf(id: Id, gate: Gate, profile: MyProfile | undefined): GateAlert {
+/** `from` tells the service where the member wanted to use it, if that isn't the search. */
+export function alertOf(
+  id: Id,
+  gate: Gate,
+  profile: MyProfile | undefined,
+  from = accessFrom[id],
+): GateAlert {
   if (gate === 'selfConfirmation') {
     const route = RouteName.SelfCertificationNavigator;
     return {
@@ -54,6 +62,6 @@ export function alertOf(id: Id, gate: Gate, profile: MyProfile | undefined): Gat
   return {
     alertHeader: header,
     alertBody: body,
-    leadOn: () => openBilling(isPaid ? PurchaseGold : PurchaseNormalCharging, accessFrom[id]),
+    leadOn: () => openBilling(isPaid ? PurchaseGold : PurchaseNormalCharging, from),
   };
 }
