@@ -1,11 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { PlatformHosts } from '@/components/PlatformHosts/PlatformHosts';
 import { I18nProvider } from '@/localization/I18nProvider';
+import { setI18nConfig } from '@/localization/translate';
 import { hideSplashScreen } from '@/platform/splash/splash';
 import { navigationRef } from '@/routes/navigationRef';
 
@@ -30,7 +31,12 @@ const titleOf = ({ route }: { route: { params?: object } }) => ({
 
 /** The component catalogue: it takes the client's place in a build with STORYBOOK set. */
 export function Root() {
-  useEffect(hideSplashScreen, []);
+  const [hasTexts, setHasTexts] = useState(false);
+  useEffect(() => {
+    hideSplashScreen();
+    void Promise.resolve(setI18nConfig()).then(() => setHasTexts(true));
+  }, []);
+  if (!hasTexts) return null;
   return (
     <Provider store={mockStore}>
       <I18nProvider>
