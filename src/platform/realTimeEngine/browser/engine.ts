@@ -173,8 +173,9 @@ export class BrowserEngine implements RealTimeEngine {
   private loseLine(isOver: boolean): void {
     const wasAlone = this.others.size === 0;
     this.channel = undefined;
-    for (const userId of this.others.keys()) this.lose(userId);
+    // First, or it would look as if the others had left.
     if (!isOver || wasAlone) this.announcer.tell('Error', connectionLost);
+    for (const userId of this.others.keys()) this.lose(userId);
   }
 
   private leave(): void {
