@@ -9,6 +9,9 @@ import { useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 import { AppointmentRemindsModal } from '@/widgets/AppointmentReminds/AppointmentRemindsModal';
 import { Boost } from '@/widgets/Boost/Boost';
+import { CallsModal } from '@/widgets/Calls/CallsModal';
+import { IncomingCallNotification } from '@/widgets/Calls/IncomingCallNotification';
+import { StartOfCallModal } from '@/widgets/Calls/StartOfCallModal';
 import { DailyPickupModal } from '@/widgets/DailyPickup/DailyPickupModal';
 import { ImportantNotificationModal } from '@/widgets/ImportantNotificationModal/ImportantNotificationModal';
 import { LackOfPoints } from '@/widgets/LackOfPointsModal/LackOfPointsModal';
@@ -56,6 +59,9 @@ export function MainStackNavigator() {
       <PostSuccessModal />
       <ImportantNotificationModal />
       {isKnownRoute(RouteName.LiveList) && <StartLiveNotification />}
+      <CallsModal />
+      <StartOfCallModal />
+      <IncomingCallNotification />
     </FadeInView>
   );
 }

@@ -5,7 +5,6 @@ import { PasscodeStatus } from '@/features/numberScreen/actions';
 import { passcodeStatusSelector } from '@/features/numberScreen/selectors';
 import type { RootState } from '@/store/rootReducer';
 import { useAppSelector } from '@/store/hooks';
-
 import { CallBar } from '@/widgets/Calls/CallBar';
 
 import { screenLayout } from './screenLayout';

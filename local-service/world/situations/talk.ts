@@ -143,6 +143,10 @@ export const talkSituations: Situations = {
     about: 'calls cost coins after 1, 3 and 5 seconds, and so on',
     apply: (world) => void (world.calls.times = { preparation: 1, interval: 2 }),
   },
+  'many coins': {
+    about: 'the members have coins for long calls',
+    apply: (_, members) => members.forEach((member) => (member.coins = 20_000)),
+  },
   'pay by message': {
     about: 'the members have no plan, and pay 3 points for each message after the first',
     apply: (_, members) => {

@@ -153,8 +153,9 @@ function* goOn(engine: RealTimeEngine, calls: Calls) {
     hasLeft: call(stayConnected, engine, calls),
   });
   if (isHungUp || hasLeft) return undefined;
-  const text = t(isUnpaid ? 'calls.payErrorAlert.Message' : 'calls.connectionAlert.Lost');
-  return () => showAlert('', text);
+  if (isUnpaid) return () => showAlert('', t('calls.payErrorAlert.Message'));
+  // Who is offline has been told so.
+  return () => getState().netInfo.isConnected && showAlert('', t('calls.connectionAlert.Lost'));
 }
 
 export function* CallSession() {

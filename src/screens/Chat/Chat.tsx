@@ -12,6 +12,7 @@ import { ChatAvatar } from '@/widgets/ChatHeader/ChatAvatar';
 import { ChatHeaderLeft } from '@/widgets/ChatHeader/ChatHeaderLeft';
 import { FavoriteOutcome } from '@/widgets/Favorites/FavoriteOutcome';
 
+import { CallButtonsView } from './CallButtonsView';
 import { ChatHeaderRight } from './ChatHeaderRight';
 import { ChatInputView } from './ChatInputView';
 import { HiddenMessageOffer } from './HiddenMessageOffer';
@@ -66,6 +67,7 @@ function OpenRoom({ params }: { params: ChatParams }) {
         {partner.userId !== undefined && <ChatInputView />}
         <HiddenMessageOffer isVisible={isPlanOffered} onClose={() => setPlanOffered(false)} />
         {partner.userId !== undefined && <YellowCardWarning key={partner.userId} />}
+        {partner.userId !== undefined && <CallButtonsView targetUserId={partner.userId} />}
         <ConfirmImageModal {...image} onClose={() => setImage((shown) => ({ ...shown, visible: false }))} />
       </StyledRoom>
     </RoomContext>

@@ -11,6 +11,7 @@ import { useBlockMenu } from '@/widgets/Block/useBlockMenu';
 import type { Partner } from '@/widgets/ChatHeader/openPartner';
 import { useFavoriteEntry } from '@/widgets/Favorites/useFavoriteEntry';
 
+import { CallToggle } from './CallToggle';
 import { usePartner } from './usePartner';
 
 const nothing = () => undefined;
@@ -32,7 +33,7 @@ function waysOf({ userId = 0, userName: name, ...partner }: Partner) {
 }
 
 /**
- * The menu of the room; not there while the partner isn't known, or there is nothing to choose. Who has left the
+ * The way to call the partner, and the menu of the room; not there while the partner isn't known, or there is nothing to choose. Who has left the
  * service has no profile any more, but can still be reported.
  */
 export function ChatHeaderRight({ params }: { params: ChatParams }) {
@@ -45,6 +46,7 @@ export function ChatHeaderRight({ params }: { params: ChatParams }) {
   if (!(isKnown || partner.isDeletedUser) || entries.length === 0) return null;
   return (
     <>
+      {!partner.isDeletedUser && <CallToggle />}
       <MenuButton actions={[...entries, { name: t('menuList.Cancel'), onPress: nothing }]} style={dot} />
       {favorite.dialog}
     </>

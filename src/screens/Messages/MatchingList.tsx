@@ -19,6 +19,7 @@ import { dispatch } from '@/store/instance';
 import { useAppSelector } from '@/store/hooks';
 import { unit } from '@/theme/theme';
 import { MessageListBanner } from '@/widgets/Advertisement/MessageListBanner';
+import { CallableList } from '@/widgets/Calls/CallableList';
 import { MessageListCell } from '@/widgets/MessageListCell/MessageListCell';
 import { MessageListSkeleton } from '@/widgets/MessageListCell/MessageListSkeletonItem';
 import { ofRow } from '@/widgets/MessageListCell/ofRow';
@@ -131,7 +132,12 @@ export function MatchingList({ route }: MatchingListProps) {
         maintainVisibleContentPosition={keepingPlace}
         drawDistance={drawDistance}
         contentContainerStyle={isWoman ? styles.forWomen : styles.forMen}
-        ListHeaderComponent={<MessageListBanner />}
+        ListHeaderComponent={
+          <>
+            <MessageListBanner />
+            {(isMessaging || filterType === 'matching') && <CallableList />}
+          </>
+        }
         skeleton={<MessageListSkeleton />}
         empty={
           isNarrowed

@@ -6,8 +6,11 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Gender } from '@/api/gender';
 import { CountryCode } from '@/api/servers';
+import { BottomIndicator } from '@/components/BottomIndicator/BottomIndicator';
 import { fetchAdvertisement } from '@/features/advertisement/actions';
 import { AdvType } from '@/features/advertisement/places';
+import { baseInfoRequest, refreshCallableUsersRequest } from '@/features/calls/actions';
+import { requestingUserProfile } from '@/features/calls/selectors';
 import { KarteView } from '@/features/karte/views';
 import { myProfileGenderSelector, myProfileSelector } from '@/features/mainUserProfile/selectors';
 import type { MatchListType } from '@/features/messages/lists';
@@ -15,6 +18,7 @@ import { hasNewMatchSelector, inputSearchKeywordsSelector } from '@/features/mes
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
+import { StartOfCallModalForList } from '@/widgets/Calls/StartOfCallModalForList';
 import { TabBarBottomLineLabel } from '@/widgets/TabBarLabel/TabBarLabels';
 import { topTabLayout, topTabOptions } from '@/widgets/TabBarLabel/topTabs';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
@@ -85,7 +89,13 @@ export function Messages() {
   const maySearch = useAppSelector((state) => gender === Gender.Man && myProfileSelector(state)?.isVip);
   const maySendInBulk = useUserCountry() !== CountryCode.ID && gender === Gender.Woman;
   useKarteTracking(KarteView.matchingList);
-  useFocusEffect(useCallback(() => void dispatch(fetchAdvertisement(AdvType.MessageListHeader)), [dispatch]));
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(fetchAdvertisement(AdvType.MessageListHeader));
+      dispatch(refreshCallableUsersRequest());
+      dispatch(baseInfoRequest());
+    }, [dispatch]),
+  );
 
   return (
     <SafeAreaView edges={['top']} testID={TestID.MessagesContainer} style={styles.screen}>
@@ -95,6 +105,8 @@ export function Messages() {
         {maySendInBulk && <BulkSendButton />}
         <MeetTodaySwitch />
       </View>
+      <StartOfCallModalForList />
+      <BottomIndicator loading={useAppSelector(requestingUserProfile)} />
       <MatchedUserFilterModal />
     </SafeAreaView>
   );

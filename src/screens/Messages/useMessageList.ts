@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useRef } from 'react';
 
+import { baseInfoRequest, refreshCallableUsersRequest } from '@/features/calls/actions';
 import { selectedFiltersSelector } from '@/features/matchedUserFilterSetting/selectors';
 import {
   fetchMessagesRequested,
@@ -54,6 +55,10 @@ export function useMessageList(
     onNextPage: () => {
       if (isInFront) dispatch(fetchMessagesRequested({ filterType, keywords }));
     },
-    onRefresh: () => refresh('pull'),
+    onRefresh: () => {
+      refresh('pull');
+      dispatch(refreshCallableUsersRequest());
+      dispatch(baseInfoRequest());
+    },
   };
 }

@@ -1,0 +1,110 @@
+import assert from 'node:assert/strict';
+
+import { journey, type Scene } from '../harness/journey.ts';
+import type { Member } from '../harness/member.ts';
+import { until } from '../harness/until.ts';
+import { enter, leaveAndComeBack } from '../steps/passcode.ts';
+import { signIn } from '../steps/signIn.ts';
+
+const end = '通話を終了';
+
+async function lockWithPasscode(member: Member): Promise<void> {
+  await member.tap('マイページ');
+  await member.tap('設定');
+  await member.tap('パスコード設定');
+  await member.page.getByRole('switch', { name: 'パスコード設定' }).click();
+  await enter(member, '1234');
+  await member.sees('確認のため再入力してください');
+  await enter(member, '1234');
+  await member.tap('OK');
+}
+
+/** As from a push. */
+const openRoom = (member: Member) => member.open(`/?link=${encodeURIComponent('quorel://chat/101+102')}`);
+
+/** From the chat room of the two. */
+async function call(member: Member, kind: '音声通話' | 'ビデオ通話'): Promise<void> {
+  await member.tap('電話');
+  await member.tap(kind);
+  await member.tap('電話をかける');
+}
+
+async function both(misaki: Member, another: Scene['another']): Promise<Member> {
+  await signIn(misaki, 'japaneseWoman');
+  const daichi = await another();
+  await signIn(daichi, 'japaneseMan');
+  return daichi;
+}
+
+journey(
+  'a man calls, pays each interval once, and talks on behind his passcode',
+  { situation: ['just matched', 'short calls', 'many coins'] },
+  async (misaki, { another, service }) => {
+    const daichi = await both(misaki, another);
+    await lockWithPasscode(daichi);
+    await openRoom(daichi);
+    await enter(daichi, '1234');
+    await call(daichi, '音声通話');
+    await daichi.sees('音声通話を発信中');
+    await misaki.sees('大地さんから音声通話です');
+    await misaki.tap('応答');
+    await Promise.all([daichi.sees(/^\d\d:\d\d$/), misaki.sees(/^\d\d:\d\d$/)]);
+    await Promise.all([daichi.seesDeviceOn('audio'), misaki.seesDeviceOn('audio')]);
+
+    await leaveAndComeBack(daichi);
+    await daichi.sees('パスコードを入力してください', '音声通話', end);
+    assert.equal(await daichi.find(/美咲/).count(), 0, 'Whoever holds the phone reads with whom he talks.');
+    await enter(daichi, '1234');
+    await daichi.sees('美咲', 'スピーカー');
+    const { length: earlier } = await service.calls('/pay');
+    await until('he has paid again', async () => (await service.calls('/pay')).length > earlier);
+    await daichi.tap(end);
+
+    await daichi.sees('通話が終了しました');
+    await misaki.seesNoMore(end);
+    await Promise.all([daichi.seesDevicesOff(), misaki.seesDevicesOff()]);
+    const payments = await service.calls('/pay');
+    await daichi.sees(new RegExp(`使ったコイン ${payments.length * 100}$`));
+    const seconds = (Date.parse(payments.at(-1)!.at) - Date.parse(payments[0]!.at)) / 1000;
+    assert.ok(payments.length <= seconds / 2 + 2, `${payments.length} payments within ${seconds} seconds.`);
+    await daichi.tap('OK');
+    await daichi.sees('電話');
+  },
+);
+
+journey(
+  'a woman’s video call is rejected, and both know',
+  { situation: 'just matched' },
+  async (misaki, { another }) => {
+    const daichi = await both(misaki, another);
+    await openRoom(misaki);
+    await call(misaki, 'ビデオ通話');
+    await misaki.sees('ビデオ通話を発信中');
+    await daichi.sees('美咲さんからビデオ通話です', '60秒ごとに200コイン');
+    await daichi.tap('拒否');
+    await misaki.sees('大地さんとの通話は、つながりませんでした');
+    await misaki.seesDevicesOff();
+    await misaki.tap('OK');
+    await daichi.seesNoMore('拒否');
+  },
+);
+
+journey(
+  'a video call ends for both when one of them loses the line',
+  { situation: 'just matched', ignores: [/WebSocket connection/] },
+  async (misaki, { another }) => {
+    const daichi = await both(misaki, another);
+    await openRoom(misaki);
+    await call(misaki, 'ビデオ通話');
+    await daichi.tap('応答');
+    await Promise.all([daichi.sees('カメラ切替'), misaki.sees('カメラ切替')]);
+    await misaki.seesDeviceOn('video');
+    await misaki.picture('talking');
+    await daichi.picture('talking');
+    await daichi.page.context().setOffline(true);
+    await daichi.sees(/インターネットに接続できません|接続が切れた/);
+    await daichi.seesNoMore(end);
+    await misaki.seesNoMore(end);
+    await Promise.all([daichi.seesDevicesOff(), misaki.seesDevicesOff()]);
+  },
+);

@@ -1,0 +1,166 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { Provider } from 'react-redux';
+
+import { Gender } from '@/api/gender';
+import {
+  baseInfoRequest,
+  callConfirm,
+  callConfirmForList,
+  callRequest,
+  incomingCallSet,
+} from '@/features/calls/actions';
+import { checkCallsPermissions } from '@/features/calls/checkCallsPermissions';
+import { CallsSaga } from '@/features/calls/saga';
+import { showPurchaseCoinAlert } from '@/features/chat/alerts';
+import { fetchProfileSucceeded } from '@/features/profileDetail/actions';
+import type { Profile } from '@/features/profileDetail/records';
+import { onBackButton } from '@/platform/backButton/backButton';
+import { showAlert } from '@/platform/alert/alert';
+import { testStore } from '@/store/testStore';
+import { callReplies, callReply, ringing, signIn } from '@/testing/callService';
+import { engines } from '@/testing/fakeEngine';
+import { conversation } from '@/testing/talk';
+
+import { CallBar } from './CallBar';
+import { CallsModal } from './CallsModal';
+import { IncomingCallNotification } from './IncomingCallNotification';
+import { StartOfCallModal } from './StartOfCallModal';
+import { StartOfCallModalForList } from './StartOfCallModalForList';
+
+jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/backButton/backButton', () => ({ onBackButton: jest.fn(() => () => undefined) }));
+jest.mock('@/platform/keepAwake/keepAwake', () => ({ keepAwake: () => () => undefined }));
+jest.mock('@/platform/realTimeEngine/realTimeEngine', () => jest.requireActual('@/testing/fakeEngine'));
+jest.mock('@/platform/settings/settings', () => ({
+  settings: new Proxy({}, { get: () => 'https://quorel.example/api' }),
+}));
+jest.mock('@/features/chat/alerts', () => ({ showPurchaseCoinAlert: jest.fn() }));
+jest.mock('@/features/calls/checkCallsPermissions', () => ({ checkCallsPermissions: jest.fn() }));
+jest.mock('react-native-safe-area-context', () => ({
+  ...jest.requireActual('react-native-safe-area-context'),
+  useSafeAreaInsets: () => ({ top: 0, bottom: 0 }),
+}));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.mocked(checkCallsPermissions).mockResolvedValue(true);
+});
+afterEach(() => jest.useRealTimers());
+
+const pass = (ms = 1500) => act(() => jest.advanceTimersByTimeAsync(ms));
+const press = async (name: string) => {
+  await fireEvent.press(screen.getByRole('button', { name }));
+  await pass();
+};
+
+async function open(view: ReactElement, gender: Gender, coin = 250) {
+  const test = testStore([CallsSaga], {
+    ...callReplies,
+    'POST /v1/calls/ringing/answer': callReply('ringing', 'subscriber', 'video'),
+    'POST /v2/calls/ringing/end': { body: { result: true, message: '' } },
+  });
+  signIn(test, gender, coin);
+  test.store.dispatch(baseInfoRequest());
+  test.store.dispatch(fetchProfileSucceeded({ userId: 12, name: 'Ren', gender: 'male', age: 31 } as Profile));
+  await render(<Provider store={test.store}>{view}</Provider>);
+  await pass();
+  const tell = async (action: Parameters<typeof test.store.dispatch>[0]) => {
+    await act(async () => void test.store.dispatch(action));
+    await pass();
+  };
+  return { ...test, tell, placed: () => test.callsTo('POST /v2/calls').map(({ body }) => body) };
+}
+
+describe('the question before a call', () => {
+  it.each([
+    [Gender.Man, 250, 1],
+    [Gender.Man, 150, 0],
+    [Gender.Woman, 0, 1],
+  ])('from a chat: a %s with %d coins places %d video calls', async (gender, coin, calls) => {
+    const { tell, placed, store } = await open(<StartOfCallModal />, gender, coin);
+    await tell(callConfirm('video', 12));
+    expect(screen.queryAllByText(String(coin))).toHaveLength(gender === Gender.Man ? 1 : 0);
+    await press('Call');
+    expect(placed()).toHaveLength(calls);
+    expect(showPurchaseCoinAlert).toHaveBeenCalledTimes(1 - calls);
+    expect(store.getState().calls.isCallConfirmVisible).toBe(false);
+  });
+
+  const match = { ...conversation(12, {}, { name: 'Ren' }), voice_call_allow: true };
+  it.each([
+    ['what she takes', 'Voice call', 250, 'placed'],
+    ['what she doesn’t take', 'Video call, not available', 250, 'refused'],
+    ['what he can’t pay, though she doesn’t take it', 'Video call, not available', 150, 'poor'],
+  ])('from the Talk tab: he chooses %s', async (_, button, coin, end) => {
+    const { tell, placed, store } = await open(<StartOfCallModalForList />, Gender.Man, coin);
+    await tell(callConfirmForList(match));
+    await press(button);
+    expect(placed()).toHaveLength(end === 'placed' ? 1 : 0);
+    expect(showAlert).toHaveBeenCalledTimes(end === 'refused' ? 1 : 0);
+    expect(showPurchaseCoinAlert).toHaveBeenCalledTimes(end === 'poor' ? 1 : 0);
+    expect(store.getState().calls.isCallConfirmVisibleForList).toBe(end === 'refused');
+  });
+});
+
+describe('an incoming call', () => {
+  const banner = <IncomingCallNotification />;
+
+  it('comes down, tells a man its price, and goes up when the caller gives up', async () => {
+    const { tell } = await open(banner, Gender.Man);
+    expect(screen.queryByRole('alert')).toBeNull();
+    await tell(incomingCallSet(ringing('ringing')));
+    screen.getByText('Voice call from Ren');
+    screen.getByText('100 coins every 60 seconds');
+    await tell(incomingCallSet(ringing('ringing', false)));
+    expect(screen.queryByText('Voice call from Ren')).toBeNull();
+  });
+
+  it.each([
+    ['a man without coins', Gender.Man, 0, true, 'end'],
+    ['a woman without coins', Gender.Woman, 0, true, 'answer'],
+    ['a man with coins', Gender.Man, 1, true, 'answer'],
+    ['a woman who shuts the microphone', Gender.Woman, 0, false, undefined],
+  ] as const)('is answered by %s', async (_, gender, coin, isAllowed, sent) => {
+    jest.mocked(checkCallsPermissions).mockResolvedValue(isAllowed);
+    const { tell, calls } = await open(banner, gender, coin);
+    await tell(incomingCallSet(ringing('ringing')));
+    await press('Answer');
+    expect(calls.map(({ route }) => route.split('/ringing/')[1]).filter(Boolean)).toEqual(sent ? [sent] : []);
+    expect(screen.queryAllByText('Voice call from Ren')).toHaveLength(sent ? 0 : 1);
+    expect(showPurchaseCoinAlert).toHaveBeenCalledTimes(sent === 'end' ? 1 : 0);
+  });
+});
+
+it('shows whoever answers a video call how to end it before the other one can be seen', async () => {
+  const { tell, store } = await open(
+    <>
+      <CallsModal />
+      <IncomingCallNotification />
+    </>,
+    Gender.Woman,
+  );
+  await tell(incomingCallSet({ ...ringing('ringing'), callType: 'video' }));
+  await press('Answer');
+  screen.getByText('Ren');
+  screen.getByText('Video call');
+  const [goBack] = jest.mocked(onBackButton).mock.lastCall!;
+  expect(goBack()).toBe(true);
+  await act(async () => engines.at(-1)?.says('UserJoined', 12));
+  await pass(3000);
+  screen.getByTestId('remoteVideo 12');
+  screen.getByText('00:03');
+  await press('End call');
+  expect(store.getState().calls.calls).toBeUndefined();
+  expect(screen.queryByTestId('remoteVideo 12')).toBeNull();
+});
+
+it('can be ended behind the passcode, where nobody reads with whom it is', async () => {
+  const { tell, store } = await open(<CallBar />, Gender.Woman);
+  await tell(callRequest('voice', 12));
+  screen.getByText('Voice call');
+  expect(screen.queryByText(/Ren/)).toBeNull();
+  await press('End call');
+  expect(store.getState().calls.calls).toBeUndefined();
+  expect(screen.queryByText('Voice call')).toBeNull();
+});
