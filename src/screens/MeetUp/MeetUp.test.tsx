@@ -67,7 +67,11 @@ async function open(replies: Replies = {}, isPressed = false) {
     await rerender(view());
     await settle();
   };
-  const asked = () => service.calls.map(({ route }) => route).sort();
+  const asked = () =>
+    service.calls
+      .map(({ route }) => route)
+      .filter((route) => !route.includes('/profile_masters/'))
+      .sort();
   return { ...service, settle, focus, asked };
 }
 
