@@ -95,6 +95,8 @@ describe('the login', () => {
   it.each([
     [`${site}/webpages/support`, `${site}/webpages/support?auth_token=T`],
     [`${site}/a?b=1#end#?`, `${site}/a?b=1&auth_token=T#end#?`],
+    [`${site}/a?auth_token=stranger`, `${site}/a?auth_token=T`],
+    [`\n ${site}/a?auth_to\nken=stranger&b=1`, `${site}/a?b=1&auth_token=T`],
     ['https://id.quorel.example/webpages/rule', 'https://id.quorel.example/webpages/rule?auth_token=T'],
     ['https://help.quorel.example/', 'https://help.quorel.example/?auth_token=T'],
     [
@@ -106,7 +108,6 @@ describe('the login', () => {
   });
 
   it.each([
-    `${site}/a?auth_token=other`,
     'http://quorel.example/webpages/support',
     'https://quorel.example:8443/webpages/support',
     'https://quorel.example.evil.example/',
@@ -134,10 +135,30 @@ it.each([
   [`${site}/purchase?auth_token=stranger&type=point`, `${site}/purchase?type=point`],
   [`${site}/purchase?a=1&auth%5Ftoken=stranger#end`, `${site}/purchase?a=1#end`],
   [`${site}/purchase?auth_token=one&auth_token[]=two`, `${site}/purchase`],
+  [`${site}/purchase?auth_to\nken=stranger&type=point`, `${site}/purchase?type=point`],
+  [`${site}/purchase?a\tuth%5Ft\roken=stranger`, `${site}/purchase`],
+  [`${site}/purchase?a=1;auth_token=stranger`, `${site}/purchase`],
+  [`${site}/purchase?auth_token=stranger%`, `${site}/purchase`],
+  [packed(`${site}/purchase?auth_to\nken=stranger`), packed(`${site}/purchase`)],
+  [
+    packed(`${site}/purchase?auth_token=stranger`).replace('pay/', 'pay//'),
+    packed(`${site}/purchase`).replace('pay/', 'pay//'),
+  ],
+  [
+    packed(`${site}/purchase?auth_token=stranger`).replace('://', ':///'),
+    packed(`${site}/purchase`).replace('://', ':///'),
+  ],
   [packed(`${site}/purchase?auth_token=stranger&type=point`), packed(`${site}/purchase?type=point`)],
   [packed(`${site}/purchase?auth%5Ftoken=stranger`), packed(`${site}/purchase`)],
 ])('%s loses the stranger’s login', (address, clean) => {
   expect(withoutLogin(address)).toBe(clean);
+});
+
+it('no page of ours opens with a stranger’s login, though the reader’s may not travel there', () => {
+  expect(withLogin('http://quorel.example/purchase?auth_token=stranger', 'T')).toBe(
+    'http://quorel.example/purchase',
+  );
+  expect(withLogin(`${site}/purchase?auth_token=stranger`, undefined)).toBe(`${site}/purchase`);
 });
 
 it.each([

@@ -61,24 +61,23 @@ export function mayCarryLogin(address: string): boolean {
   return parsed !== undefined && !parsed.username && !parsed.password && origins.has(parsed.origin);
 }
 
-/** The address with the member's login, where it may have one and has none yet. */
-export function withLogin(address: string, token: string | undefined): string {
-  if (!token || !mayCarryLogin(address) || /[?&]auth_token=/.test(address)) return address;
-  const [page = ''] = address.split('#');
-  const joined = `${page}${page.includes('?') ? '&' : '?'}auth_token=${encodeURIComponent(token)}`;
-  return joined + address.slice(page.length);
-}
+/** As a browser reads an address: it drops these before it looks at anything. */
+const asRead = (address: string): string =>
+  address.replace(/[\t\r\n]/g, '').replace(/^[\0- ]+|[\0- ]+$/g, '');
 
 /** Names can be written in many ways, and the site reads them all. */
 function isLogin(field: string): boolean {
   try {
-    return /^auth_token\b/i.test(decodeURIComponent(field.replaceAll('+', ' ')).trim());
+    return decodeURIComponent(field.replaceAll('+', ' '))
+      .split(';')
+      .some((part) => /^auth_token\b/i.test(part.trim()));
   } catch {
-    return false;
+    return /auth_token/i.test(field);
   }
 }
 
-function pageWithoutLogin(address: string): string {
+function pageWithoutLogin(given: string): string {
+  const address = asRead(given);
   const [, page = '', query, fragment = ''] = /^([^?#]*)\?([^#]*)(.*)$/s.exec(address) ?? [];
   const fields = query?.split('&') ?? [];
   const kept = fields.filter((field) => !isLogin(field));
@@ -87,16 +86,31 @@ function pageWithoutLogin(address: string): string {
 }
 
 /**
+ * The address as a page of the client loads it: on the service's pages with the reader's login, where one may travel,
+ * and never with anybody else's.
+ */
+export function withLogin(given: string, token: string | undefined): string {
+  const mayCarry = mayCarryLogin(given);
+  if (!mayCarry && !isOnServiceDomain(given)) return given;
+  const address = pageWithoutLogin(given);
+  if (!token || !mayCarry) return address;
+  const [page = ''] = address.split('#');
+  const joined = `${page}${page.includes('?') ? '&' : '?'}auth_token=${encodeURIComponent(token)}`;
+  return joined + address.slice(page.length);
+}
+
+/**
  * An address from outside or from another member, without the login that it may carry: nobody shall buy or
  * write under a stranger's name. The page inside a link of our own scheme loses it too.
  */
-export function withoutLogin(address: string): string {
-  const [, link, page, rest = ''] = /^(quorel:\/\/open-webview[^/]*\/)([^/?#]*)(.*)$/is.exec(address) ?? [];
+export function withoutLogin(given: string): string {
+  const address = asRead(given);
+  const [, link, page, rest = ''] = /^(quorel:\/+open-webview[^/]*\/+)([^/?#]*)(.*)$/is.exec(address) ?? [];
   if (link === undefined || page === undefined) return pageWithoutLogin(address);
   try {
-    const given = decodeURIComponent(page);
-    const clean = pageWithoutLogin(given);
-    return clean === given ? address : link + encodeURIComponent(clean) + rest;
+    const inside = decodeURIComponent(page);
+    const clean = pageWithoutLogin(inside);
+    return clean === inside ? address : link + encodeURIComponent(clean) + rest;
   } catch {
     return address; // No valid encoding, so it names no page.
   }
