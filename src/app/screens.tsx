@@ -172,19 +172,28 @@ export const standings = {
     [R.Match]: screen(() => import('@/screens/Match/Match'), 'Match'),
     [R.FirstLike]: screen(() => import('@/screens/FirstLike/FirstLike'), 'FirstLike'),
 
-    // Free likes
-    [R.ForceRecommend]: stack({
-      [R.ForceRecommendTop]: screen(() => import('@/screens/ForceRecommend/ForceRecommend'), 'ForceRecommend'),
-      [R.ForceProfileDetail]: screen(() => import('@/screens/ProfileDetail/ProfileDetail'), 'ProfileDetail'),
-    }),
-    [R.DailyPickupNavigator]: stack({
-      [R.DailyPickup]: screen(() => import('@/screens/DailyPickup/DailyPickup'), 'DailyPickup'),
-      [R.DailyPickupProfileDetail]: screen(() => import('@/screens/ProfileDetail/ProfileDetail'), 'ProfileDetail'),
-    }),
-    [R.DailyLikeRecommendNavigator]: stack({
-      [R.DailyLikeRecommend]: screen(() => import('@/screens/DailyLikeRecommend/DailyLikeRecommend'), 'DailyLikeRecommend'),
-      [R.DailyLikeRecommendProfileDetail]: screen(() => import('@/screens/ProfileDetail/ProfileDetail'), 'ProfileDetail'),
-    }),
+    // Free likes. After a restart they are there before their code is, and no header may lead past them.
+    [R.ForceRecommend]: stack(
+      {
+        [R.ForceRecommendTop]: screen(() => import('@/screens/ForceRecommend/ForceRecommend'), 'ForceRecommend'),
+        [R.ForceProfileDetail]: screen(() => import('@/screens/ProfileDetail/ProfileDetail'), 'ProfileDetail'),
+      },
+      headerHidden,
+    ),
+    [R.DailyPickupNavigator]: stack(
+      {
+        [R.DailyPickup]: screen(() => import('@/screens/DailyPickup/DailyPickup'), 'DailyPickup'),
+        [R.DailyPickupProfileDetail]: screen(() => import('@/screens/ProfileDetail/ProfileDetail'), 'ProfileDetail'),
+      },
+      headerHidden,
+    ),
+    [R.DailyLikeRecommendNavigator]: stack(
+      {
+        [R.DailyLikeRecommend]: screen(() => import('@/screens/DailyLikeRecommend/DailyLikeRecommend'), 'DailyLikeRecommend'),
+        [R.DailyLikeRecommendProfileDetail]: screen(() => import('@/screens/ProfileDetail/ProfileDetail'), 'ProfileDetail'),
+      },
+      headerHidden,
+    ),
 
     // Completing a new profile
     [R.ProfileRegistration]: screen(() => import('@/screens/ProfileRegistration/ProfileRegistration'), 'ProfileRegistration'),

@@ -13,11 +13,11 @@ import {
   ScrollView,
   StyleSheet,
   useWindowDimensions,
-  View,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
 
+import { FrontView } from '@/components/FrontView/FrontView';
 import { useReducedMotion } from '@/components/useReducedMotion';
 
 import { turnByMouse } from './turnByMouse';
@@ -37,13 +37,6 @@ export interface PagerProps {
   onFrontChange?: (page: number) => void;
 }
 
-interface PageProps {
-  left: number;
-  width: number;
-  isInFront: boolean;
-  children: ReactNode;
-}
-
 const isInBrowser = Platform.OS === 'web';
 
 const styles = StyleSheet.create({
@@ -56,24 +49,6 @@ const styles = StyleSheet.create({
     ...(isInBrowser && ({ scrollSnapAlign: 'start', scrollSnapStop: 'always' } as object)),
   },
 });
-
-function Page({ left, width, isInFront, children }: PageProps) {
-  const page = useRef<ComponentRef<typeof View>>(null);
-  useEffect(() => {
-    // Neither a browser's Tab key nor a reading voice leads out of sight.
-    if (isInBrowser && page.current) Object.assign(page.current, { inert: !isInFront });
-  }, [isInFront]);
-  return (
-    <View
-      ref={page}
-      accessibilityElementsHidden={!isInFront}
-      importantForAccessibility={isInFront ? 'auto' : 'no-hide-descendants'}
-      style={[styles.page, { left, width }]}
-    >
-      {children}
-    </View>
-  );
-}
 
 /** Without news of its place for so long, the pager rests. */
 const restMs = 90;
@@ -135,9 +110,13 @@ export function Pager({ ref, count, initialPage = 0, renderPage, onFrontChange }
       {[near - 1, near, near + 1]
         .filter((page) => page >= 0 && page < count)
         .map((page) => (
-          <Page key={page} left={page * width} width={width} isInFront={page === front}>
+          <FrontView
+            key={page}
+            isInFront={page === front}
+            style={[styles.page, { left: page * width, width }]}
+          >
             {renderPage(page, page === front)}
-          </Page>
+          </FrontView>
         ))}
     </ScrollView>
   );

@@ -1,6 +1,8 @@
 import { useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FrontView } from '@/components/FrontView/FrontView';
+
 import type { SwipeDirection } from './direction';
 import { SwipeCard, type SwipeCardHandle } from './SwipeCard';
 
@@ -59,7 +61,9 @@ export function SwipeCardDeck<Card>({
           }}
           style={styles.card}
         >
-          {renderCard(cards[index], isTop)}
+          <FrontView isInFront={isTop} style={styles.card}>
+            {renderCard(cards[index], isTop)}
+          </FrontView>
         </SwipeCard>
       ))}
     </View>

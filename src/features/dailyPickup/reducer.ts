@@ -14,6 +14,8 @@ export interface DailyPickupState {
   interruptRequesting: boolean;
   reopenRequesting: boolean;
   fetchRequesting: boolean;
+  /** What the next phase costs is on its way. */
+  infoRequesting: boolean;
   finishedCurrentPhase: boolean;
   showOpenNextPhaseAlert: boolean;
   /** Absent until the deck has arrived. */
@@ -41,6 +43,7 @@ const idle = {
 };
 const initialState: DailyPickupState = {
   ...idle,
+  infoRequesting: false,
   finishedCurrentPhase: false,
   showOpenNextPhaseAlert: false,
   likeRecommend: { fetchRequesting: false, likeCompletion: false },
@@ -80,12 +83,14 @@ export function dailyPickupReducer(state = initialState, unknown: UnknownAction)
     case ActionType.PostInterruptDailyPickupFailed:
     case ActionType.PostReopenDailyPickupSucceeded:
     case ActionType.PostReopenDailyPickupFailed:
-    case ActionType.FetchDailyPickupInfoFailed:
-    case ActionType.FetchDailyPickupShowButtonStatusFailed:
       return { ...state, ...idle };
+    case ActionType.FetchDailyPickupInfoRequested:
+      return { ...state, infoRequesting: true };
+    case ActionType.FetchDailyPickupInfoFailed:
+      return { ...state, infoRequesting: false };
     case ActionType.FetchDailyPickupInfoSuccessed: {
       const { needOpenPhaseRelationPoint, defaultDailyPickupUserMax } = action;
-      return { ...state, needOpenPhaseRelationPoint, defaultDailyPickupUserMax };
+      return { ...state, infoRequesting: false, needOpenPhaseRelationPoint, defaultDailyPickupUserMax };
     }
     case ActionType.FetchDailyPickupShowButtonStatusSuccessed:
       return { ...state, showButtonType: action.showButtonType };

@@ -4,21 +4,25 @@ import { memberRequest } from '@/api/request';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { navigationRef } from '@/routes/navigationRef';
+import { RouteName } from '@/routes/routeName';
 import { currentLogin } from '@/store/instance';
 import { onLatest } from '@/workflow/watch';
 
 import { ActionType } from './actions';
 
-function postScreenshot() {
-  const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
-  const { userId } = (route?.params ?? {}) as { userId?: number };
-  return memberRequest({
-    path: '/v1/users/logs/screenshot',
-    tokenIn: 'body',
-    json: { target_user_id: userId, target: route?.name },
-    quiet: true,
-  });
+/** What is in front, as the service knows it: a profile by the member whom its pages have been swiped to. */
+function whatIsSeen() {
+  const { name, params } = (navigationRef.isReady() && navigationRef.getCurrentRoute()) || {};
+  const { userId, frontUserId = userId } = (params ?? {}) as { userId?: number; frontUserId?: number };
+  const isProfile = name?.includes(RouteName.ProfileDetail) && frontUserId !== undefined;
+  return {
+    target_user_id: frontUserId,
+    target: isProfile ? `${RouteName.ProfileDetail}-${frontUserId}` : name,
+  };
 }
+
+const postScreenshot = () =>
+  memberRequest({ path: '/v1/users/logs/screenshot', tokenIn: 'body', json: whatIsSeen(), quiet: true });
 
 /** The service learns what was copied, and the member that it does. */
 export function* DetectedScreenshotSaga() {

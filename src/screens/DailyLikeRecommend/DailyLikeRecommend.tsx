@@ -125,6 +125,7 @@ export function DailyLikeRecommend() {
 }
 
 export const DailyLikeRecommendOptions = (): NativeStackNavigationOptions => ({
+  headerShown: true,
   title: t('dailyLikeRecommend.ScreenHeaderName'),
   headerTitleAlign: 'center',
   headerLeft: () => <GoBackCloseButton />,

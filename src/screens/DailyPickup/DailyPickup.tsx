@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import badge from '@assets/images/daily_pickup/todays_one_change.gif';
@@ -32,6 +32,7 @@ import { RelationType } from '@/features/freeLike/records';
 import { KarteEvent } from '@/features/karte/events';
 import { Karte } from '@/features/karte/karte';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { profileSelector } from '@/features/profileDetail/selectors';
 import { t } from '@/localization/translate';
 import { onBackButton } from '@/platform/backButton/backButton';
 import { goBackFrom } from '@/routes/navigateTo';
@@ -98,11 +99,18 @@ export function DailyPickup({ route }: ScreenProps<'DailyPickup'>) {
     dispatch(fetchDailyPickupInfoRequested());
   }, [dispatch]);
   useEffect(deal, [deal]);
-  useFocusEffect(
-    useCallback(() => {
-      if (refresh) deal();
-    }, [refresh, deal]),
-  );
+  const isFocused = useIsFocused();
+  const comeBack = useEffectEvent(() => {
+    const isAnswered = ({ user_id: userId }: UnparsedDailyPickupUsers) => {
+      const profile = profileSelector(userId)(getState());
+      return profile?.hasOutgoingLike || profile?.isBlock;
+    };
+    // Whoever was liked or blocked in the profile that a card opened has no card to answer any more.
+    if (refresh || deck?.drawn.slice(rated).some(isAnswered)) deal();
+  });
+  useEffect(() => {
+    if (isFocused) comeBack();
+  }, [isFocused]);
 
   const hasFinished = useRef(false);
   const finish = useCallback(() => {

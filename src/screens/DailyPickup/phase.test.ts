@@ -17,6 +17,7 @@ it('deals no one who hides from the member’s age, and ends where the next phas
 const idle = {
   fetchRequesting: false,
   reopenRequesting: false,
+  infoRequesting: false,
   finishedCurrentPhase: false,
   showOpenNextPhaseAlert: false,
   needOpenPhaseRelationPoint: 10,
@@ -37,10 +38,16 @@ it.each([
     'offer',
   ],
   [
-    'the price isn’t known',
-    { ...asked, needOpenPhaseRelationPoint: undefined },
+    'the price is on its way',
+    { ...asked, needOpenPhaseRelationPoint: undefined, infoRequesting: true },
     { count: 0, rated: 0, hasNext: true },
     'rating',
+  ],
+  [
+    'nobody told the price',
+    { ...asked, needOpenPhaseRelationPoint: undefined },
+    { count: 3, rated: 3, hasNext: true },
+    'finished',
   ],
   [
     'the next phase is being opened',

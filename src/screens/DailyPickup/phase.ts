@@ -16,6 +16,7 @@ type Phase = Pick<
   DailyPickupState,
   | 'fetchRequesting'
   | 'reopenRequesting'
+  | 'infoRequesting'
   | 'finishedCurrentPhase'
   | 'showOpenNextPhaseAlert'
   | 'needOpenPhaseRelationPoint'
@@ -36,5 +37,7 @@ export function outcomeOf(phase: Phase, { count, rated, hasNext }: Deck): 'ratin
   if (!phase.showOpenNextPhaseAlert && (phase.finishedCurrentPhase || isEmpty)) return 'finished';
   if (rated < count) return 'rating';
   if (!isEmpty && !(hasNext && phase.showOpenNextPhaseAlert)) return 'finished';
-  return phase.needOpenPhaseRelationPoint && phase.defaultDailyPickupUserMax ? 'offer' : 'rating';
+  if (phase.infoRequesting) return 'rating';
+  // Without its price the next phase can't be offered.
+  return phase.needOpenPhaseRelationPoint && phase.defaultDailyPickupUserMax ? 'offer' : 'finished';
 }

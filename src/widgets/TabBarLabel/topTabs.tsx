@@ -1,8 +1,9 @@
 import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs';
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, type ComponentRef, type ReactElement } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
 
+import { FrontView } from '@/components/FrontView/FrontView';
 import { Layout } from '@/theme/layout';
 import { theme } from '@/theme/theme';
 import { Restrictable } from '@/widgets/Restriction/Restrictable';
@@ -39,20 +40,13 @@ interface PageProps {
   children: ReactElement;
 }
 
-function Page({ route, children }: PageProps) {
-  const page = useRef<ComponentRef<typeof View>>(null);
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    // A browser's Tab key would lead into the lists beside the one in front, and push the bar out of sight.
-    if (Platform.OS === 'web' && page.current) Object.assign(page.current, { inert: !isFocused });
-  }, [isFocused]);
-  return (
-    <View ref={page} style={styles.page}>
-      {children}
-      <Restrictable route={route} />
-    </View>
-  );
-}
+/** The lists beside the one in front would otherwise take the Tab key, and push the bar out of sight. */
+const Page = ({ route, children }: PageProps) => (
+  <FrontView isInFront={useIsFocused()} style={styles.page}>
+    {children}
+    <Restrictable route={route} />
+  </FrontView>
+);
 
 /** Every list under the bar is a page of its own. */
 export const topTabLayout = (page: PageProps) => <Page {...page} />;
