@@ -51,3 +51,31 @@ journey(
     assert.equal((await service.calls('/outcomming/relations/create')).length, 1);
   },
 );
+
+journey('who is liked back meanwhile pays for no super like', {}, async (misaki, { another }) => {
+  await signIn(misaki, 'japaneseWoman');
+  const daichi = await another();
+  await signIn(daichi, 'japaneseMan');
+  await openProfile(misaki, 102);
+  await misaki.tap('いいね！');
+  await misaki.sees('みてね！');
+  await daichi.tap(/^いいね！/);
+  await daichi.tap('マッチする');
+  await daichi.sees(/マッチングしました/);
+  // She still looks at his profile.
+  await misaki.sees('メッセージを送る');
+});
+
+journey(
+  'a match is celebrated once it is one, though the answer got lost',
+  { situation: 'many likes' },
+  async (member, { service }) => {
+    await signIn(member);
+    await member.tap(/^いいね！/);
+    await member.sees('今日');
+    const like = '/v2/users/outcomming/relations/create';
+    await service.change({ keep: true, faults: [{ path: like, reply: 'dropped', afterwards: true }] });
+    await member.find('マッチする').first().tap();
+    await member.sees(/マッチングしました/);
+  },
+);

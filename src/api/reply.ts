@@ -15,8 +15,9 @@ import {
 export type Reply = Pick<AxiosResponse<unknown>, 'data'>;
 
 /** For the few calls that count as done only with this status. */
-export function requireStatus(status: number, reply: AxiosResponse<unknown>): void {
+export function requireStatus(status: number, reply: AxiosResponse<unknown>): true {
   if (reply.status !== status) throw new UnexpectedReply(`reply with status ${status}`);
+  return true;
 }
 
 type Read = (fields: Wire) => unknown;

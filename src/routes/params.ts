@@ -62,6 +62,7 @@ export interface RouteParams {
   Match: Place &
     ProfileOrigin & {
       userId: number;
+      roomId: string;
       userName?: string | null;
       matchedProfileImageUrl?: string | null;
       matchedProfileGender?: Gender;
@@ -129,6 +130,8 @@ export interface ProfileDetailParams extends Place, ProfileOrigin {
   isVip?: boolean;
   isDisplayVipIcon?: boolean;
   isYellowcard?: boolean;
+  /** Whom the member has swiped on to since. */
+  frontUserId?: number;
   /** The list through which the profile swipes on. */
   searchResultsReducerKey?: string;
   /** The member whose recommended members that list holds. */

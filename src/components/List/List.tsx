@@ -2,6 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { use, useEffect, useImperativeHandle, useRef, type Ref } from 'react';
 
 import { SheetScrollerContext } from '@/components/BottomSheet/sheetScroller';
+import { CalmRows } from '@/components/Pressable/CalmRows';
 import { RefreshControl } from '@/components/RefreshControl/RefreshControl';
 
 import { scrollUpsideDown } from './scrollUpsideDown';
@@ -28,12 +29,14 @@ export function List<Row>({ ref, refreshing = false, onRefresh, inverted, ...pro
   useImperativeHandle(ref, () => list.current!, []);
   useEffect(() => (inverted ? scrollUpsideDown(list.current) : undefined), [inverted]);
   return (
-    <FlashList
-      renderScrollComponent={use(SheetScrollerContext)}
-      {...props}
-      inverted={inverted}
-      ref={list}
-      refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
-    />
+    <CalmRows count={props.data?.length ?? 0}>
+      <FlashList
+        renderScrollComponent={use(SheetScrollerContext)}
+        {...props}
+        inverted={inverted}
+        ref={list}
+        refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+      />
+    </CalmRows>
   );
 }

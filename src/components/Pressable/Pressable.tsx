@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { use, type ComponentProps, type ReactNode } from 'react';
 import {
   Platform,
   // eslint-disable-next-line no-restricted-imports -- The kit's stands on it.
@@ -9,6 +9,8 @@ import {
 } from 'react-native';
 
 import { t } from '@/localization/translate';
+
+import { CalmContext } from './CalmRows';
 
 export interface PressableProps extends Omit<ComponentProps<typeof ToolkitPressable>, 'children' | 'style'> {
   children?: ReactNode;
@@ -54,7 +56,8 @@ const menuProps = (onMenu: () => void) =>
  * `accessible={false}` it is a mere surface, such as the one beside a sheet: nothing shows that it can be pressed.
  */
 export function Pressable({ style, pressedStyle = styles.held, chosen, onMenu, ...props }: PressableProps) {
-  const { accessible, disabled, role } = props;
+  const { accessible, disabled, role, onPress } = props;
+  const calmUntil = use(CalmContext);
   const isSurface = accessible === false;
   return (
     <ToolkitPressable
@@ -64,6 +67,12 @@ export function Pressable({ style, pressedStyle = styles.held, chosen, onMenu, .
       {...atOnce}
       {...(onMenu && menuProps(onMenu))}
       {...props}
+      onPress={
+        onPress &&
+        ((event) => {
+          if (!calmUntil || Date.now() >= calmUntil.current) onPress(event);
+        })
+      }
       style={isSurface ? style : ({ pressed }) => (pressed && !disabled ? [style, pressedStyle] : style)}
     />
   );

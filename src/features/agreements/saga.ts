@@ -1,5 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 
+import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { foregroundValidateRequested } from '@/features/foregroundValidation/actions';
 import { onLatest } from '@/workflow/watch';
 
@@ -29,11 +30,18 @@ export function* AgreeTermsOfServiceRequestSaga() {
   yield* put(foregroundValidateRequested());
 }
 
+const told =
+  <A>(failure: () => A) =>
+  (error: unknown) => {
+    tellFailure(error);
+    return failure();
+  };
+
 export function* PrivacyPolicyAgreementSaga() {
   yield* onLatest(ActionType.AgreePrivacyPolicyRequest, AgreePrivacyPolicyRequestSaga, {
-    failed: agreePrivacyPolicyFailed,
+    failed: told(agreePrivacyPolicyFailed),
   });
   yield* onLatest(ActionType.AgreeTermsOfServiceRequest, AgreeTermsOfServiceRequestSaga, {
-    failed: agreeTermsOfServiceFailed,
+    failed: told(agreeTermsOfServiceFailed),
   });
 }

@@ -1,5 +1,7 @@
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
+import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
+import type { MyProfile } from '@/features/mainUserProfile/records';
 import { showAlert } from '@/platform/alert/alert';
 import { navigateTo } from '@/routes/navigateTo';
 import { testStore, type Replies } from '@/store/testStore';
@@ -59,6 +61,22 @@ it.each([
   );
   expect(isNeedCheckLackOfPointsSelector(store.getState())).toBe(false);
   jest.mocked(navigateTo).mockClear();
+});
+
+it('charges no card for points that were bought while the balance was being judged', async () => {
+  let tellSetting = (_: ReturnType<typeof setting>) => {};
+  const { store, callsTo, settle } = signedIn({
+    'GET /v1/users/me/profile': { body: { point: 20 } },
+    [`GET ${root}/show`]: () => new Promise((resolve) => (tellSetting = resolve)),
+    [charge]: { body: {} },
+  });
+  store.dispatch(checkLackOfPoints());
+  await settle();
+  store.dispatch(fetchMyProfileSuccess({ point: 50 } as MyProfile));
+  tellSetting(setting(true));
+  await settle();
+  expect(callsTo(charge)).toHaveLength(0);
+  expect(isVisibleLackOfPointsModal(store.getState())).toBe(false);
 });
 
 it('judges no old balance: without a fresh one it waits for the next list', async () => {

@@ -20,4 +20,5 @@ export const postBlock = ({
       target_user_id: targetUserId,
       block_category_id: operator === Operator.Block ? blockCategoryId : undefined,
     },
+    quiet: true,
   });

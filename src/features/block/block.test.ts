@@ -1,8 +1,12 @@
 import { BlockListSaga } from '@/features/blockList/saga';
 import { fetchBlocksRequested } from '@/features/blockList/actions';
 import { blockListSelector } from '@/features/blockList/selectors';
+import { likesListReceived, likesListRequested } from '@/features/likes/actions';
+import type { LikesSection } from '@/features/likes/records';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
+import { resultListActions } from '@/features/searchResult/actions';
+import type { ResultPage } from '@/features/searchResult/records';
 import { testStore, type Replies } from '@/store/testStore';
 
 import { fetchBlockCategoriesRequested, operateBlockRequested, Operator } from './actions';
@@ -35,6 +39,27 @@ it('tells everything that shows the member, and takes them out of favorites and 
       'DeleteVisitorItem',
     ]),
   );
+});
+
+it('takes the member off the home and out of the received likes, and leaves the others', async () => {
+  const { store, settle } = start({ [`POST ${blocks}`]: done });
+  const { dispatch, getState } = store;
+  dispatch(resultListActions.recommendedMen.fetchRequested());
+  const results = [5, 6].map((user_id) => ({ profile: { user_id } }));
+  dispatch(
+    resultListActions.recommendedMen.fetchSucceeded({
+      rows: results,
+      sent: 2,
+      displayCount: 20,
+    } as unknown as ResultPage),
+  );
+  dispatch(likesListRequested());
+  const likes = [5, 6].map((userId) => ({ userId })) as unknown as LikesSection['data'];
+  dispatch(likesListReceived([{ sectionType: 'today', data: likes }], 20, 2));
+  dispatch(operateBlockRequested(Operator.Block, 5, 2));
+  await settle();
+  expect(getState().searchResult.recommendedMen.profiles).toEqual([[results[1]]]);
+  expect(getState().likes.likesList).toEqual([[{ sectionType: 'today', data: [likes[1]] }]]);
 });
 
 it('changes nothing when the service refuses', async () => {

@@ -2,11 +2,14 @@ import { call, put } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { deleteFavoriteItem } from '@/features/favoriteList/actions';
 import { updateMatch } from '@/features/messages/actions';
 import { updateProfile } from '@/features/profileDetail/actions';
+import { provenBy } from '@/features/profileDetail/provenBy';
 import { deleteVisitorItem } from '@/features/visitors/actions';
+import { t } from '@/localization/translate';
 import { inTurn, onLatest } from '@/workflow/watch';
 
 import {
@@ -32,7 +35,13 @@ export function* FetchBlockCategoriesRequestedSaga({
 export function* OperateBlockRequestedSaga(action: ReturnType<typeof operateBlockRequested>) {
   const { operator, targetUserId } = action;
   const isBlock = operator === Operator.Block;
-  requireSuccess(yield* call(postBlock, action));
+  yield* makeSure<unknown>(
+    function* () {
+      return requireSuccess(yield* call(postBlock, action));
+    },
+    () => provenBy(targetUserId, (profile) => profile.isBlock === isBlock),
+    { isOnce: true, where: t('unsure.where.Profile') },
+  );
   yield* put(operateBlockSucceeded(operator, targetUserId));
   yield* put(updateProfile(targetUserId, { isBlock }));
   yield* put(updateMatch(targetUserId, { outcomming_block: isBlock }));

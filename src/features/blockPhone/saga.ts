@@ -1,7 +1,10 @@
 import { call, put } from 'typed-redux-saga';
 
 import { requireSuccess } from '@/api/reply';
+import { getBlockPhoneList, parseFetchBlockPhoneListResponse } from '@/features/blockPhoneList/api';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { t } from '@/localization/translate';
 import { onFirst } from '@/workflow/watch';
 
 import {
@@ -18,7 +21,17 @@ import { postBlockPhone, postBulkBlockPhone } from './api';
 export function* PostBlockPhoneRequestedSaga({
   postBlockPhoneParams,
 }: ReturnType<typeof postBlockPhoneActionRequested>) {
-  requireSuccess(yield* call(postBlockPhone, postBlockPhoneParams.phoneNumber));
+  const { phoneNumber } = postBlockPhoneParams;
+  yield* makeSure<true>(
+    function* () {
+      return requireSuccess(yield* call(postBlockPhone, phoneNumber));
+    },
+    function* () {
+      const { rows } = parseFetchBlockPhoneListResponse(yield* call(getBlockPhoneList, 1));
+      return rows.some((row) => row.phoneNumber === phoneNumber) || undefined;
+    },
+    { isOnce: true, where: t('unsure.where.BlockedNumbers') },
+  );
   yield* put(postBlockPhoneActionSucceeded());
 }
 

@@ -10,6 +10,7 @@ import {
   deleteBlockedPhoneSucceeded,
   fetchBlockPhoneListFailed,
   fetchBlockPhoneListSucceeded,
+  refreshBlockPhoneList,
   removeFromBlockPhoneList,
   type deleteBlockedPhoneRequested,
 } from './actions';
@@ -25,7 +26,13 @@ export function* FetchBlockPhoneListRequestSaga() {
 export function* DeleteBlockedPhoneRequestSaga({
   phoneNumber,
 }: ReturnType<typeof deleteBlockedPhoneRequested>) {
-  requireSuccess(yield* call(postDeleteBlockedPhone, phoneNumber));
+  try {
+    requireSuccess(yield* call(postDeleteBlockedPhone, phoneNumber));
+  } catch (error) {
+    // It may have gone all the same.
+    yield* put(refreshBlockPhoneList());
+    throw error;
+  }
   yield* put(deleteBlockedPhoneSucceeded());
   yield* put(removeFromBlockPhoneList(phoneNumber));
 }

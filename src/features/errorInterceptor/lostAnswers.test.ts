@@ -2,16 +2,28 @@
 import type { Saga } from 'redux-saga';
 import type { UnknownAction } from 'redux';
 
+import { operateBlockRequested, Operator as Block } from '@/features/block/actions';
+import { BlockSaga } from '@/features/block/saga';
+import { postBlockPhoneActionRequested } from '@/features/blockPhone/actions';
+import { PostBlockPhoneSaga } from '@/features/blockPhone/saga';
 import { boostRequested } from '@/features/boost/actions';
 import { BoostSaga } from '@/features/boost/saga';
 import { exchangeWithPointsRequested } from '@/features/exchangeOfLikes/actions';
 import { ExchangeOfLikesSaga } from '@/features/exchangeOfLikes/saga';
+import { operateFavoriteRequested, Operator as Favorite } from '@/features/favorite/actions';
+import { FavoriteSaga } from '@/features/favorite/saga';
+import { createFavoriteFolderRequest, removeFavoriteFolderRequest } from '@/features/favoriteFolder/actions';
+import { FavoriteFolderSaga } from '@/features/favoriteFolder/saga';
+import { updateFootprintSettingRequested } from '@/features/footprintSetting/actions';
+import { FootprintSettingSaga } from '@/features/footprintSetting/saga';
 import { tagOpenHistoriesRequested } from '@/features/genreDetail/actions';
 import { GenreDetailSaga } from '@/features/genreDetail/saga';
 import { joinGenreRequested } from '@/features/genreList/actions';
 import { GenreListSaga } from '@/features/genreList/saga';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
+import { notificationAllReadRequested } from '@/features/notification/actions';
+import { NotificationsSaga } from '@/features/notification/saga';
 import { fetchPickedUpDataRequested } from '@/features/pickedUpData/actions';
 import { PickedUpDataSaga } from '@/features/pickedUpData/saga';
 import { fetchSafetyCheckRequest } from '@/features/profileDetail/actions';
@@ -21,6 +33,8 @@ import { requestProfileMovieRequested } from '@/features/profileMovie/actions';
 import { ProfileMovieSaga } from '@/features/profileMovie/saga';
 import { researchUserRequested } from '@/features/research/actions';
 import { ResearchSaga } from '@/features/research/saga';
+import { submitViolation } from '@/features/violationSubmission/actions';
+import { ViolationsSubmissionSaga } from '@/features/violationSubmission/saga';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore } from '@/store/testStore';
 
@@ -68,7 +82,92 @@ const genre = (registered: boolean) => ({
 });
 const boost = { start_at: '2026-05-01T10:00:00Z', end_at: '2026-05-01T10:30:00Z', relation_count: 0 };
 
+const folders = (...names: string[]) => ({ contents: names.map((name, index) => ({ id: index + 1, name })) });
+const notices = (unread_count: number) => ({
+  result: true,
+  message: '',
+  unread_count,
+  loaded_page_index: 1,
+  badge_count: 0,
+  notifications: [],
+});
+const phones = (...numbers: string[]) => ({
+  blocked_phones: numbers.map((phone_number) => ({ phone_number })),
+});
+
 const cases: Record<string, Case> = {
+  'a block': {
+    saga: BlockSaga,
+    action: operateBlockRequested(Block.Block, 8, 2),
+    change: 'POST /v1/users/outcomming/blocks',
+    look: profile,
+    before: { isBlock: false },
+    after: { isBlock: true },
+    done: 'OperateBlockSuccess',
+  },
+  'the end of a block': {
+    saga: BlockSaga,
+    action: operateBlockRequested(Block.Unblock, 8),
+    change: 'POST /v1/users/outcomming/blocks/delete',
+    look: profile,
+    before: { isBlock: true },
+    after: { isBlock: false },
+    done: 'OperateBlockSuccess',
+  },
+  'a blocked number': {
+    saga: PostBlockPhoneSaga,
+    action: postBlockPhoneActionRequested({ phoneNumber: '080' }),
+    change: 'POST /v1/users/blocked_phones',
+    look: 'GET /v1/users/blocked_phones',
+    before: phones('090'),
+    after: phones('090', '080'),
+    done: 'PostBlockPhoneSuccess',
+  },
+  'a favorite': {
+    saga: FavoriteSaga,
+    action: operateFavoriteRequested(Favorite.Add, 8, 1),
+    change: 'POST /v1/users/outcomming/favorites/create',
+    look: profile,
+    before: { isFavorite: false },
+    after: { isFavorite: true },
+    done: 'OperateFavoriteSuccess',
+  },
+  'a folder': {
+    saga: FavoriteFolderSaga,
+    action: createFavoriteFolderRequest('Climbers'),
+    change: 'POST /v1/users/favorite_folders/create',
+    look: 'GET /v1/users/favorite_folders',
+    before: folders('All'),
+    after: folders('All', 'Climbers'),
+    done: 'CreateFavoriteFolderSuccess',
+  },
+  'the end of a folder': {
+    saga: FavoriteFolderSaga,
+    action: removeFavoriteFolderRequest(2),
+    change: 'POST /v1/users/favorite_folders/delete',
+    look: 'GET /v1/users/favorite_folders',
+    before: folders('All', 'Climbers'),
+    after: folders('All'),
+    done: 'RemoveFavoriteFolderSuccess',
+  },
+  'the mark on all notices': {
+    saga: NotificationsSaga,
+    action: notificationAllReadRequested(),
+    change: 'POST /v1/users/notifications/read_all',
+    look: 'GET /v1/users/notifications',
+    before: notices(2),
+    after: notices(0),
+    done: 'NotificationAllReadSuccess',
+  },
+  'the choice of leaving footprints': {
+    saga: FootprintSettingSaga,
+    action: updateFootprintSettingRequested(false),
+    change: 'POST /v1/users/update_visitor_log',
+    look: 'GET /v1/users/visitor_log',
+    before: { result: true, visitor_log: true },
+    after: { result: true, visitor_log: false },
+    done: 'UpdateFootprintSettingSucceeded',
+  },
   'a movie': {
     saga: ProfileMovieSaga,
     action: requestProfileMovieRequested('profile', 5, 8, true),
@@ -177,20 +276,17 @@ describe.each(Object.entries(cases))('%s', (_, one) => {
   });
 });
 
+const report = submitViolation(8, 21, 'He insulted me', [], 'Ken');
+
 it.each([
-  ['points for likes', ExchangeOfLikesSaga, exchangeWithPointsRequested(5), 'POST /v1/users/point_exchange'],
-  ['a research that costs', ResearchSaga, researchUserRequested(8, false), 'POST /v1/users/research'],
-])(
-  '%s: an equal one before proves nothing, so the member is told to look first',
-  async (_, saga, action, change) => {
-    const { store, settle, callsTo, actionTypes } = testStore([saga], {
-      [change]: { status: 504, body: '' },
-    });
-    store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
-    store.dispatch(action);
-    await settle();
-    expect(callsTo(change)).toHaveLength(1);
-    expect(jest.mocked(showAlert).mock.calls).toEqual([[undefined, expect.stringContaining('your points')]]);
-    expect(actionTypes()).toContain('FetchMyProfileRequested');
-  },
-);
+  [ExchangeOfLikesSaga, exchangeWithPointsRequested(5), 'POST /v1/users/point_exchange', 'your points'],
+  [ResearchSaga, researchUserRequested(8, false), 'POST /v1/users/research', 'your points'],
+  [ViolationsSubmissionSaga, report, 'POST /v3/users/violations/', 'wait a while'],
+])('what leaves no trace is never sent again unasked: %p', async (saga, action, change, text) => {
+  const { store, settle, callsTo } = testStore([saga], { [change]: { status: 504, body: '' } });
+  store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  store.dispatch(action);
+  await settle();
+  expect(callsTo(change)).toHaveLength(1);
+  expect(jest.mocked(showAlert).mock.calls).toEqual([[undefined, expect.stringContaining(text)]]);
+});

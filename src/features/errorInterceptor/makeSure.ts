@@ -10,8 +10,8 @@ interface Options {
   costs?: boolean;
   /** It can be done only once, so a refusal may mean that an earlier try has worked. */
   isOnce?: boolean;
-  /** Where members see for themselves whether it worked, as a text within a sentence. */
-  where: string;
+  /** Where members see for themselves whether it worked, as a text within a sentence; without it they have to wait. */
+  where?: string;
 }
 
 /**

@@ -13,16 +13,18 @@ import { areAlertsTurnedOnSelector } from './selectors';
 export const busyText =
   'ただいまアクセスが集中しております。\n恐れ入りますが、時間をおいて再度アクセスしてください。';
 
-/** Nobody can tell yet whether a change was made: the member has to look, `where` it would show. */
+/** Nobody can tell yet whether a change was made: the member has to look `where` it would show, or to wait. */
 export class Unsure extends EverydayFailure {
-  constructor(readonly where: string) {
+  constructor(readonly where?: string) {
     super('Nobody knows whether it worked');
   }
 }
 
 /** What a member reads about a failed call: the service's own words where it has any. */
 export function failureText(error: unknown, otherwise = t('common.crash.Message')): string {
-  if (error instanceof Unsure) return t('unsure.Message', { where: error.where });
+  if (error instanceof Unsure) {
+    return error.where ? t('unsure.Message', { where: error.where }) : t('unsure.Wait');
+  }
   const { status, errorMessage } = failureOf(error);
   if (errorMessage) return errorMessage;
   return isAxiosError(error) && status === undefined ? t('netInfo.OfflineDescription') : otherwise;

@@ -13,5 +13,6 @@ export const postFavorite = ({
     ? memberRequest({
         path: `${path}/create`,
         multipart: { target_user_id: targetUserId, target_folder_id: targetFolderId },
+        quiet: true,
       })
-    : memberRequest({ path: `${path}/delete`, multipart: { target_user_id: targetUserId } });
+    : memberRequest({ path: `${path}/delete`, multipart: { target_user_id: targetUserId }, quiet: true });

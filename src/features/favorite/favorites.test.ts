@@ -78,6 +78,13 @@ it('keeps each reply in the folder that it was asked for, whichever is in front 
   expect(callsTo(favorites)[0]?.query).toMatchObject({ page: '1', folder_id: '1', order: 'DESC' });
 });
 
+it('leaves out who has been blocked since', async () => {
+  const profiles = [member(1), member(2, { outcomming_block: true })];
+  const { idsIn, fetch } = open({ [favorites]: { body: { disp_count: 20, profiles } } });
+  await fetch(1);
+  expect(idsIn(1)).toEqual([1]);
+});
+
 it('ends a folder by what the service sent, not by what could be read', async () => {
   const complaints = jest.spyOn(console, 'error').mockImplementation(() => {});
   const full = [member(1), member(2, { relation_point: 'x' })];

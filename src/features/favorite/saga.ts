@@ -2,11 +2,14 @@ import { call, put } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { deleteFavoriteItem } from '@/features/favoriteList/actions';
 import { updateMatch } from '@/features/messages/actions';
 import { updateProfile } from '@/features/profileDetail/actions';
+import { provenBy } from '@/features/profileDetail/provenBy';
 import { deleteVisitorItem } from '@/features/visitors/actions';
+import { t } from '@/localization/translate';
 import { inTurn } from '@/workflow/watch';
 
 import {
@@ -21,7 +24,13 @@ import { postFavorite } from './api';
 export function* OperateFavoriteRequestedSaga(action: ReturnType<typeof operateFavoriteRequested>) {
   const { operator, targetUserId } = action;
   const isFavorite = operator === Operator.Add;
-  requireSuccess(yield* call(postFavorite, action));
+  yield* makeSure<unknown>(
+    function* () {
+      return requireSuccess(yield* call(postFavorite, action));
+    },
+    () => provenBy(targetUserId, (profile) => profile.isFavorite === isFavorite),
+    { isOnce: true, where: t('unsure.where.Favorites') },
+  );
   yield* put(operateFavoriteSucceeded(operator, targetUserId));
   yield* put(updateProfile(targetUserId, { isFavorite }));
   yield* put(updateMatch(targetUserId, { outcomming_favorite_user: isFavorite }));

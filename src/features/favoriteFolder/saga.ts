@@ -1,8 +1,10 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
 import { refusalOf, type Failure } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { t } from '@/localization/translate';
 import { inTurn, onFirst, onLatest } from '@/workflow/watch';
 
 import {
@@ -32,6 +34,18 @@ import {
   postMoveFavorite,
   postRenameFolder,
 } from './api';
+import type { FavoriteFolder } from './records';
+import { favoriteFoldersSelector } from './selectors';
+
+/** Changes the folders; where the answer is lost, they tell what became of it. */
+const change = <T>(make: () => Generator<unknown, T>, proof: (folders: FavoriteFolder[]) => T | undefined) =>
+  makeSure(
+    make,
+    function* () {
+      return proof(parsedFavoriteFoldersResponse(yield* call(getFavoriteFolders)));
+    },
+    { isOnce: true, where: t('unsure.where.Favorites') },
+  );
 
 export function* FavoriteFolderListRequestSaga({
   onSuccessCallback,
@@ -45,7 +59,14 @@ export function* CreateFavoriteFolderRequestSaga({
   name,
   onSuccessCallback,
 }: ReturnType<typeof createFavoriteFolderRequest>) {
-  const { id } = parseCreateFolderSuccessResponse(yield* call(postCreateFolder, name));
+  const before = (yield* select(favoriteFoldersSelector)) ?? [];
+  const { id } = yield* change(
+    function* () {
+      return parseCreateFolderSuccessResponse(yield* call(postCreateFolder, name));
+    },
+    (folders) =>
+      folders.find((folder) => folder.name === name && !before.some((known) => known.id === folder.id)),
+  );
   yield* put(createFavoriteFolderSuccess());
   yield* put(favoriteFolderListRequest());
   onSuccessCallback?.(id);
@@ -56,7 +77,12 @@ export function* UpdateFavoriteFolderInfoRequestSaga({
   targetFolderId,
   onSuccessCallback,
 }: ReturnType<typeof updateFavoriteFolderInfoRequest>) {
-  requireSuccess(yield* call(postRenameFolder, name, targetFolderId));
+  yield* change<true>(
+    function* () {
+      return requireSuccess(yield* call(postRenameFolder, name, targetFolderId));
+    },
+    (folders) => folders.some((folder) => folder.id === targetFolderId && folder.name === name) || undefined,
+  );
   yield* put(updateFavoriteFolderInfoSuccess());
   yield* put(favoriteFolderListRequest());
   onSuccessCallback?.(targetFolderId);
@@ -65,7 +91,18 @@ export function* UpdateFavoriteFolderInfoRequestSaga({
 export function* RemoveFavoriteFolderRequestSaga({
   targetFolderId,
 }: ReturnType<typeof removeFavoriteFolderRequest>) {
-  requireSuccess(yield* call(postDeleteFolder, targetFolderId));
+  try {
+    yield* change<true>(
+      function* () {
+        return requireSuccess(yield* call(postDeleteFolder, targetFolderId));
+      },
+      (folders) => !folders.some(({ id }) => id === targetFolderId) || undefined,
+    );
+  } catch (error) {
+    // It may have gone all the same.
+    yield* put(favoriteFolderListRequest());
+    throw error;
+  }
   yield* put(removeFavoriteFolderSuccess(targetFolderId));
   yield* put(favoriteFolderListRequest());
 }

@@ -12,5 +12,8 @@ export const getFavoriteList = (folderId: number, page: number, order: FavoriteF
     query: { page, folder_id: folderId > 0 ? folderId : undefined, order },
   });
 
-export const parsedFavoriteListResponse = (reply: Reply) =>
-  parsePage(reply, FavoriteRecordSchema, favoriteObject);
+/** Whom the member has blocked since is out of sight, though the service still sends them. */
+export function parsedFavoriteListResponse(reply: Reply) {
+  const page = parsePage(reply, FavoriteRecordSchema, favoriteObject);
+  return { ...page, rows: page.rows.filter(({ outgoingBlock }) => !outgoingBlock) };
+}

@@ -19,4 +19,5 @@ export const postFootprintSetting = (isEnabled: boolean) =>
     path: '/v1/users/update_visitor_log',
     json: { visitor_log: isEnabled ? 1 : 0 },
     tokenIn: 'body',
+    quiet: true,
   });

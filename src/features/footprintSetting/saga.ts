@@ -1,14 +1,15 @@
 import { call, put } from 'typed-redux-saga';
 
-import { isUnclear, refusalOf } from '@/api/envelope';
+import { refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { t } from '@/localization/translate';
 import { inTurn, onLatest } from '@/workflow/watch';
 
 import {
   ActionType,
   fetchFootprintSettingFailed,
-  fetchFootprintSettingRequested,
   fetchFootprintSettingSucceeded,
   updateFootprintSettingFailed,
   updateFootprintSettingSucceeded,
@@ -24,13 +25,15 @@ export function* FetchFootprintSettingRequestedSaga() {
 export function* UpdateFootprintSettingRequestedSaga({
   isEnabled,
 }: ReturnType<typeof updateFootprintSettingRequested>) {
-  try {
-    requireSuccess(yield* call(postFootprintSetting, isEnabled));
-  } catch (error) {
-    // It may have worked: only the service knows now.
-    if (isUnclear(error)) yield* put(fetchFootprintSettingRequested());
-    throw error;
-  }
+  yield* makeSure<true>(
+    function* () {
+      return requireSuccess(yield* call(postFootprintSetting, isEnabled));
+    },
+    function* () {
+      return parseFetchSucceededResponse(yield* call(getFootprintSetting)) === isEnabled || undefined;
+    },
+    { where: t('unsure.where.Setting') },
+  );
   yield* put(updateFootprintSettingSucceeded(isEnabled));
 }
 

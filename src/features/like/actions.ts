@@ -24,13 +24,13 @@ export const ActionType = {
   ChangeLikeWithMessageFormVisible: 'ChangeLikeWithMessageFormVisible',
 } as const;
 
-/** `genreId`: through which genre the member was found. */
-export const likeRequested = (targetUserId: number, message?: string, genreId?: number) => ({
-  type: ActionType.LikeRequest,
-  targetUserId,
-  message,
-  genreId,
-});
+/** `genreId`: through which genre the member was found; `onMatch` hears of the room if the like makes a match. */
+export const likeRequested = (
+  targetUserId: number,
+  message?: string,
+  genreId?: number,
+  onMatch?: (roomId: string) => void,
+) => ({ type: ActionType.LikeRequest, targetUserId, message, genreId, onMatch });
 /** With a room, the like made a match. Without a member, the latest like is meant. */
 export const likeSucceeded = (roomId?: string, targetUserId?: number) => ({
   type: ActionType.LikeSuccess,

@@ -51,6 +51,7 @@ export function* LikeRequestedSaga(action: ReturnType<typeof likeRequested>) {
   const roomId = yield* send(action);
   yield* put(likeSucceeded(roomId, action.targetUserId));
   yield* showRelation(action.targetUserId, { outgoingLike: true, roomId });
+  if (roomId) action.onMatch?.(roomId);
   yield* rememberFirstLike();
   const profile = yield* select(myProfileSelector);
   // Without the profile nobody knows the count; a wrong one is worse than none.

@@ -11,7 +11,6 @@ export const isLikingSelector = (userId: number) => (state: RootState) =>
   state.like.underWay.includes(userId);
 export const completionSelector = (state: RootState) => Boolean(state.like.completion);
 export const targetUserIdSelector = (state: RootState) => state.like.targetUserId ?? null;
-export const likeRoomIdSelector = (state: RootState) => state.like.roomId ?? null;
 
 export const visibleSelector = (state: RootState) => state.like.visible;
 export const likeWithMessageFormPropSelector = (state: RootState) => state.like.likeWithMessageFormProp;

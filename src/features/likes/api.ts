@@ -61,6 +61,6 @@ export const postSkip = (targetUserId: number) =>
 
 /** Both calls above count as done only when the service says "created". */
 export function requireCreated(reply: Awaited<ReturnType<typeof postSkip>>): void {
-  requireStatus(201, reply);
   requireSuccess(reply);
+  requireStatus(201, reply);
 }

@@ -1,6 +1,7 @@
 import type { UnknownAction } from 'redux';
 
 import type { GeneralProfileRecord } from '@/api/profileRecords';
+import { ActionType as Block, Operator, type BlockAction } from '@/features/block/actions';
 import { pagedList, unasked, type Paged, type Paging } from '@/workflow/pages';
 
 import { ActionType, type LikesAction } from './actions';
@@ -26,7 +27,7 @@ const initialState: LikesState = {
 const list = pagedList(initialState, 'likesList');
 
 export function likesReducer(state = initialState, unknown: UnknownAction): LikesState {
-  const action = unknown as LikesAction;
+  const action = unknown as LikesAction | BlockAction;
   switch (action.type) {
     case ActionType.LikesListRequested:
       return list.asked(state);
@@ -61,6 +62,9 @@ export function likesReducer(state = initialState, unknown: UnknownAction): Like
     }
     case ActionType.SkipFailed:
       return { ...state, skipRequesting: false, targetUserId: undefined };
+
+    case Block.OperateBlockSuccess:
+      return action.operator === Operator.Block ? list.removed(state, action.targetUserId) : state;
 
     case ActionType.SetFirstLike:
       return { ...state, firstLike: action.profile };

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 
+import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { onEvery, onFirst, onLatest } from '@/workflow/watch';
 
 import {
@@ -54,5 +55,10 @@ export function* LikesSaga() {
     failed: unreadLikesCountRequestFailed,
   });
   yield* onEvery(ActionType.AllReadRequest, allReadRequestedSaga, { failed: allReadFailed });
-  yield* onFirst(ActionType.SkipRequest, skipRequestSaga, { failed: skipFailed });
+  yield* onFirst(ActionType.SkipRequest, skipRequestSaga, {
+    failed: (error) => {
+      tellFailure(error);
+      return skipFailed();
+    },
+  });
 }

@@ -28,11 +28,11 @@ export function parseFetchNotificationsResponse(reply: Reply): NotificationPage 
 }
 
 export const postAllRead = () =>
-  memberRequest({ path: '/v1/users/notifications/read_all', json: {}, tokenIn: 'body' });
+  memberRequest({ path: '/v1/users/notifications/read_all', json: {}, tokenIn: 'body', quiet: true });
 
-export function parseAllReadResponse(reply: AxiosResponse<unknown>): void {
-  requireStatus(201, reply);
+export function parseAllReadResponse(reply: AxiosResponse<unknown>): true {
   requireSuccess(reply);
+  return requireStatus(201, reply);
 }
 
 export const postEmergencySkip = ({ lastIdCommonNotice, lastIdUserNotice }: SeenNotices) =>

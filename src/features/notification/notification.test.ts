@@ -87,7 +87,8 @@ it('marks the notice that was opened, of two with one number, and asks for the n
 
 it('reads all that are there, none that come later, and says no more than the service does', async () => {
   const pages = [page([notice(1), notice(2)]), page([notice(3), notice(1, { read: true })])];
-  const readAll = [{ body: { result: true } }, { status: 201, body: { result: true } }];
+  const refusal = { body: { result: false, message: 'No', error_code: 1 } };
+  const readAll = [refusal, { status: 201, body: { result: true } }];
   const { does, unread } = open({
     [listPath]: () => pages.shift() ?? page([]),
     'POST /v1/users/notifications/read_all': () => readAll.shift()!,

@@ -1,7 +1,9 @@
 import { call, put, select } from 'typed-redux-saga';
 
+import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { fetchUnreadNotificationRequested } from '@/features/mainUserProfile/actions';
+import { t } from '@/localization/translate';
 import { onEvery, onFirst, onLatest } from '@/workflow/watch';
 
 import {
@@ -31,7 +33,15 @@ export function* fetchNotificationsRequestedSaga() {
 }
 
 export function* allReadRequestedSaga() {
-  parseAllReadResponse(yield* call(postAllRead));
+  yield* makeSure<true>(
+    function* () {
+      return parseAllReadResponse(yield* call(postAllRead));
+    },
+    function* () {
+      return parseFetchNotificationsResponse(yield* call(getNotifications)).unreadCount === 0 || undefined;
+    },
+    { where: t('unsure.where.Notices') },
+  );
   yield* put(notificationAllReadSucceeded());
   yield* put(fetchUnreadNotificationRequested());
 }

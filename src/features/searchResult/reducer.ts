@@ -1,5 +1,6 @@
 import type { UnknownAction } from 'redux';
 
+import { ActionType as Block, Operator, type BlockAction } from '@/features/block/actions';
 import { pagedList } from '@/workflow/pages';
 
 import { ActionType, type SearchResultAction } from './actions';
@@ -77,7 +78,7 @@ export function searchResultReducer(state = initialState, unknown: UnknownAction
       places: startsAnew && key in state.places ? { ...state.places, [key]: undefined } : state.places,
     };
   }
-  const action = unknown as SearchResultAction;
+  const action = unknown as SearchResultAction | BlockAction;
   switch (action.type) {
     case ActionType.ClearTempSeachResult:
       return { ...state, ...emptyLists, places: {} };
@@ -87,6 +88,12 @@ export function searchResultReducer(state = initialState, unknown: UnknownAction
       return { ...state, places: { ...state.places, [action.list]: action.userId } };
     case ActionType.SetFrontResultList:
       return { ...state, front: action.list };
+    case Block.OperateBlockSuccess: {
+      const { operator, targetUserId } = action;
+      if (operator !== Operator.Block) return state;
+      const without = resultListKeys.map((key) => [key, list.removed(state[key], targetUserId)]);
+      return { ...state, ...(Object.fromEntries(without) as Record<ResultListKey, UsersData>) };
+    }
     default:
       return state;
   }

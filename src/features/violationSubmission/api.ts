@@ -10,6 +10,7 @@ export const postViolation = ({ userId, violationId, reason, images }: ReturnTyp
   memberRequest({
     path: '/v3/users/violations/',
     tokenIn: 'body',
+    quiet: true,
     form: {
       target_user_id: userId,
       violation_category_group_id: violationId,

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 
+import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { routeParamsSelector } from '@/features/violations/selectors';
 import { startOverAt } from '@/routes/navigateTo';
@@ -12,7 +13,15 @@ import { parseDescription, postViolation } from './api';
 export function* SubmitViolation(action: ReturnType<typeof submitViolation>) {
   const { userId, name, profileImageUrl, isDeletedUser } = action;
   const reported = yield* select(routeParamsSelector);
-  yield* put(submitViolationSucceeded(parseDescription(yield* call(postViolation, action))));
+  const answer = yield* makeSure(
+    function* () {
+      return parseDescription(yield* call(postViolation, action));
+    },
+    // Members see their reports nowhere.
+    undefined,
+    {},
+  );
+  yield* put(submitViolationSucceeded(answer));
   startOverAt(
     [RouteName.BottomTabNavigator],
     [RouteName.ProfileDetail, { ...reported, userId }],

@@ -4,25 +4,23 @@ import { Provider } from 'react-redux';
 
 import { sendDirectMessageRequested, sendDirectMessageSucceeded } from '@/features/directMessage/actions';
 import { setIsMatched } from '@/features/firstMatch/actions';
-import { likeFailed, likeRequested, likeSucceeded } from '@/features/like/actions';
-import { goBackFrom, navigateTo } from '@/routes/navigateTo';
+import { likeRequested, likeSucceeded } from '@/features/like/actions';
+import { navigateTo } from '@/routes/navigateTo';
 import type { ScreenProps } from '@/routes/params';
 import { testStore } from '@/store/testStore';
 
 import { Match } from './Match';
 
-jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn(), goBackFrom: jest.fn() }));
+jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
 jest.mock('@/components/BackgroundVideo/BackgroundVideo', () => ({ BackgroundVideo: () => null }));
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ goBack: jest.fn() }) }));
 
-const route = { params: { userId: 7, userName: 'Aoi', matchedProfileImageUrl: 'face' } };
+const route = { params: { userId: 7, roomId: 'room', userName: 'Aoi', matchedProfileImageUrl: 'face' } };
 const edges = { top: 0, right: 0, bottom: 0, left: 0 };
 
-/** As a list opens it: together with the like that is to make the match. */
 async function open(isFirst = false) {
   const { store } = testStore([]);
   store.dispatch(setIsMatched(!isFirst));
-  store.dispatch(likeRequested(7));
   const { unmount } = await render(
     <Provider store={store}>
       <SafeAreaInsetsContext value={edges}>
@@ -35,31 +33,18 @@ async function open(isFirst = false) {
 }
 const send = () => screen.getByRole('button', { name: 'Send a message' });
 
-it('leads to the chat as soon as there is one', async () => {
-  const { does } = await open();
-  await fireEvent.press(send());
-  expect(navigateTo).not.toHaveBeenCalled();
-  await does(likeSucceeded('room', 7));
+it('leads to the chat', async () => {
+  await open();
   await fireEvent.press(send());
   expect(navigateTo).toHaveBeenCalledWith(
     'Chat',
     expect.objectContaining({ roomId: 'room', userId: 7, userName: 'Aoi', profileImageUrl: 'face' }),
   );
-  expect(goBackFrom).not.toHaveBeenCalled();
-});
-
-it.each([
-  ['fails', likeFailed(undefined, 7)],
-  ['makes no match', likeSucceeded(undefined, 7)],
-])('leaves when the like %s', async (_, end) => {
-  const { does } = await open();
-  expect(goBackFrom).not.toHaveBeenCalled();
-  await does(end);
-  expect(goBackFrom).toHaveBeenCalledWith('Match');
 });
 
 it('announces a match once, however the screen is left', async () => {
   const { store, does, unmount } = await open();
+  await does(likeRequested(7));
   await does(likeSucceeded('room', 7));
   await does(sendDirectMessageRequested(7));
   await does(sendDirectMessageSucceeded('room', 7));

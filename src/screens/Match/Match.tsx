@@ -8,20 +8,17 @@ import unchecked from '@assets/icons/profile-registration/check_with_rect_gray.w
 import { Carousel } from '@/components/Carousel/Carousel';
 import { CarouselPagination } from '@/components/CarouselPagination/CarouselPagination';
 import { Checkbox } from '@/components/Checkbox/Checkbox';
-import { Spinner } from '@/components/Spinner/Spinner';
 import { resetDirectMessage } from '@/features/directMessage/actions';
 import { setDontDisplayNextTime, setIsMatched } from '@/features/firstMatch/actions';
 import { isMatchedSelector } from '@/features/firstMatch/selectors';
 import { resetLike } from '@/features/like/actions';
-import { isLikingSelector, likeRoomIdSelector, targetUserIdSelector } from '@/features/like/selectors';
 import { personalInfoSelector } from '@/features/mainUserProfile/selectors';
-import { profileSelector } from '@/features/profileDetail/selectors';
 import { t } from '@/localization/translate';
-import { goBackFrom, navigateTo } from '@/routes/navigateTo';
+import { navigateTo } from '@/routes/navigateTo';
 import type { ScreenProps } from '@/routes/params';
 import { RouteName } from '@/routes/routeName';
 import type { RootState } from '@/store/rootReducer';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import { getState } from '@/store/instance';
 import { theme } from '@/theme/theme';
 import { MatchStage } from '@/widgets/MatchStage/MatchStage';
@@ -36,28 +33,16 @@ const styles = StyleSheet.create({ fill: { flex: 1 } });
 const isFirst = (state: RootState) =>
   !isMatchedSelector(state) && !personalInfoSelector(state)?.incommingMatchesCount;
 
-/** The room of the match: the profile learns of it a moment after the like. */
-const roomSelector = (userId: number) => (state: RootState) =>
-  profileSelector(userId)(state)?.roomId ??
-  (targetUserIdSelector(state) === userId ? likeRoomIdSelector(state) : null);
-
 /** Two members like each other: their faces meet, and one press leads to their chat. */
 export function Match({ route: { params } }: ScreenProps<'Match'>) {
-  const { userId, userName, matchedProfileGender, matchedProfileImageUrl, isDirectMatched, ...others } =
-    params;
+  const { userId, matchedProfileGender, matchedProfileImageUrl, isDirectMatched, ...others } = params;
   const { myProfileImageUrl, myProfileGender, ...forChat } = others;
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const [isFirstMatch] = useState(() => isFirst(getState()));
   const [page, setPage] = useState(0);
   const [isHidden, setHidden] = useState(false);
-  const roomId = useAppSelector(roomSelector(userId));
-  // Lists open this screen together with the like that makes the match.
-  const isLiking = useAppSelector(isLikingSelector(userId));
 
-  useEffect(() => {
-    if (!roomId && !isLiking) goBackFrom(RouteName.Match);
-  }, [roomId, isLiking]);
   useEffect(() => {
     if (isFirstMatch) dispatch(setIsMatched(true));
   }, [isFirstMatch, dispatch]);
@@ -70,17 +55,13 @@ export function Match({ route: { params } }: ScreenProps<'Match'>) {
     [dispatch],
   );
 
-  const openChat = () => {
-    if (!roomId) return;
+  const openChat = () =>
     navigateTo(RouteName.Chat, {
       ...forChat,
-      roomId,
       userId,
-      userName,
       profileImageUrl: matchedProfileImageUrl,
       gender: matchedProfileGender,
     });
-  };
   const toggle = () => {
     dispatch(setDontDisplayNextTime(!isHidden));
     setHidden(!isHidden);
@@ -125,15 +106,10 @@ export function Match({ route: { params } }: ScreenProps<'Match'>) {
         {!hasNext && (
           <StyledButton
             accessibilityLabel={t('likes.buttons.SendMessage')}
-            disabled={!roomId}
             $isBright={isBright}
             onPress={openChat}
           >
-            {roomId ? (
-              <StyledButtonText $isBright={isBright}>{t('likes.buttons.SendMessage')}</StyledButtonText>
-            ) : (
-              <Spinner />
-            )}
+            <StyledButtonText $isBright={isBright}>{t('likes.buttons.SendMessage')}</StyledButtonText>
           </StyledButton>
         )}
         {!isFirstMatch && !isDirectMatched && (

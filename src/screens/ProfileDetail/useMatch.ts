@@ -46,24 +46,25 @@ export function useMatch(params: ProfileDetailParams, isActive: boolean): void {
     const state = getState();
     // Asked anew: back from the celebration, it is no news any more.
     const news = newMatchSelector(userId)(state);
-    if (!news) return;
+    const profile = profileSelector(userId)(state);
+    if (!news || !profile?.roomId) return;
     dispatch(updateNeedRefreshMatchingList());
     // Who wants no celebration stays on the profile, which now leads to the chat.
     if (news === 'mutual' && dontDisplayNextTimeSelector(state)) return;
-    const profile = profileSelector(userId)(state);
     const myGender = myProfileGenderSelector(state);
     navigateTo(RouteName.Match, {
       userId,
-      userName: params.name ?? profile?.name,
-      age: params.age ?? profile?.age,
-      city: params.city ?? profile?.city,
+      roomId: profile.roomId,
+      userName: params.name ?? profile.name,
+      age: params.age ?? profile.age,
+      city: params.city ?? profile.city,
       matchedProfileImageUrl: mainPhotoOf(profile)?.imageUrl.uri,
-      matchedProfileGender: profile?.gender ?? params.gender ?? otherGender(myGender),
+      matchedProfileGender: profile.gender ?? params.gender ?? otherGender(myGender),
       myProfileImageUrl: mainImageSelector(state),
       myProfileGender: myGender ?? undefined,
       isDirectMatched: news === 'direct',
-      incomingBlock: profile?.incomingBlock,
-      isYellowcard: profile?.isYellowcard && !profile.isReadYellowcard,
+      incomingBlock: profile.incomingBlock,
+      isYellowcard: profile.isYellowcard && !profile.isReadYellowcard,
       transitionSource,
       genreName,
     });

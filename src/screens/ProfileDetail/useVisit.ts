@@ -2,15 +2,18 @@ import { useEffect, useEffectEvent, useRef, useState, type ComponentRef } from '
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 
 import { KarteView } from '@/features/karte/views';
+import { uniqueKeySelector } from '@/features/login/selectors';
 import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import {
   fetchProfileRequested,
+  refreshProfileRequested,
   recommendedTargetUsersFetchRequested,
 } from '@/features/profileDetail/actions';
 import { prevNextUserProfile, requestMoreProfiles, selectProfiles } from '@/features/profileDetail/lists';
 import { recommendedTargetUsersSelector } from '@/features/profileDetail/selectors';
 import { isFoundByPost, TransitionSource } from '@/features/profileDetail/transitionSource';
+import { useWebSocket } from '@/realtime/useWebSocket';
 import type { ProfileDetailParams } from '@/routes/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/instance';
@@ -52,6 +55,14 @@ export function useVisit({ params, isActive, onTurnTo }: Visit) {
   useEffect(() => {
     if (isActive && isVip) dispatch(fetchMyProfileRequested());
   }, [isActive, isVip, dispatch]);
+  const ownKey = useAppSelector(uniqueKeySelector);
+  useWebSocket(isActive && !isExampleUser ? ownKey : undefined, {
+    onMessage({ newRelation }) {
+      // Whoever likes back meanwhile needs no further like: it is a match.
+      if (newRelation !== undefined)
+        dispatch(refreshProfileRequested(userId, isFoundByPost(transitionSource)));
+    },
+  });
   const view = transitionSource && views[transitionSource];
   useKarteTracking(view ?? KarteView.userDetail, isActive && view !== undefined);
 

@@ -39,6 +39,15 @@ it('counts a super boost down by the clock, and asks the service what comes afte
   expect(actionTypes().filter((type) => type === 'FetchMyProfileRequested')).toHaveLength(1);
 });
 
+it('asks again when the service lets a boost run a moment longer, and not without end', async () => {
+  const { actionTypes } = await show({ ...status, superBoostRemainSec: 0, normalBoostRemainPercentage: 0 });
+  screen.getByText('0%');
+  await passTime(1100);
+  expect(actionTypes()).toEqual(['FetchMyProfileRequested']);
+  await passTime(60_000);
+  expect(actionTypes()).toHaveLength(5);
+});
+
 it('tells what share of a normal boost is left', async () => {
   await show({ ...status, isSuperBoost: false });
   screen.getByText('40%');

@@ -42,7 +42,7 @@ async function open(setting: AutoChargeSetting) {
   await passTime();
   const changes = () =>
     test.actionTypes().filter((type) => type === 'UpdateAutoChargeSettingRequested').length;
-  return { hasPoints, changes };
+  return { store, hasPoints, changes };
 }
 
 it('stays until there are enough points', async () => {
@@ -65,8 +65,12 @@ it('asks for a card before points are bought by themselves', async () => {
   expect(navigateTo).toHaveBeenLastCalledWith('WebPage', { url: 'https://quorel.example/card' });
 });
 
-it('switches off what works without a card nowhere', async () => {
-  expect((await open({ enabled: true })).changes()).toBe(1);
+it('switches off what works without a card nowhere, and tries once', async () => {
+  const { store, changes } = await open({ enabled: true });
+  expect(changes()).toBe(1);
+  // The service still has it on.
+  await act(async () => void store.dispatch(fetchAutoChargeSettingSucceeded({ enabled: true })));
+  expect(changes()).toBe(1);
   await screen.unmount();
   expect((await open({ enabled: true, creditCardRegistration: true })).changes()).toBe(0);
 });

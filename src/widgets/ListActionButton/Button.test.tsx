@@ -4,62 +4,66 @@ import { Provider } from 'react-redux';
 import { Gender } from '@/api/gender';
 import { setDontDisplayNextTime } from '@/features/firstMatch/actions';
 import { RelationType } from '@/features/freeLike/records';
-import { likeFailed, likeSucceeded } from '@/features/like/actions';
+import { LikeSaga } from '@/features/like/saga';
+import { loginSucceeded } from '@/features/login/actions';
+import type { PersonalInfo } from '@/features/login/records';
 import { navigateTo } from '@/routes/navigateTo';
+import { navigationRef } from '@/routes/navigationRef';
 import { testStore } from '@/store/testStore';
 
 import { Button } from './Button';
 
 jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
+jest.mock('@/routes/navigationRef', () => ({ navigationRef: { getCurrentRoute: jest.fn() } }));
+jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/crashReports/crashReports', () => ({ crashReports: { report: jest.fn() } }));
 
 const admirer = { userId: 7, name: 'Aoi', gender: Gender.Woman, age: 28, incomingLike: true };
-const matched = { ...admirer, roomId: 'room' };
+const done = { result: true, message: '' };
 
-async function show(profile: typeof admirer, isSkippingMatch = false) {
-  const { store, actionTypes } = testStore([]);
+/** Likes back in a list, on the screen "likes". The service answers when it is told to. */
+async function likeBack(isSkippingMatch = false) {
+  let answer = (_: { status?: number; body: object }) => {};
+  const { store, callsTo, settle } = testStore([LikeSaga], {
+    'POST /v2/users/outcomming/relations/create': () => new Promise((resolve) => (answer = resolve)),
+  });
+  store.dispatch(loginSucceeded('T', {} as PersonalInfo));
   store.dispatch(setDontDisplayNextTime(isSkippingMatch));
-  const ui = (now: typeof admirer) => (
+  await render(
     <Provider store={store}>
-      <Button profile={now} />
-    </Provider>
+      <Button profile={admirer} />
+    </Provider>,
   );
-  const { rerender } = await render(ui(profile));
-  return {
-    actionTypes,
-    press: () => fireEvent.press(screen.getByRole('button')),
-    becomes: (now: typeof admirer) => rerender(ui(now)),
-    does: (action: Parameters<typeof store.dispatch>[0]) => act(async () => void store.dispatch(action)),
-  };
+  const press = () => fireEvent.press(screen.getByRole('button'));
+  await press();
+  await press();
+  await act(settle);
+  expect(callsTo('POST /v2/users/outcomming/relations/create')).toHaveLength(1);
+  expect(navigateTo).not.toHaveBeenCalled();
+  return (reply: Parameters<typeof answer>[0]) => act(async () => (answer(reply), settle()));
 }
 
-it('shows the match at once, and sends the like once', async () => {
-  const { press, actionTypes } = await show(admirer);
-  await press();
-  await press();
-  expect(actionTypes().filter((type) => type === 'LikeRequest')).toHaveLength(1);
-  expect(jest.mocked(navigateTo).mock.calls).toEqual([
-    ['Match', expect.objectContaining({ userId: 7, userName: 'Aoi', myProfileGender: Gender.Man })],
-  ]);
-});
+beforeEach(() => jest.mocked(navigationRef.getCurrentRoute).mockReturnValue({ key: 'likes', name: '' }));
 
 it.each([
-  ['opens the chat of the match', matched, likeSucceeded('room', 7), ['Chat']],
-  ['stays where the like was refused', admirer, likeFailed(undefined, 7), []],
-  [
-    'ignores the match of whoever had the row before',
-    { ...matched, userId: 8 },
-    likeSucceeded('room', 7),
-    [],
-  ],
-])('without the match screen it %s', async (_, now, end, opened) => {
-  const { press, becomes, does } = await show(admirer, true);
-  await press();
+  ['celebrates the match once the service says so', false, { ...done, room_id: 'room' }, ['Match']],
+  ['opens the chat for those who want to see no more of that', true, { ...done, room_id: 'room' }, ['Chat']],
+  ['stays where the like was refused', false, { result: false, message: 'No', error_code: 1 }, []],
+  ['stays where it made no match', false, done, []],
+])('liking back %s', async (_, isSkippingMatch, body, opened) => {
+  const answer = await likeBack(isSkippingMatch);
+  await answer({ body });
+  const screens = jest.mocked(navigateTo).mock.calls;
+  expect(screens.map(([name]) => name)).toEqual(opened);
+  if (opened.length > 0)
+    expect(screens[0]?.[1]).toMatchObject({ userId: 7, userName: 'Aoi', roomId: 'room' });
+});
+
+it('calls nobody away who has gone on before the answer', async () => {
+  const answer = await likeBack();
+  jest.mocked(navigationRef.getCurrentRoute).mockReturnValue({ key: 'profile', name: '' });
+  await answer({ body: { ...done, room_id: 'room' } });
   expect(navigateTo).not.toHaveBeenCalled();
-  await becomes(now);
-  await does(end);
-  expect(jest.mocked(navigateTo).mock.calls.map(([name]) => name)).toEqual(opened);
-  await becomes(matched);
-  expect(navigateTo).toHaveBeenCalledTimes(opened.length);
 });
 
 it('likes for free in a list of free likes', async () => {

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Pressable } from '@/components/Pressable/Pressable';
@@ -65,24 +64,6 @@ const isUnderWay = (state: RootState, step: ButtonTypes, userId: number): boolea
   return (step === ButtonTypes.Like || step === ButtonTypes.Match) && isLikingSelector(userId)(state);
 };
 
-interface ChatToComeProps {
-  member: ListedMember;
-  isLiking: boolean;
-  onEnd: () => void;
-}
-
-/** Leads into the chat once the like has made the match. A refused one made none, and nobody waits on. */
-function ChatToCome({ member, isLiking, onEnd }: ChatToComeProps) {
-  const end = useEffectEvent(() => {
-    onEnd();
-    openChat(member);
-  });
-  useEffect(() => {
-    if (!isLiking) end();
-  }, [isLiking]);
-  return null;
-}
-
 /** The one action of a member's row: the next step from where the two members stand. */
 export function Button({
   profile,
@@ -95,45 +76,37 @@ export function Button({
   const view = switchingViewProp(profile, freeLikeRelationType, shouldShowToPastMessagesButton);
   const { buttonType, text, action } = view;
   const isBusy = useAppSelector((state) => isUnderWay(state, buttonType, userId));
-  const [awaited, setAwaited] = useState<number>();
-  // A list uses its rows again for others, who must not inherit the wait.
-  if (awaited !== undefined && awaited !== userId) setAwaited(undefined);
 
   const isSent = buttonType === ButtonTypes.YouSentLookAtMe;
   const isMatch = buttonType === ButtonTypes.Match;
   const press = () => {
     if (action) dispatch(action);
-    else if (!isMatch) openChat(profile);
-    else if (likeBack(profile)) setAwaited(userId);
+    else if (isMatch) likeBack(profile);
+    else openChat(profile);
   };
   // A step that the client can't take yet isn't offered.
   const opensChat = profile.roomId && leadToChat.includes(buttonType);
   if (!action && !isSent && !isMatch && !opensChat) return null;
   const look = lookOf(view);
   return (
-    <>
-      <Pressable
-        accessibilityLabel={text}
-        aria-busy={isBusy}
-        disabled={isBusy || isSent}
-        onPress={press}
-        style={look.button}
-      >
-        {isBusy ? (
-          <Spinner color={colors.white.hex} />
-        ) : (
-          <Text
-            numberOfLines={1}
-            adjustsFontSizeToFit
-            style={isSmallSize ? [look.text, styles.small] : look.text}
-          >
-            {text}
-          </Text>
-        )}
-      </Pressable>
-      {awaited === userId && (
-        <ChatToCome member={profile} isLiking={isBusy} onEnd={() => setAwaited(undefined)} />
+    <Pressable
+      accessibilityLabel={text}
+      aria-busy={isBusy}
+      disabled={isBusy || isSent}
+      onPress={press}
+      style={look.button}
+    >
+      {isBusy ? (
+        <Spinner color={colors.white.hex} />
+      ) : (
+        <Text
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={isSmallSize ? [look.text, styles.small] : look.text}
+        >
+          {text}
+        </Text>
       )}
-    </>
+    </Pressable>
   );
 }

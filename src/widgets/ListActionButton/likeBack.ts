@@ -4,7 +4,9 @@ import { dontDisplayNextTimeSelector } from '@/features/firstMatch/selectors';
 import { likeRequested } from '@/features/like/actions';
 import { mainImageSelector } from '@/features/mainUserProfile/selectors';
 import { updateNeedRefreshMatchingList } from '@/features/messages/actions';
+import { preload } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
+import { navigationRef } from '@/routes/navigationRef';
 import { RouteName } from '@/routes/routeName';
 import { dispatch, getState } from '@/store/instance';
 
@@ -25,27 +27,35 @@ export function openChat(member: ListedMember): void {
   navigateTo(RouteName.Chat, { ...facts(member), roomId, profileImageUrl, gender, isDeletedUser });
 }
 
-function openMatch(member: ListedMember, isDirectMatched: boolean): void {
+function openMatch(member: ListedMember, roomId: string): void {
+  const state = getState();
+  const isDirectMatched = directMessageCompletionSelector(state);
+  if (!isDirectMatched && dontDisplayNextTimeSelector(state)) return openChat({ ...member, roomId });
   const { profileImageUrl, gender } = member;
   navigateTo(RouteName.Match, {
     ...facts(member),
+    roomId,
     matchedProfileImageUrl: profileImageUrl,
     matchedProfileGender: gender,
-    myProfileImageUrl: mainImageSelector(getState()),
+    myProfileImageUrl: mainImageSelector(state),
     myProfileGender: gender === Gender.Man ? Gender.Woman : Gender.Man,
     isDirectMatched,
   });
 }
 
 /**
- * Answers a like, and shows the match at once. To those who want to see no more of that it isn't shown: then the answer
- * is yes, and the chat waits for the like to arrive.
+ * Answers a like. Once the service says that it is a match, that is celebrated, or the chat opens for those who want to
+ * see no more of that.
  */
-export function likeBack(member: ListedMember): boolean {
-  const isDirectMatched = directMessageCompletionSelector(getState());
-  const goesToChat = !isDirectMatched && dontDisplayNextTimeSelector(getState());
-  dispatch(likeRequested(member.userId));
-  dispatch(updateNeedRefreshMatchingList());
-  if (!goesToChat) openMatch(member, isDirectMatched);
-  return goesToChat;
+export function likeBack(member: ListedMember): void {
+  const screen = () => navigationRef.getCurrentRoute()?.key;
+  const pressedOn = screen();
+  preload([RouteName.Match]);
+  dispatch(
+    likeRequested(member.userId, undefined, undefined, (roomId) => {
+      dispatch(updateNeedRefreshMatchingList());
+      // Whoever has gone on meanwhile isn't called away from there.
+      if (screen() === pressedOn) openMatch(member, roomId);
+    }),
+  );
 }

@@ -1,5 +1,6 @@
 export default {
   Message: "We can't tell yet whether it worked. Look at {{where}} before you try again.",
+  Wait: 'We can’t tell yet whether it arrived. Please wait a while before you send it again.',
   where: {
     LiveList: 'the live list',
     Comments: 'the comments',
@@ -11,5 +12,9 @@ export default {
     Points: 'your points',
     PointsAndLikes: 'your points and likes',
     Tags: 'your tags',
+    Favorites: 'your favorites',
+    Notices: 'your notices',
+    Setting: 'the setting',
+    BlockedNumbers: 'the blocked numbers',
   },
 };

@@ -1,5 +1,6 @@
 export default {
   Message: 'Kami belum tahu apakah ini berhasil. Periksa {{where}} sebelum mencoba lagi.',
+  Wait: 'Kami belum tahu apakah ini sudah terkirim. Tunggu sebentar sebelum mengirim lagi.',
   where: {
     LiveList: 'daftar siaran langsung',
     Comments: 'komentarnya',
@@ -11,5 +12,9 @@ export default {
     Points: 'poinmu',
     PointsAndLikes: 'poin dan like-mu',
     Tags: 'tag-mu',
+    Favorites: 'favoritmu',
+    Notices: 'pemberitahuanmu',
+    Setting: 'pengaturannya',
+    BlockedNumbers: 'daftar nomor yang diblokir',
   },
 };

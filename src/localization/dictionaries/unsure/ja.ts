@@ -1,5 +1,6 @@
 export default {
   Message: '正しく完了したか、まだ確認できていません。もう一度お試しになる前に、{{where}}をご確認ください。',
+  Wait: '送信できたか、まだ確認できていません。しばらくしてから、もう一度お試しください。',
   where: {
     LiveList: 'ライブ配信の一覧',
     Comments: 'コメント',
@@ -11,5 +12,9 @@ export default {
     Points: '残りポイント',
     PointsAndLikes: '残りポイントと残りいいね！',
     Tags: '登録中のタグ',
+    Favorites: 'お気に入り',
+    Notices: 'お知らせ',
+    Setting: '設定',
+    BlockedNumbers: 'ブロック中の電話番号',
   },
 };

@@ -1,5 +1,6 @@
 export default {
   Message: 'Ainda não sabemos se deu certo. Confira {{where}} antes de tentar de novo.',
+  Wait: 'Ainda não sabemos se chegou. Espere um pouco antes de enviar de novo.',
   where: {
     LiveList: 'a lista de lives',
     Comments: 'os comentários',
@@ -11,5 +12,9 @@ export default {
     Points: 'seus pontos',
     PointsAndLikes: 'seus pontos e curtidas',
     Tags: 'suas tags',
+    Favorites: 'seus favoritos',
+    Notices: 'seus avisos',
+    Setting: 'a configuração',
+    BlockedNumbers: 'os números bloqueados',
   },
 };

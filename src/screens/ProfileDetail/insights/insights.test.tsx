@@ -119,6 +119,15 @@ it('spends a man’s points on a report only after a yes, and once', async () =>
   expect(showAlert).toHaveBeenCalledTimes(2);
 });
 
+it.each([
+  ['without gold', man, 'Date feedback comes with the Gold plan.'],
+  ['with gold', { ...man, goldChargingMember: true }, 'Insights and date feedback then stay open.'],
+])('promises a man %s no more than he gets', async (_, me, promise) => {
+  const { tap } = await open(me);
+  await tap('Insights');
+  expect(jest.mocked(showAlert).mock.lastCall?.[1]).toContain(promise);
+});
+
 it('neither asks nor pays for feedback that a man without gold can’t see', async () => {
   const { tap, calls } = await open({ ...man, normalChargingMember: true });
   await tap('Dates');

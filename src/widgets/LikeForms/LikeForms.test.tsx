@@ -1,0 +1,35 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { changeLookAtMeFormVisible } from '@/features/lookAtMe/actions';
+import { TestId } from '@/features/profileDetail/testId';
+import { testStore } from '@/store/testStore';
+
+import { LookAtMeForm } from './LookAtMeForm';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it('keeps what was typed for whom it was typed', async () => {
+  const { store } = testStore([]);
+  await render(
+    <Provider store={store}>
+      <LookAtMeForm />
+    </Provider>,
+  );
+  const open = async (userId?: number) => {
+    await act(async () => void store.dispatch(changeLookAtMeFormVisible(userId)));
+    await act(async () => jest.advanceTimersByTime(1000));
+  };
+  const field = () => screen.getByTestId(TestId.LookAtMeFromInput);
+  await open(7);
+  await fireEvent.changeText(field(), 'Hello Ren');
+  await open();
+  for (const userId of [8, 8]) {
+    await open(userId);
+    expect(field().props.value).toBe('');
+    await open();
+  }
+  await open(7);
+  expect(field().props.value).toBe('Hello Ren');
+});
