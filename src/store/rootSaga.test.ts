@@ -11,7 +11,6 @@ jest.mock('@/platform/settings/settings', () => ({
 jest.mock('@/platform/permissions/permissions', () => ({ permissions: { check: async () => 'denied' } }));
 jest.mock('@/platform/realTimeEngine/realTimeEngine', () => jest.requireActual('@/testing/fakeEngine'));
 jest.mock('@/platform/reachability/reachability', () => ({ onReachabilityChange: () => () => {} }));
-jest.mock('@/platform/realTimeEngine/realTimeEngine', () => ({}));
 
 it('asks the service nothing before the login is back, and then with its token', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
