@@ -57,6 +57,8 @@ interface CountedInputProps {
   editable?: boolean;
   /** One press empties it. */
   isClearable?: boolean;
+  /** For one that the member has just asked for. */
+  autoFocus?: boolean;
   testID?: string;
 }
 

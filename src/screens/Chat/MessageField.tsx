@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
-import { Platform } from 'react-native';
 
 import send from '@assets/icons/chat/send-button.webp';
 
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
+import { growing } from '@/components/TextInput/growing';
 import { TextInput } from '@/components/TextInput/TextInput';
 import { changeChatText } from '@/features/chat/actions';
 import { chatRoomSelector, chatTextSelector } from '@/features/chat/selectors';
@@ -25,9 +25,6 @@ import { inputStyles as styles } from './inputStyles';
 import { RoomContext, type Room } from './Room';
 
 const { colors } = theme;
-
-/** Browsers let a field grow with its text only on demand. */
-const growing = Platform.OS === 'web' ? ({ fieldSizing: 'content' } as object) : undefined;
 
 /** What stands in the input: what the member has typed, else a beginning for a first message. */
 const textSelector =

@@ -39,4 +39,12 @@ export default {
       RankOthers: 'Go live, and you’ll climb with every gift.',
     },
   },
+  rankingModal: {
+    Title: 'About the medals',
+    SubTitle: 'Who is this?',
+    MaleDetail:
+      'A medal beside a name means a place in this month’s ranking. Send gifts in lives, and you’ll get one, too.',
+    FemaleDetail:
+      'A medal beside a name means that this viewer has a place in this month’s ranking. Say hello to him!',
+  },
 };

@@ -39,4 +39,11 @@ export default {
       RankOthers: 'Mulai live, dan peringkatmu naik dengan setiap hadiah.',
     },
   },
+  rankingModal: {
+    Title: 'Tentang medali',
+    SubTitle: 'Apa artinya?',
+    MaleDetail:
+      'Medali di samping nama berarti peringkat bulan ini. Kirim hadiah saat siaran, kamu juga bisa mendapatkannya.',
+    FemaleDetail: 'Medali di samping nama berarti penonton ini masuk peringkat bulan ini. Sapa dia!',
+  },
 };

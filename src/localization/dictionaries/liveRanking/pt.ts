@@ -39,4 +39,11 @@ export default {
       RankOthers: 'Entre ao vivo, e você sobe com cada presente.',
     },
   },
+  rankingModal: {
+    Title: 'Sobre as medalhas',
+    SubTitle: 'O que significam?',
+    MaleDetail:
+      'Uma medalha ao lado do nome indica um lugar no ranking do mês. Envie presentes nas lives e ganhe a sua.',
+    FemaleDetail: 'Uma medalha ao lado do nome indica que esta pessoa está no ranking do mês. Diga oi!',
+  },
 };

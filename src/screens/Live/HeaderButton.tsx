@@ -1,0 +1,25 @@
+import { StyleSheet, type ImageSourcePropType } from 'react-native';
+
+import { Image } from '@/components/Image/Image';
+import { Pressable } from '@/components/Pressable/Pressable';
+import { unit } from '@/theme/theme';
+
+const styles = StyleSheet.create({
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: 18 * unit, height: 18 * unit },
+  off: { opacity: 0.3 },
+});
+
+interface HeaderButtonProps {
+  source: ImageSourcePropType;
+  label: string;
+  /** For one that is on or off. */
+  isOn?: boolean;
+  onPress: () => void;
+}
+
+export const HeaderButton = ({ source, label, isOn, onPress }: HeaderButtonProps) => (
+  <Pressable accessibilityLabel={label} chosen={isOn} onPress={onPress} style={styles.button}>
+    <Image source={source} resizeMode="contain" style={[styles.picture, isOn === false && styles.off]} />
+  </Pressable>
+);

@@ -1,0 +1,173 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Gender } from '@/api/gender';
+import { Image } from '@/components/Image/Image';
+import { KeyboardSpace } from '@/components/KeyboardSpace/KeyboardSpace';
+import { Spinner } from '@/components/Spinner/Spinner';
+import {
+  fetchGiftsRequested,
+  joinLiveRequested,
+  leaveLiveRequested,
+  resetLive,
+} from '@/features/live/actions';
+import { liveCastSelector, requestingSelector, terminatedSelector } from '@/features/live/selectors';
+import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
+import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
+import { t } from '@/localization/translate';
+import { showAlert } from '@/platform/alert/alert';
+import { keepAwake } from '@/platform/keepAwake/keepAwake';
+import type { RealTimeEngine } from '@/platform/realTimeEngine/contract';
+import { LocalVideo, RemoteVideo } from '@/platform/realTimeEngine/realTimeEngine';
+import type { ScreenProps } from '@/routes/params';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getState } from '@/store/instance';
+import { theme, unit } from '@/theme/theme';
+import { useDisableHTTPErrorAlerts } from '@/widgets/hooks/useDisableHTTPErrorAlerts';
+
+import { AboutRankingMedalModal } from './AboutRankingMedalModal';
+import { closeLive } from './closing';
+import { LiveHeaderLeft } from './LiveHeaderLeft';
+import { LiveHeaderRight } from './LiveHeaderRight';
+import { LiveReady } from './LiveReady';
+import { LiveStreaming } from './LiveStreaming';
+import { useLiveEngine } from './useLiveEngine';
+
+/** The room draws its own buttons over the picture. */
+export const LiveOptions = { headerShown: false };
+
+const { colors } = theme;
+
+const styles = StyleSheet.create({
+  room: { flex: 1, backgroundColor: colors.black.hex },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.darkBlur.hex,
+  },
+  header: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 4 * unit,
+  },
+});
+/** Below the header, with some air. */
+const headerSpace = 44 + 4 * unit;
+
+/** Whoever comes joins, and whoever goes leaves; a caster's leave ends her live. */
+function useVisit(isCaster: boolean, uniqueKey: string | undefined): void {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    dispatch(resetLive());
+    dispatch(fetchMyProfileRequested());
+    dispatch(fetchGiftsRequested());
+    if (!isCaster && uniqueKey) dispatch(joinLiveRequested(uniqueKey, closeLive));
+    return () => {
+      const { liveCast, terminated } = getState().live;
+      const key = isCaster ? liveCast?.uniqueKey : uniqueKey;
+      dispatch(resetLive());
+      if (key) dispatch(leaveLiveRequested(key, isCaster && !terminated));
+    };
+  }, [dispatch, isCaster, uniqueKey]);
+  useEffect(keepAwake, []);
+}
+
+const askToEnd = () =>
+  showAlert(t('live.alerts.terminate.Title'), undefined, [
+    { text: t('common.Cancel'), style: 'cancel' },
+    { text: t('live.alerts.terminate.Confirm'), style: 'destructive', onPress: closeLive },
+  ]);
+
+interface PictureProps {
+  isCaster: boolean;
+  engine?: RealTimeEngine;
+  isReady: boolean;
+  /** The caster's. */
+  userId: number;
+}
+
+/** The caster, over the whole screen. Until she is there, a viewer sees her photo, blurred. */
+function Picture({ isCaster, engine, isReady, userId }: PictureProps) {
+  const photo = useAppSelector((state) => liveCastSelector(state)?.profile.profileImage);
+  const fill = StyleSheet.absoluteFill;
+  if (isCaster) return engine && isReady ? <LocalVideo engine={engine} style={fill} /> : null;
+  return (
+    <>
+      {photo && <Image source={{ uri: photo }} blurRadius={20} style={fill} />}
+      {engine && isReady && <RemoteVideo engine={engine} userId={userId} style={fill} />}
+    </>
+  );
+}
+
+function Room({ isCaster, userId, uniqueKey }: { isCaster: boolean; userId: number; uniqueKey?: string }) {
+  useVisit(isCaster, uniqueKey);
+  const { engine, isReady } = useLiveEngine(isCaster);
+  const { top } = useSafeAreaInsets();
+  const gender = useAppSelector(myProfileGenderSelector);
+  const liveCast = useAppSelector(liveCastSelector);
+  const isTerminated = useAppSelector(terminatedSelector);
+  const isRequesting = useAppSelector(requestingSelector);
+  const [areMedalsExplained, setMedalsExplained] = useState(false);
+  const explainMedals = () => setMedalsExplained(true);
+  const isRunning = !isCaster || liveCast !== undefined || isTerminated;
+  return (
+    <View testID="LiveContainer" style={styles.room}>
+      <Picture isCaster={isCaster} engine={engine} isReady={isReady} userId={userId} />
+      <KeyboardSpace>
+        <View style={{ flex: 1, paddingTop: top + headerSpace }}>
+          {isRunning ? (
+            <LiveStreaming
+              isCaster={isCaster}
+              isReady={isReady}
+              userId={userId}
+              uniqueKey={isCaster ? liveCast?.uniqueKey : uniqueKey}
+              onPressMedal={explainMedals}
+            />
+          ) : (
+            <LiveReady />
+          )}
+        </View>
+      </KeyboardSpace>
+      {(isRequesting || (isCaster && !isReady && !isTerminated)) && (
+        <View style={styles.cover}>
+          <Spinner color={colors.white.hex} />
+        </View>
+      )}
+      <View pointerEvents="box-none" style={[styles.header, { top }]}>
+        <LiveHeaderLeft
+          isCaster={isCaster}
+          onPressSwitchCameraButton={() => void engine?.switchCamera().catch(() => undefined)}
+          onPressLeaveLive={isCaster && isRunning && !isTerminated ? askToEnd : closeLive}
+        />
+        {isRunning && <LiveHeaderRight isCaster={isCaster} userId={userId} onPressMedal={explainMedals} />}
+      </View>
+      <AboutRankingMedalModal
+        visible={areMedalsExplained}
+        gender={gender}
+        onPressCloseButton={() => setMedalsExplained(false)}
+      />
+    </View>
+  );
+}
+
+/** The live room: a woman casts from it, a man watches. */
+export function Live({ route }: ScreenProps<'LiveBase'>) {
+  const { userId, uniqueKey } = route.params;
+  const gender = useAppSelector(myProfileGenderSelector);
+  useDisableHTTPErrorAlerts();
+  // Without the own profile nobody knows which of the two.
+  if (!gender) {
+    return (
+      <View style={[styles.room, styles.cover]}>
+        <Spinner color={colors.white.hex} />
+      </View>
+    );
+  }
+  return <Room key={uniqueKey} isCaster={gender === Gender.Woman} userId={userId} uniqueKey={uniqueKey} />;
+}

@@ -1,0 +1,110 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import caution from '@assets/icons/live/caution.webp';
+
+import { FadedTop } from '@/components/FadedTop/FadedTop';
+import { Image } from '@/components/Image/Image';
+import { List } from '@/components/List/List';
+import { Text } from '@/components/Text/Text';
+import { TextButton } from '@/components/TextButton/TextButton';
+import type { Comment } from '@/features/live/records';
+import { begGiftIdSelector, commentsSelector, giftsSelector } from '@/features/live/selectors';
+import { t } from '@/localization/translate';
+import { navigateTo } from '@/routes/navigateTo';
+import { RouteName } from '@/routes/routeName';
+import { WebPageDictionary } from '@/routes/webPages';
+import { useAppSelector } from '@/store/hooks';
+import { Layout } from '@/theme/layout';
+import { theme, unit } from '@/theme/theme';
+import { useLiveRanking } from '@/widgets/LiveRanking/useLiveRanking';
+
+import { LiveMessageCell } from './LiveMessageCell';
+
+const { colors, fontSizes } = theme;
+const { height } = Layout.screen;
+
+const styles = StyleSheet.create({
+  ofViewer: { height: 0.17 * height },
+  ofCaster: { height: 0.25 * height },
+  content: { paddingHorizontal: 6 * unit, paddingVertical: 2 * unit },
+  caution: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4 * unit,
+    padding: 5 * unit,
+    borderRadius: 6 * unit,
+    backgroundColor: colors.white.hex,
+  },
+  icon: { width: 14 * unit, height: 14 * unit },
+  words: { flex: 1 },
+  text: { fontSize: fontSizes.smaller.pixels, lineHeight: 1.5 * fontSizes.smaller.pixels },
+});
+
+/** Above the oldest comment of a viewer's list. */
+const Caution = () => (
+  <View style={styles.caution}>
+    <Image source={caution} resizeMode="contain" style={styles.icon} />
+    <View style={styles.words}>
+      <Text style={styles.text}>{t('live.caution.DetailText')}</Text>
+    </View>
+    <TextButton
+      text={t('live.caution.DetailButtonText')}
+      onPress={() => navigateTo(RouteName.WebPage, { webPage: WebPageDictionary.LiveRules })}
+    />
+  </View>
+);
+
+interface CommentListProps {
+  isCaster: boolean;
+  /** How often the wish was fulfilled. */
+  fulfilments: number;
+  onPressMedal: () => void;
+  /** Shows who wrote; only a caster can. */
+  onPressCommenter?: (userId: number) => void;
+}
+
+/** What was written and given, the newest at the bottom. */
+export function CommentList({ isCaster, fulfilments, onPressMedal, onPressCommenter }: CommentListProps) {
+  const comments = useAppSelector(commentsSelector);
+  const gifts = useAppSelector(giftsSelector);
+  const wished = useAppSelector(begGiftIdSelector);
+  const { usersLiveRanking } = useLiveRanking({ refreshLiveRanking: true });
+  const images = useMemo(() => new Map(gifts.map(({ id, image }) => [id, image])), [gifts]);
+  const newest = comments[0]?.id;
+
+  const renderItem = ({ item }: { item: Comment }) => {
+    const { id, commentType, comment, liveCastGiftId, profile } = item;
+    const isGift = commentType === 'gift';
+    const image = isGift ? images.get(liveCastGiftId ?? 0) : undefined;
+    // Without its picture a gift says nothing yet.
+    if (isGift && image === undefined) return null;
+    const rank = (profile && usersLiveRanking.get(profile.userId)) ?? 0;
+    return (
+      <LiveMessageCell
+        userId={profile?.userId}
+        name={profile?.name ?? ''}
+        message={comment ?? ''}
+        image={image}
+        showBegEffectAnimation={isGift && fulfilments > 0 && id === newest && liveCastGiftId === wished}
+        rank={rank}
+        onPressMedal={rank > 0 ? onPressMedal : undefined}
+        onPressMessage={onPressCommenter}
+      />
+    );
+  };
+
+  return (
+    <FadedTop style={isCaster ? styles.ofCaster : styles.ofViewer}>
+      <List
+        inverted
+        data={comments}
+        renderItem={renderItem}
+        keyExtractor={({ id }) => String(id)}
+        contentContainerStyle={styles.content}
+        showsVerticalScrollIndicator={false}
+        ListFooterComponent={isCaster ? undefined : Caution}
+      />
+    </FadedTop>
+  );
+}
