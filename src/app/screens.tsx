@@ -72,6 +72,15 @@ export const mainStack: Group = {
   // Lives
   [R.LiveRanking]: screen(() => import('@/screens/LiveRanking/LiveRanking'), 'LiveRanking'),
   [R.LiveCastNotificationUserList]: screen(() => import('@/screens/LiveCastNotificationUserList/LiveCastNotificationUserList'), 'LiveCastNotificationUserList'),
+  // Live
+  [R.Live]: stack(
+    {
+      [R.LiveBase]: screen(() => import('@/screens/Live/Live'), 'Live'),
+      [R.ProfileDetailFromLive]: screen(() => import('@/screens/ProfileDetail/ProfileDetail'), 'ProfileDetail'),
+    },
+    asModals,
+  ),
+
   // A woman's earnings
   [R.LiveCashExchangeNavigator]: stack(
     {

@@ -102,7 +102,7 @@ export function useLiveEngine(isCaster: boolean) {
   }, [engine, isTerminated]);
 
   useEffect(() => {
-    if (!isCaster) return;
+    if (!isCaster || !isReady) return;
     engine?.setBeautyEffectOptions(isBeautified, AgoraBeautyDefaultOptions).catch(() => undefined);
   }, [engine, isCaster, isReady, isBeautified]);
 

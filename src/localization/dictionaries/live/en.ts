@@ -31,7 +31,7 @@ export default {
       WordsRemaining: '{{count}} left',
       Placeholder: 'Such as: Have a coffee with me',
       Cancel: 'Cancel',
-      Send: 'Done',
+      Send: 'Save',
     },
     sendGiftAlert: {
       Title: 'Send this gift?',

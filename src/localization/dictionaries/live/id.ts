@@ -31,7 +31,7 @@ export default {
       WordsRemaining: 'Sisa {{count}}',
       Placeholder: 'Contoh: Yuk ngopi bareng',
       Cancel: 'Batal',
-      Send: 'Selesai',
+      Send: 'Simpan',
     },
     sendGiftAlert: {
       Title: 'Kirim hadiah ini?',

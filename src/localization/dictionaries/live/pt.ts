@@ -31,7 +31,7 @@ export default {
       WordsRemaining: 'Restam {{count}}',
       Placeholder: 'Ex.: Tome um café comigo',
       Cancel: 'Cancelar',
-      Send: 'Pronto',
+      Send: 'Salvar',
     },
     sendGiftAlert: {
       Title: 'Enviar este presente?',
