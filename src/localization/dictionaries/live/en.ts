@@ -1,13 +1,5 @@
 export default {
   Ready: 'Go live',
-  alerts: {
-    permissions: {
-      Header: 'Allow the camera and microphone',
-      Body: 'So that your viewers can see and hear you.',
-      Later: 'Later',
-      Settings: 'Settings',
-    },
-  },
   caution: {
     WebViewTitle: 'Live streaming rules',
     DetailText: 'Be kind. Rude words, contact details and talk of money aren’t allowed here.',
@@ -40,6 +32,12 @@ export default {
     },
   },
   alerts: {
+    permissions: {
+      Header: 'Allow the camera and microphone',
+      Body: 'So that your viewers can see and hear you.',
+      Later: 'Later',
+      Settings: 'Settings',
+    },
     terminate: {
       Title: 'End your live?',
       Confirm: 'End it',

@@ -1,13 +1,5 @@
 export default {
   Ready: 'Mulai live',
-  alerts: {
-    permissions: {
-      Header: 'Izinkan kamera dan mikrofon',
-      Body: 'Supaya penonton bisa melihat dan mendengarmu.',
-      Later: 'Nanti',
-      Settings: 'Pengaturan',
-    },
-  },
   caution: {
     WebViewTitle: 'Aturan siaran langsung',
     DetailText: 'Tetap sopan. Kata kasar, kontak pribadi, dan urusan uang dilarang di sini.',
@@ -40,6 +32,12 @@ export default {
     },
   },
   alerts: {
+    permissions: {
+      Header: 'Izinkan kamera dan mikrofon',
+      Body: 'Supaya penonton bisa melihat dan mendengarmu.',
+      Later: 'Nanti',
+      Settings: 'Pengaturan',
+    },
     terminate: {
       Title: 'Akhiri siaranmu?',
       Confirm: 'Akhiri',

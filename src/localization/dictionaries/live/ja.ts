@@ -1,13 +1,5 @@
 export default {
   Ready: '配信をはじめる',
-  alerts: {
-    permissions: {
-      Header: 'カメラとマイクをオンにしてください',
-      Body: '視聴者に映像と声を届けるために必要です。',
-      Later: 'あとで',
-      Settings: '設定を開く',
-    },
-  },
   caution: {
     WebViewTitle: 'ライブ配信のルール',
     DetailText: '暴言、連絡先の交換、お金の話は禁止されています。思いやりのあるコメントを。',
@@ -40,6 +32,12 @@ export default {
     },
   },
   alerts: {
+    permissions: {
+      Header: 'カメラとマイクをオンにしてください',
+      Body: '視聴者に映像と声を届けるために必要です。',
+      Later: 'あとで',
+      Settings: '設定を開く',
+    },
     terminate: {
       Title: '配信を終了しますか？',
       Confirm: '終了する',

@@ -1,13 +1,5 @@
 export default {
   Ready: 'Entrar ao vivo',
-  alerts: {
-    permissions: {
-      Header: 'Permita a câmera e o microfone',
-      Body: 'Para que vejam e ouçam você.',
-      Later: 'Depois',
-      Settings: 'Configurações',
-    },
-  },
   caution: {
     WebViewTitle: 'Regras das lives',
     DetailText: 'Seja gentil. Ofensas, contatos e conversas sobre dinheiro não são permitidos.',
@@ -40,6 +32,12 @@ export default {
     },
   },
   alerts: {
+    permissions: {
+      Header: 'Permita a câmera e o microfone',
+      Body: 'Para que vejam e ouçam você.',
+      Later: 'Depois',
+      Settings: 'Configurações',
+    },
     terminate: {
       Title: 'Encerrar sua live?',
       Confirm: 'Encerrar',
