@@ -75,12 +75,12 @@ export function useLiveEngine(isCaster: boolean) {
     let isHere = true;
     const begin = async () => {
       await created.enableAudio();
+      if (isHere) setEngine(created);
       await created.enableVideo();
       if (!isCaster) return;
       await created.startPreview();
       if (isHere) setReady(true);
     };
-    setEngine(created);
     created.addListener('JoinChannelSuccess', () => setReady(true));
     created.addListener('Error', loseLine);
     begin().catch((error: unknown) => isHere && giveUp(error));
