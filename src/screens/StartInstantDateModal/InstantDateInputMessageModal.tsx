@@ -52,7 +52,7 @@ const shortest = 10;
 const longest = 200;
 
 function chooseTemplate(): void {
-  if (messageTemplatesSelector(getState())?.length) {
+  if (messageTemplatesSelector(getState())?.length !== 0) {
     navigateTo(RouteName.MessageTemplate, { type: 'readonly' });
   } else showAlert(text('noTemplateAlert.Title'), text('noTemplateAlert.Message'));
 }
