@@ -1,12 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { Dayjs } from 'dayjs';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import eye from '@assets/icons/eye.webp';
 import calendar from '@assets/icons/meet-up-post/calendar-purple.webp';
 
-import { CardModal } from '@/components/CardModal/CardModal';
 import {
   ConfirmImageModal,
   initialConfirmImageProps,
@@ -26,28 +24,12 @@ import { RouteName } from '@/routes/routeName';
 import { useAppDispatch } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
 
+import { OwnCallModal } from './OwnCallModal';
 import { PostDetails } from './PostDetails';
 
 const { colors, fontSizes, fontWeights } = theme;
 
 const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 4 * unit,
-    padding: 8 * unit,
-  },
-  calendar: { width: 11 * unit, height: 11 * unit, tintColor: colors.meetupYellow.hex },
-  title: {
-    flexShrink: 1,
-    color: colors.white.hex,
-    fontSize: fontSizes.medium.pixels,
-    fontWeight: fontWeights.bold.numerical,
-  },
-  scroller: { flexGrow: 0 },
-  content: { gap: 6 * unit, padding: 8 * unit },
-  subtitle: { fontSize: fontSizes.small.pixels, fontWeight: fontWeights.bold.numerical },
   row: { flexDirection: 'row', alignItems: 'center', gap: 5 * unit },
   name: { flex: 1, fontWeight: fontWeights.bold.numerical },
   facts: { justifyContent: 'flex-end', gap: 2 * unit },
@@ -61,8 +43,6 @@ const styles = StyleSheet.create({
   label: { color: colors.secondaryText.hex, fontWeight: fontWeights.bold.numerical },
   editLabel: { color: colors.white.hex },
 });
-
-const gradient = [colors.quorelPurpleGradientStart.hex, colors.quorelPurpleGradientEnd.hex] as const;
 
 interface ConfirmDetailModalProps {
   isVisible: boolean;
@@ -96,62 +76,51 @@ export function ConfirmDetailModal({ isVisible, meetUp, todayMoment, onClose }: 
     navigateTo(RouteName.MeetUpPost);
   };
 
-  const title = t('meetUp.MeetByDateRecruiting');
   return (
     <>
-      <CardModal
-        name={title}
+      <OwnCallModal
+        icon={calendar}
+        title={t('meetUp.MeetByDateRecruiting')}
         isVisible={isVisible}
-        onDismiss={onClose}
-        onPressBeside={null}
-        onPressCloseButton={onClose}
+        onClose={onClose}
+        footer={
+          <View style={[styles.row, styles.buttons]}>
+            <RoundButton onPress={askToDelete} style={[styles.button, styles.delete]}>
+              <Text style={styles.label}>{t('meetUp.DeleteButtonLabel')}</Text>
+            </RoundButton>
+            <RoundButton onPress={edit} style={[styles.button, styles.edit]}>
+              <Text style={[styles.label, styles.editLabel]}>{t('meetUp.EditButtonLabel')}</Text>
+            </RoundButton>
+          </View>
+        }
       >
-        <LinearGradient colors={gradient} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.header}>
-          <Image source={calendar} style={styles.calendar} />
-          <Text accessibilityRole="header" style={styles.title}>
-            {title}
-          </Text>
-        </LinearGradient>
-        <ScrollView style={styles.scroller} contentContainerStyle={styles.content}>
-          <Text style={styles.subtitle}>{t('meetUp.MeetByDateRecruitingDetailTitle')}</Text>
-          <View style={styles.row}>
-            <Portrait
-              imageUrl={picture ? { uri: picture } : undefined}
-              side={24 * unit}
-              gender={gender}
-              age={age}
-              userId={userId}
-              isYellowcard={isYellowcard}
-            />
-            <Text numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
-              {memberLine(meetUp)}
-            </Text>
-          </View>
-          <View style={[styles.row, styles.facts]}>
-            <Image source={eye} style={styles.eye} />
-            <Text style={styles.note}>{String(meetUp.views ?? 0)}</Text>
-            <Text style={[styles.note, styles.time]}>
-              {timeAgo(meetUp.postedAt, todayMoment().valueOf())}
-            </Text>
-          </View>
-          <PostDetails
-            meetUp={meetUp}
-            todayMoment={todayMoment}
-            colon=":"
-            onPressPhoto={() =>
-              postedPhoto && setViewer({ imageSource: postedPhoto, canSave: false, visible: true })
-            }
+        <View style={styles.row}>
+          <Portrait
+            imageUrl={picture ? { uri: picture } : undefined}
+            side={24 * unit}
+            gender={gender}
+            age={age}
+            userId={userId}
+            isYellowcard={isYellowcard}
           />
-        </ScrollView>
-        <View style={[styles.row, styles.buttons]}>
-          <RoundButton onPress={askToDelete} style={[styles.button, styles.delete]}>
-            <Text style={styles.label}>{t('meetUp.DeleteButtonLabel')}</Text>
-          </RoundButton>
-          <RoundButton onPress={edit} style={[styles.button, styles.edit]}>
-            <Text style={[styles.label, styles.editLabel]}>{t('meetUp.EditButtonLabel')}</Text>
-          </RoundButton>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
+            {memberLine(meetUp)}
+          </Text>
         </View>
-      </CardModal>
+        <View style={[styles.row, styles.facts]}>
+          <Image source={eye} style={styles.eye} />
+          <Text style={styles.note}>{String(meetUp.views ?? 0)}</Text>
+          <Text style={[styles.note, styles.time]}>{timeAgo(meetUp.postedAt, todayMoment().valueOf())}</Text>
+        </View>
+        <PostDetails
+          meetUp={meetUp}
+          todayMoment={todayMoment}
+          colon=":"
+          onPressPhoto={() =>
+            postedPhoto && setViewer({ imageSource: postedPhoto, canSave: false, visible: true })
+          }
+        />
+      </OwnCallModal>
       <ConfirmImageModal {...viewer} onClose={() => setViewer((last) => ({ ...last, visible: false }))} />
     </>
   );

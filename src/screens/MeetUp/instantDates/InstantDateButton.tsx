@@ -7,6 +7,7 @@ import yellowClock from '@assets/icons/meet-up-post/instant-date-clock-yellow.we
 
 import { Gender } from '@/api/gender';
 import { CountryCode } from '@/api/servers';
+import { balanced } from '@/components/balanced';
 import { GradientText } from '@/components/GradientText/GradientText';
 import { Image } from '@/components/Image/Image';
 import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
@@ -49,6 +50,7 @@ const styles = StyleSheet.create({
     fontWeight: fontWeights.bold.numerical,
     textAlign: 'center',
   },
+  long: { fontSize: fontSizes.smaller.pixels },
   timer: { fontSize: fontSizes.large.pixels, fontVariant: ['tabular-nums'] },
   badge: { position: 'absolute', top: -4 * unit, left: -2 * unit, width: 22 * unit, height: 10 * unit },
 });
@@ -108,7 +110,11 @@ function NewOffer({ isOpen, isFree }: { isOpen: boolean; isFree: boolean }) {
       <RecruitFace name={text} gradient={red} onPress={openForm}>
         {face(
           isFree ? yellowClock : lock,
-          <Text numberOfLines={2} style={styles.label}>
+          <Text
+            {...balanced}
+            numberOfLines={2}
+            style={[balanced.style, styles.label, !isFree && styles.long]}
+          >
             {text}
           </Text>,
         )}

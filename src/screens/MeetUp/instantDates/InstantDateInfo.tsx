@@ -7,6 +7,7 @@ import question from '@assets/icons/meet-up-post/question.webp';
 
 import { Gender } from '@/api/gender';
 import { CountryCode } from '@/api/servers';
+import { balanced } from '@/components/balanced';
 import { BottomPopUpModule } from '@/components/BottomPopUpModule/BottomPopUpModule';
 import { Image } from '@/components/Image/Image';
 import { MissingOptions } from '@/components/MissingOptions/MissingOptions';
@@ -42,6 +43,7 @@ const styles = StyleSheet.create({
   expiry: {
     width: '50%',
     marginTop: -2 * unit,
+    marginBottom: 2 * unit,
     color: colors.accentRed.hex,
     fontSize: fontSizes.smaller.pixels,
     textAlign: 'center',
@@ -50,7 +52,7 @@ const styles = StyleSheet.create({
   help: { width: 44, minHeight: 44, marginLeft: -6 * unit, alignItems: 'center', justifyContent: 'center' },
   icon: { width: 10 * unit, height: 10 * unit },
   place: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 3 * unit, minHeight: 44 },
-  text: { flex: 1, fontSize: fontSizes.small.pixels },
+  text: { flex: 1, fontSize: fontSizes.smaller.pixels },
   count: {
     // The number has its place before it comes.
     minWidth: 16 * unit,
@@ -97,7 +99,9 @@ function Availability() {
         <Image source={question} style={styles.icon} />
       </Pressable>
       <Pressable onPress={() => setPicking(true)} style={styles.place}>
-        <Text style={styles.text}>{t('meetUp.DateAvailable', { area })}</Text>
+        <Text {...balanced} style={[balanced.style, styles.text]}>
+          {t('meetUp.DateAvailable', { area })}
+        </Text>
         <Text style={styles.count}>
           {info.count !== undefined && t('meetUp.DateAvailableCount', { count: info.count })}
         </Text>

@@ -1,49 +1,20 @@
-import { LinearGradient } from 'expo-linear-gradient';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import clock from '@assets/icons/meet-up-post/instant-date-clock-yellow.webp';
 
-import { CardModal } from '@/components/CardModal/CardModal';
-import { Image } from '@/components/Image/Image';
 import { NextButton } from '@/components/NextButton/NextButton';
-import { Text } from '@/components/Text/Text';
 import { endInstantDateRequested } from '@/features/meetUp/instantDates/actions';
 import type { InstantDate } from '@/features/meetUp/instantDates/records';
 import { endInstantDateRequestingSelector } from '@/features/meetUp/instantDates/selectors';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { theme, unit } from '@/theme/theme';
+import { unit } from '@/theme/theme';
 import { InstantDateDetails } from '@/widgets/InstantDate/InstantDateDetails';
 
-const { colors, fontSizes, fontWeights } = theme;
+import { OwnCallModal } from '../OwnCallModal';
 
-const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 4 * unit,
-    padding: 8 * unit,
-  },
-  clock: { width: 11 * unit, height: 11 * unit },
-  title: {
-    flexShrink: 1,
-    color: colors.white.hex,
-    fontSize: fontSizes.medium.pixels,
-    fontWeight: fontWeights.bold.numerical,
-  },
-  scroller: { flexGrow: 0 },
-  content: { padding: 8 * unit },
-  subtitle: {
-    marginBottom: 3 * unit,
-    fontSize: fontSizes.small.pixels,
-    fontWeight: fontWeights.bold.numerical,
-  },
-  end: { margin: 8 * unit, marginTop: 0 },
-});
-
-const gradient = [colors.quorelPurpleGradientStart.hex, colors.quorelPurpleGradientEnd.hex] as const;
+const styles = StyleSheet.create({ end: { margin: 8 * unit, marginTop: 0 } });
 
 interface InstantDateMeModalProps {
   isVisible: boolean;
@@ -65,28 +36,19 @@ export function InstantDateMeModal({ isVisible, instantDateMe, onClose }: Instan
         onPress: () => dispatch(endInstantDateRequested(instantDateMe.id)),
       },
     ]);
-  const title = t('instantDate.RecruitingDatail');
   return (
-    <CardModal
-      name={title}
+    <OwnCallModal
+      icon={clock}
+      title={t('instantDate.RecruitingDatail')}
       isVisible={isVisible}
-      onDismiss={onClose}
-      onPressBeside={null}
-      onPressCloseButton={onClose}
+      onClose={onClose}
+      footer={
+        <NextButton loading={isEnding} onPress={askToEnd} style={styles.end}>
+          {t('instantDate.FinishButtonLabel')}
+        </NextButton>
+      }
     >
-      <LinearGradient colors={gradient} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.header}>
-        <Image source={clock} resizeMode="contain" style={styles.clock} />
-        <Text accessibilityRole="header" style={styles.title}>
-          {title}
-        </Text>
-      </LinearGradient>
-      <ScrollView style={styles.scroller} contentContainerStyle={styles.content}>
-        <Text style={styles.subtitle}>{t('meetUp.MeetByDateRecruitingDetailTitle')}</Text>
-        <InstantDateDetails offer={instantDateMe} />
-      </ScrollView>
-      <NextButton loading={isEnding} onPress={askToEnd} style={styles.end}>
-        {t('instantDate.FinishButtonLabel')}
-      </NextButton>
-    </CardModal>
+      <InstantDateDetails offer={instantDateMe} />
+    </OwnCallModal>
   );
 }
