@@ -21,6 +21,10 @@ journey('two members like each other', { situation: 'fresh' }, async (misaki, { 
   await daichi.tap(/^いいね！/);
   await daichi.tap('マッチする');
   await daichi.sees(/マッチングしました/);
+  // She still looks at his profile, and is offered no super like any more.
+  await misaki.sees(/マッチングしました/);
+  await misaki.tap('閉じる');
+  await misaki.sees('メッセージを送る');
   await daichi.tap('次へ');
   await daichi.tap('メッセージを送る');
   await daichi.sees('メッセージを入力');
@@ -51,20 +55,6 @@ journey(
     assert.equal((await service.calls('/outcomming/relations/create')).length, 1);
   },
 );
-
-journey('who is liked back meanwhile pays for no super like', {}, async (misaki, { another }) => {
-  await signIn(misaki, 'japaneseWoman');
-  const daichi = await another();
-  await signIn(daichi, 'japaneseMan');
-  await openProfile(misaki, 102);
-  await misaki.tap('いいね！');
-  await misaki.sees('みてね！');
-  await daichi.tap(/^いいね！/);
-  await daichi.tap('マッチする');
-  await daichi.sees(/マッチングしました/);
-  // She still looks at his profile.
-  await misaki.sees('メッセージを送る');
-});
 
 journey(
   'a match is celebrated once it is one, though the answer got lost',

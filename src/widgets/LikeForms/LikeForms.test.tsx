@@ -2,6 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { changeLookAtMeFormVisible } from '@/features/lookAtMe/actions';
+import { visibleSelector } from '@/features/lookAtMe/selectors';
+import { updateProfile } from '@/features/profileDetail/actions';
 import { TestId } from '@/features/profileDetail/testId';
 import { testStore } from '@/store/testStore';
 
@@ -32,4 +34,8 @@ it('keeps what was typed for whom it was typed', async () => {
   }
   await open(7);
   expect(field().props.value).toBe('Hello Ren');
+
+  // Ren likes back: nobody pays for a super like any more.
+  await act(async () => void store.dispatch(updateProfile(7, { roomId: 'room' })));
+  expect(visibleSelector(store.getState())).toBe(false);
 });

@@ -1,3 +1,5 @@
+import { useCallback, useEffect } from 'react';
+
 import {
   changeLookAtMeFormVisible,
   lookAtMeRequested,
@@ -8,6 +10,7 @@ import {
   lookAtMeSummaryFormPropSelector,
   visibleSelector,
 } from '@/features/lookAtMe/selectors';
+import { profileSelector } from '@/features/profileDetail/selectors';
 import { TestId } from '@/features/profileDetail/testId';
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -28,7 +31,12 @@ export function LookAtMeForm() {
   const one = useAppSelector(lookAtMeFormPropSelector);
   const several = useAppSelector(lookAtMeSummaryFormPropSelector);
   const isProposed = !one || one.from === 'super_like_promotion';
-  const close = () => dispatch(changeLookAtMeFormVisible());
+  const close = useCallback(() => void dispatch(changeLookAtMeFormVisible()), [dispatch]);
+  // Liked back while the words are being written: a match costs nothing more.
+  const isMatched = useAppSelector((state) => Boolean(one && profileSelector(one.userId)(state)?.roomId));
+  useEffect(() => {
+    if (isVisible && isMatched) close();
+  }, [isVisible, isMatched, close]);
   return (
     <MessageSheet
       isVisible={isVisible}
