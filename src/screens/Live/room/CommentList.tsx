@@ -1,5 +1,5 @@
-import { useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useMemo, useState } from 'react';
+import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 import caution from '@assets/icons/live/caution.webp';
 
@@ -27,7 +27,7 @@ const { height } = Layout.screen;
 const styles = StyleSheet.create({
   ofViewer: { height: 0.17 * height },
   ofCaster: { height: 0.25 * height },
-  content: { paddingHorizontal: 6 * unit, paddingVertical: 2 * unit },
+  content: { paddingHorizontal: 6 * unit, paddingVertical: 4 * unit },
   caution: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -55,6 +55,9 @@ const Caution = () => (
   </View>
 );
 
+/** So near to the end, in points, somebody reads along. */
+const nearEnd = 20;
+
 interface CommentListProps {
   isCaster: boolean;
   /** How often the wish was fulfilled. */
@@ -72,6 +75,9 @@ export function CommentList({ isCaster, fulfilments, onPressMedal, onPressCommen
   const { usersLiveRanking } = useLiveRanking({ refreshLiveRanking: true });
   const images = useMemo(() => new Map(gifts.map(({ id, image }) => [id, image])), [gifts]);
   const newest = comments[0]?.id;
+  const [isReadingAlong, setReadingAlong] = useState(true);
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setReadingAlong(nativeEvent.contentOffset.y < nearEnd);
 
   const renderItem = ({ item }: { item: Comment }) => {
     const { id, commentType, comment, liveCastGiftId, profile } = item;
@@ -101,6 +107,9 @@ export function CommentList({ isCaster, fulfilments, onPressMedal, onPressCommen
         data={comments}
         renderItem={renderItem}
         keyExtractor={({ id }) => String(id)}
+        // At the end, news push up what was read; further up, nothing moves.
+        maintainVisibleContentPosition={{ disabled: isReadingAlong }}
+        onScroll={onScroll}
         contentContainerStyle={styles.content}
         showsVerticalScrollIndicator={false}
         ListFooterComponent={isCaster ? undefined : Caution}
