@@ -18,7 +18,7 @@ export function tellRefusedPost(error: unknown, showPurchaseCoinAlert?: () => vo
   const code = refusalOf(error)?.errorCode;
   const warning = code === undefined ? undefined : warnings[code];
   if (code === ErrorCode.LackPoint && showPurchaseCoinAlert) showPurchaseCoinAlert();
-  else if (warning) {
-    showAlert(t(`${warning}.Title`), t(`${warning}.Message`), [{ text: t('common.Close') }]);
-  } else tellFailure(error);
+  // Its title asks whether to send the words all the same, which lives don't allow.
+  else if (warning) showAlert(undefined, t(`${warning}.Message`), [{ text: t('common.Close') }]);
+  else tellFailure(error);
 }

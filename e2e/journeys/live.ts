@@ -1,0 +1,101 @@
+import assert from 'node:assert/strict';
+
+import { journey, type Scene } from '../harness/journey.ts';
+import type { Member } from '../harness/member.ts';
+import { until } from '../harness/until.ts';
+import { signIn } from '../steps/signIn.ts';
+
+/** As from a push. */
+const openLink = (member: Member, link: string) =>
+  member.open(`/?link=${encodeURIComponent(`quorel://${link}`)}`);
+
+/** From her way in to the running room. */
+async function goLive(caster: Member): Promise<void> {
+  await signIn(caster, 'japaneseWoman');
+  await openLink(caster, 'prelive-explanation');
+  await caster.tap('配信をはじめる');
+  await caster.sees('お願いごとと、ほしいギフトを決めましょう');
+  await caster.tap('お願いごとを入力');
+  await caster.type('お願いごと', '一緒にコーヒーを飲みたいな');
+  await caster.tap('決定');
+  await caster.tap('ギフトを選ぶ');
+  await caster.tap('コーヒー');
+  await caster.sees('準備ができました。配信を始めましょう！');
+  await caster.tap('配信を始める');
+  await caster.tap('同意して配信を始める');
+  await caster.sees('0人が視聴中');
+}
+
+async function watch(another: Scene['another']): Promise<Member> {
+  const viewer = await another();
+  await signIn(viewer, 'japaneseMan');
+  await openLink(viewer, 'live-list');
+  await viewer.tap(/^美咲/);
+  await viewer.sees('一緒にコーヒーを飲みたいな', 'メッセージを入力');
+  await until('he sees her', () =>
+    viewer.page.evaluate(() => document.querySelector('video')!.videoWidth > 0),
+  );
+  return viewer;
+}
+
+async function write(viewer: Member, text: string): Promise<void> {
+  await viewer.type('メッセージを入力', text);
+  await viewer.tap('#SendButton');
+}
+
+journey('a live with a comment, a wished gift and a block', {}, async (misaki, { another, service }) => {
+  await goLive(misaki);
+  const daichi = await watch(another);
+  await misaki.sees('1人が視聴中');
+  await misaki.seesDeviceOn('video');
+
+  await write(daichi, 'バカ');
+  await daichi.sees('相手を傷つけるかもしれない言葉が含まれています。');
+  await daichi.tap('閉じる');
+  assert.equal(await daichi.find('メッセージを入力').inputValue(), 'バカ', 'What was refused comes back.');
+  await write(daichi, 'はじめまして、大地です');
+  await misaki.sees('はじめまして、大地です');
+
+  await daichi.tap('贈る, コーヒー');
+  await daichi.sees('10コインを使います。');
+  await daichi.page.getByRole('dialog').getByRole('button', { name: '贈る' }).tap();
+  await Promise.all([misaki.sees('を贈りました'), daichi.sees('を贈りました')]);
+  assert.equal((await service.state<{ coins: number }>('japaneseMan')).coins, 290);
+
+  await misaki.tap('はじめまして、大地です');
+  await misaki.sees('自己紹介');
+  await misaki.tap('この配信からブロック');
+  await misaki.tap('誹謗中傷');
+  await daichi.sees('配信が終了しました');
+  await misaki.sees('0人が視聴中');
+  await misaki.seesNoMore('はじめまして、大地です');
+  await daichi.tap('OK');
+  await daichi.sees('ライブ配信');
+
+  await misaki.tap('閉じる');
+  await misaki.tap('終了する');
+  await misaki.seesDevicesOff();
+  await until('nobody is live', async () => {
+    const [leave] = (await service.calls('/v1/livecasts/live-')).filter(({ method }) => method === 'DELETE');
+    return leave !== undefined;
+  });
+});
+
+journey(
+  'who loses the line in a live comes back by himself, and learns of its end',
+  { ignores: [/WebSocket connection/, /ERR_INTERNET_DISCONNECTED/] },
+  async (misaki, { another }) => {
+    await goLive(misaki);
+    const daichi = await watch(another);
+    await daichi.page.context().setOffline(true);
+    await misaki.sees('0人が視聴中');
+    await daichi.page.context().setOffline(false);
+    await misaki.sees('1人が視聴中');
+    await write(daichi, 'ただいま');
+    await misaki.sees('ただいま');
+
+    // Her window is closed, and with it everything that she sent.
+    await misaki.open('about:blank');
+    await daichi.sees('配信が終了しました');
+  },
+);
