@@ -12,6 +12,7 @@ import { Advice, main, quietExpo, root } from '../scripts/lib/project.ts';
 import { chatRoom } from './chatRoom.ts';
 import { conversations } from './conversations.ts';
 import { firstScreen } from './firstScreen.ts';
+import { liveRoom } from './live.ts';
 import { longLists } from './longList.ts';
 import { redraws } from './redraws.ts';
 import { meetUpBoard } from './meetUpBoard.ts';
@@ -66,6 +67,7 @@ main(async () => {
     rows.push(...(await meetUpBoard(browser, ours!.address)));
     rows.push(...(await conversations(browser, ours!.address)));
     rows.push(...(await chatRoom(browser, ours!.address)));
+    rows.push(...(await liveRoom(browser, ours!.address)));
   } finally {
     await browser.close();
     await Promise.all([ours!.stop(), empty!.stop(), catalogue!.stop()]);

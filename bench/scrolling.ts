@@ -57,6 +57,23 @@ async function scroll(page: Page, direction: 'up' | 'down', measure: () => Promi
 
 const passes = 3;
 
+/** On a slow phone: the longest task of the usual one of several passes, in milliseconds. */
+export async function longestTaskOf(
+  browser: Browser,
+  page: Page,
+  pass: (number: number) => Promise<void>,
+): Promise<number> {
+  const throttle = await page.context().newCDPSession(page);
+  await throttle.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const devtools = await browser.newBrowserCDPSession();
+  const tasks: number[] = [];
+  for (let number = 0; number < passes; number += 1) {
+    tasks.push(await longestTask(devtools, () => pass(number)));
+  }
+  await throttle.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  return median(tasks);
+}
+
 /**
  * On a slow phone: the longest task of a usual pass over what lies under the mouse, in milliseconds, and the most
  * that was mounted at any time, in screenfuls.
@@ -67,18 +84,11 @@ export async function measureScrolling(
   direction: (pass: number) => 'up' | 'down',
   mountedScreenfuls?: () => Promise<number>,
 ): Promise<{ longest: number; screenfuls: number }> {
-  const throttle = await page.context().newCDPSession(page);
-  await throttle.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  const devtools = await browser.newBrowserCDPSession();
-  const tasks: number[] = [];
   let screenfuls = 0;
   const measure = async () => {
     if (mountedScreenfuls) screenfuls = Math.max(screenfuls, await mountedScreenfuls());
   };
-  for (let pass = 0; pass < passes; pass += 1) {
-    tasks.push(await longestTask(devtools, () => scroll(page, direction(pass), measure)));
-  }
-  await throttle.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  const longest = await longestTaskOf(browser, page, (pass) => scroll(page, direction(pass), measure));
   if (mountedScreenfuls && screenfuls === 0) throw new Error('No row of the list was found.');
-  return { longest: median(tasks), screenfuls };
+  return { longest, screenfuls };
 }

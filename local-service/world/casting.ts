@@ -42,6 +42,13 @@ function tellViewers(stage: Stage, live: Live): void {
   });
 }
 
+/** For whoever was let in, and never came into the channel. */
+function unlessPresent({ world, rooms }: Stage, live: Live, member: number, work: () => void): void {
+  world.later(world.lives.patience, () => {
+    if (!rooms.engine.present(live.key).some(({ user_id }) => user_id === member)) work();
+  });
+}
+
 /** Whoever still was live begins anew. */
 export function startLive(
   stage: Stage,
@@ -57,14 +64,15 @@ export function startLive(
   live.wish = { id: world.lives.nextId(), content, giftId };
   rooms.engine.open(live.key, {
     lets: (id, token) => live.tokens.get(id) === token,
+    joined: ({ user_id }) => {
+      if (user_id !== caster.id) joinLive(stage, live, user_id);
+    },
     left: ({ user_id }) => {
       if (user_id === caster.id) endLive(stage, live);
       else leaveLive(stage, live, user_id);
     },
   });
-  world.later(world.lives.patience, () => {
-    if (!rooms.engine.present(live.key).some(({ user_id }) => user_id === caster.id)) endLive(stage, live);
-  });
+  unlessPresent(stage, live, caster.id, () => endLive(stage, live));
   if (isNews) tellNews(stage, live, 'start_livecast');
   return live;
 }
@@ -84,7 +92,14 @@ export function endLive(stage: Stage, live: Live, reason?: string): void {
   stage.rooms.engine.close(live.key);
 }
 
+/** A viewer counts from the moment in which he is let in. */
+export function admit(stage: Stage, live: Live, viewer: number): void {
+  joinLive(stage, live, viewer);
+  unlessPresent(stage, live, viewer, () => leaveLive(stage, live, viewer));
+}
+
 export function joinLive(stage: Stage, live: Live, viewer: number): void {
+  if (live.viewers.has(viewer)) return;
   live.viewers.add(viewer);
   tellViewers(stage, live);
 }

@@ -177,3 +177,6 @@ export const sociable = neighbours({
 
 /** For journeys: everybody answers, at once. */
 export const prompt = neighbours({ pause: 50, answers: () => true });
+
+/** Only lives go on, with 200 comments a minute. */
+export const livelyCasters = neighbours({ pause: 300, answers: () => false, casts: true });

@@ -6,11 +6,11 @@ import { badgePath } from '../../pages/badges.ts';
 import { listedMember } from '../../records/listedMember.ts';
 import type { Account } from '../../world/account.ts';
 import {
+  admit,
   blockViewer,
   changeWish,
   comment,
   endLive,
-  joinLive,
   leaveLive,
   startLive,
   wishRecord,
@@ -120,7 +120,7 @@ const join = memberCall('GET', '/v1/livecasts/:key', 'query', (request) => {
   const live = liveOf(request);
   if (live.caster !== me.id) {
     needsAge(me);
-    joinLive(request, live, me.id);
+    admit(request, live, me.id);
   }
   return connected(request, live);
 });

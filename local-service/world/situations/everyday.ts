@@ -1,4 +1,4 @@
-import { prompt, sociable } from '../neighbours.ts';
+import { livelyCasters, prompt, sociable } from '../neighbours.ts';
 import { dateSituations } from './dates.ts';
 import { likeSituations } from './likes.ts';
 import { listSituations } from './lists.ts';
@@ -23,6 +23,10 @@ export const everydaySituations: Situations = {
       for (const part of history) part?.apply(world, members);
       world.neighbours = sociable;
     },
+  },
+  'busy live': {
+    about: 'an invented woman is live, and gets 200 comments and gifts a minute',
+    apply: (world) => void (world.neighbours = livelyCasters),
   },
   'prompt neighbours': {
     about: 'invented members answer all that is done to them, at once',
