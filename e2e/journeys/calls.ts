@@ -108,3 +108,22 @@ journey(
     await Promise.all([daichi.seesDevicesOff(), misaki.seesDevicesOff()]);
   },
 );
+
+journey(
+  'a man finds somebody to talk to above his conversations',
+  { situation: ['conversations', 'prompt neighbours', 'many coins'] },
+  async (daichi) => {
+    await signIn(daichi, 'japaneseMan');
+    await daichi.tap('トーク');
+    await daichi.sees('いま通話できる女性');
+    await daichi.tap('通話について');
+    await daichi.sees('声で話してみよう');
+    await daichi.tap('閉じる');
+    await daichi.tap('#CallableListItem');
+    await daichi.sees(/話してみませんか？/);
+    await daichi.tap('ビデオ通話');
+    await daichi.sees('カメラ切替', /^00:0[3-9]$/);
+    await daichi.tap(end);
+    await daichi.sees('通話が終了しました');
+  },
+);

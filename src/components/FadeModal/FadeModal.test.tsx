@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { FadeModal } from './FadeModal';
-import { OneAtATime } from '@/components/Overlay/OneAtATime';
+import { OneAtATime, useHoldingTurns } from '@/components/Overlay/OneAtATime';
 
 const passTime = () => act(async () => jest.advanceTimersByTime(1000));
 
@@ -39,4 +39,23 @@ it('opens one of several at a time, the next once the last has gone', async () =
   await passTime();
   expect(shown()).toEqual([]);
   expect(hidden.mock.calls).toEqual([['invitation'], ['update']]);
+});
+
+it('what comes unasked makes way for a call, and is there again after it', async () => {
+  function Screen({ isCalling }: { isCalling: boolean }) {
+    useHoldingTurns(isCalling);
+    return (
+      <OneAtATime>
+        <FadeModal name="present" isVisible>
+          <Text>present</Text>
+        </FadeModal>
+      </OneAtATime>
+    );
+  }
+  const { rerender } = await render(<Screen isCalling={false} />);
+  for (const isCalling of [false, true, false]) {
+    await rerender(<Screen isCalling={isCalling} />);
+    await passTime();
+    expect(screen.queryAllByText('present')).toHaveLength(isCalling ? 0 : 1);
+  }
 });

@@ -9,8 +9,8 @@ function change(next: readonly string[]) {
 }
 
 /** Returns how to leave again. */
-function join(id: string) {
-  change([...waiting, id]);
+function join(id: string, isFirst = false) {
+  change(isFirst ? [id, ...waiting] : [...waiting, id]);
   return () => change(waiting.filter((other) => other !== id));
 }
 
@@ -27,6 +27,12 @@ export function useTurn(isBusy: boolean): boolean {
   const id = useId();
   useEffect(() => (waits && isBusy ? join(id) : undefined), [waits, id, isBusy]);
   return useSyncExternalStore(subscribe, () => !waits || waiting[0] === id);
+}
+
+/** While something is on that nothing unasked may cover, such as a call, they all wait, also the one that shows. */
+export function useHoldingTurns(isOn: boolean): void {
+  const id = useId();
+  useEffect(() => (isOn ? join(id, true) : undefined), [isOn, id]);
 }
 
 /**

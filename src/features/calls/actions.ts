@@ -6,6 +6,8 @@ import type { BaseInfo, CallAllow, Calls, CallType, EndOfCall, IncomingCall, Pay
 
 export const ActionType = {
   CallConfirm: 'CallConfirm',
+  CallableUserChosen: 'CallableUserChosen',
+  CallableUserFailed: 'CallableUserFailed',
   CallConfirmForList: 'CallConfirmForList',
   CallCancel: 'CallCancel',
   CallRequest: 'CallRequest',
@@ -40,7 +42,13 @@ export const callConfirm = (callType: CallType, targetUserId: number) => ({
   type: ActionType.CallConfirm,
   payload: { callType, targetUserId },
 });
-/** From the Talk tab, where that is still to be chosen. */
+/** From the Talk tab's strip: their profile, which the call shows, is fetched first. */
+export const callableUserChosen = (match: Matches) => ({
+  type: ActionType.CallableUserChosen,
+  payload: { match },
+});
+export const callableUserFailed = () => ({ type: ActionType.CallableUserFailed });
+/** Then the member says how to call. */
 export const callConfirmForList = (match: Matches) => ({
   type: ActionType.CallConfirmForList,
   payload: { match },

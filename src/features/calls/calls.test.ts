@@ -1,5 +1,7 @@
 import { Gender } from '@/api/gender';
 import { changeStatusRequested, PasscodeStatus } from '@/features/numberScreen/actions';
+import { fetchProfileSucceeded } from '@/features/profileDetail/actions';
+import type { Profile } from '@/features/profileDetail/records';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore, type Replies } from '@/store/testStore';
 import { callReplies, payReply, ringing, signIn } from '@/testing/callService';
@@ -10,6 +12,8 @@ import { resetStore } from '@/workflow/resetStore';
 import {
   answerRequest,
   baseInfoRequest,
+  callableUserChosen,
+  callCancel,
   callConfirm,
   callRequest,
   endOfCallRequest,
@@ -345,4 +349,19 @@ it('keeps the strip while it is asked for anew, and knows its end', async () => 
   await pass(0);
   expect(shown()).toEqual([9, 1]);
   expect(callsTo('GET /v1/calls/callable_users').map(({ query }) => query.page)).toEqual(['1', '2', '1']);
+});
+
+it('asks about a call from the strip once it knows the member, and tells when it can’t', async () => {
+  const { dispatch, calls, store } = await open();
+  const [ren, aoi] = [conversation(12), conversation(13)];
+  store.dispatch(fetchProfileSucceeded({ userId: 12, name: 'Ren' } as Profile));
+  dispatch(callableUserChosen(ren));
+  await pass(0);
+  expect(calls().isCallConfirmVisibleForList).toBe(true);
+  dispatch(callCancel());
+  dispatch(callableUserChosen(aoi));
+  expect(calls().requestingUserProfile).toBe(true);
+  await pass(0);
+  expect(calls()).toMatchObject({ requestingUserProfile: false, isCallConfirmVisibleForList: false });
+  expect(told()).toHaveLength(1);
 });

@@ -1,7 +1,6 @@
 import type { UnknownAction } from 'redux';
 
 import type { Matches } from '@/features/messages/records';
-import { ActionType as ProfileAction } from '@/features/profileDetail/actions';
 import { pagedList, unasked, type Paged, type Paging } from '@/workflow/pages';
 
 import { ActionType, type CallsAction } from './actions';
@@ -37,7 +36,7 @@ export interface CallsState {
   rememberedCall?: CallObject;
   endOfCallReason?: 'terminate_from_myself';
   callableUsers: CallableUsers;
-  /** A profile is being fetched anywhere in the client. */
+  /** Somebody was chosen in the strip, and their profile is on its way. */
   requestingUserProfile: boolean;
   isUpdateCallAllowRequesting: boolean;
 }
@@ -87,10 +86,15 @@ export function callsReducer(state = initialState, unknown: UnknownAction): Call
   switch (action.type) {
     case ActionType.CallConfirm:
       return { ...state, ...unasking, ...action.payload, isCallConfirmVisible: true };
+    case ActionType.CallableUserChosen:
+      return { ...state, requestingUserProfile: true };
+    case ActionType.CallableUserFailed:
+      return { ...state, requestingUserProfile: false };
     case ActionType.CallConfirmForList:
       return {
         ...state,
         ...unasking,
+        requestingUserProfile: false,
         isCallConfirmVisibleForList: true,
         targetUserMatch: action.payload.match,
       };
@@ -155,13 +159,6 @@ export function callsReducer(state = initialState, unknown: UnknownAction): Call
       return withStrip(state, strip.arrived(state.callableUsers, action.page));
     case ActionType.FetchCallableUsersFailed:
       return withStrip(state, strip.failed(state.callableUsers));
-  }
-  switch (unknown.type) {
-    case ProfileAction.FetchProfileRequest:
-      return { ...state, requestingUserProfile: true };
-    case ProfileAction.FetchProfileSuccess:
-    case ProfileAction.FetchProfileFailure:
-      return { ...state, requestingUserProfile: false };
     default:
       return state;
   }

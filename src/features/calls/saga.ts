@@ -8,8 +8,12 @@ import { updateCallAllow } from '@/features/mainUserProfile/actions';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import { parseFetchMessagesResponse } from '@/features/messages/api';
 import { whenUnlocked } from '@/features/numberScreen/whenUnlocked';
+import { fetchProfileSucceeded } from '@/features/profileDetail/actions';
+import { getProfile, parseProfileResponse } from '@/features/profileDetail/api';
+import { profileSelector } from '@/features/profileDetail/selectors';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
+import { currentRouteName } from '@/routes/navigationRef';
 import { getState } from '@/store/instance';
 import { onEvery, onFirst, onLatest } from '@/workflow/watch';
 
@@ -19,6 +23,8 @@ import {
   answerSucceeded,
   baseInfoFailed,
   baseInfoSucceeded,
+  callableUserFailed,
+  callConfirmForList,
   callFailed,
   callsReset,
   callSucceeded,
@@ -29,6 +35,7 @@ import {
   updateCallAllowFailed,
   updateCallAllowSucceeded,
   type answerRequest,
+  type callableUserChosen,
   type callRequest,
   type endOfCallRequest,
   type endOfCallSet,
@@ -59,6 +66,17 @@ import { getTimeText } from './timeText';
 
 export function* BaseInfoRequestSaga() {
   yield* put(baseInfoSucceeded(parseBaseInfoResponse(yield* call(getBaseInfo))));
+}
+
+export function* CallableUserChosenSaga({ payload: { match } }: ReturnType<typeof callableUserChosen>) {
+  const place = currentRouteName();
+  const userId = match.profile.user_id;
+  if (!(yield* select(profileSelector(userId)))) {
+    const reply = yield* call(getProfile, { userId, isBulletinBoards: false });
+    yield* put(fetchProfileSucceeded(parseProfileResponse(reply)));
+  }
+  // Nobody is asked about a call over another screen.
+  yield* put(currentRouteName() === place ? callConfirmForList(match) : callableUserFailed());
 }
 
 export function* CallRequestSaga({ payload }: ReturnType<typeof callRequest>) {
@@ -117,6 +135,12 @@ export function* CallsSaga() {
     failed: (error) => {
       if (isWaitingForPricesSelector(getState())) tellFailure(error);
       return baseInfoFailed();
+    },
+  });
+  yield* onLatest(ActionType.CallableUserChosen, CallableUserChosenSaga, {
+    failed: (error) => {
+      tellFailure(error);
+      return callableUserFailed();
     },
   });
   // A call is never placed twice, and none of these ends another.

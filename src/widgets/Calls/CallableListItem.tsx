@@ -5,9 +5,8 @@ import ring from '@assets/icons/calls/callable_user_ring.webp';
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Portrait } from '@/components/ProfileImage/Portrait';
-import { callConfirmForList } from '@/features/calls/actions';
+import { callableUserChosen } from '@/features/calls/actions';
 import type { Matches } from '@/features/messages/records';
-import { fetchProfileRequested } from '@/features/profileDetail/actions';
 import { dispatch } from '@/store/instance';
 import { unit } from '@/theme/theme';
 
@@ -19,17 +18,21 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', top: 2 * unit, left: 2 * unit },
 });
 
-/** The call shows the profile of whom it goes to, so that has to be there first. */
-function askBeforeCall(match: Matches): void {
+function choose(match: Matches): void {
   Keyboard.dismiss();
-  dispatch(fetchProfileRequested(match.profile.user_id, false, () => dispatch(callConfirmForList(match))));
+  dispatch(callableUserChosen(match));
 }
 
 /** A member who can be called. */
 export function CallableListItem({ match }: { match: Matches }) {
   const { user_id: userId, name, sex_enum: gender, age, profile_image: uri } = match.profile;
   return (
-    <Pressable accessibilityLabel={name} onPress={() => askBeforeCall(match)} style={styles.item}>
+    <Pressable
+      testID="CallableListItem"
+      accessibilityLabel={name}
+      onPress={() => choose(match)}
+      style={styles.item}
+    >
       <Image source={ring} style={styles.ring} />
       <Portrait
         side={28 * unit}

@@ -1,12 +1,14 @@
 import { lazy, Suspense, useEffect } from 'react';
 
 import { BottomIndicator } from '@/components/BottomIndicator/BottomIndicator';
+import { useHoldingTurns } from '@/components/Overlay/OneAtATime';
 import { Overlay } from '@/components/Overlay/Overlay';
 import {
   callsSelector,
   isCallRequestingSelector,
   isCallStartedSelector,
   isWaitingForPricesSelector,
+  ringingCallSelector,
 } from '@/features/calls/selectors';
 import { t } from '@/localization/translate';
 import { useAppSelector } from '@/store/hooks';
@@ -25,6 +27,8 @@ export function CallsModal() {
   const isPending = useAppSelector(
     (state) => isCallRequestingSelector(state) || isWaitingForPricesSelector(state),
   );
+  const isRinging = useAppSelector(ringingCallSelector) !== undefined;
+  useHoldingTurns(call !== undefined || isRinging);
   const isVideo = call?.callObject.callType === 'video';
   useEffect(() => {
     if (isVideo) void loadVideo();
