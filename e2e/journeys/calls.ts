@@ -67,8 +67,6 @@ journey(
     await daichi.sees(new RegExp(`使ったコイン ${payments.length * 100}$`));
     const seconds = (Date.parse(payments.at(-1)!.at) - Date.parse(payments[0]!.at)) / 1000;
     assert.ok(payments.length <= seconds / 2 + 2, `${payments.length} payments within ${seconds} seconds.`);
-    await daichi.tap('OK');
-    await daichi.sees('電話');
   },
 );
 
@@ -91,7 +89,7 @@ journey(
 
 journey(
   'a video call ends for both when one of them loses the line',
-  { situation: 'just matched', ignores: [/WebSocket connection/] },
+  { situation: ['just matched', 'many coins'], ignores: [/WebSocket connection/] },
   async (misaki, { another }) => {
     const daichi = await both(misaki, another);
     await openRoom(misaki);

@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
 import { Gender } from '@/api/gender';
+import { failureOf } from '@/api/http';
 import { requireSuccess } from '@/api/reply';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { updateCallAllow } from '@/features/mainUserProfile/actions';
@@ -153,7 +154,8 @@ export function* CallsSaga() {
   yield* onFirst(ActionType.AnswerRequest, AnswerRequestSaga, {
     failed: (error, { payload }) => {
       tellFailure(error);
-      return answerFailed(payload.uniqueKey, refusalOf(error) !== undefined);
+      const { status = 200 } = failureOf(error);
+      return answerFailed(payload.uniqueKey, refusalOf(error) !== undefined && status < 500);
     },
   });
   yield* onFirst(ActionType.EndOfCallRequest, EndOfCallRequestSaga, {

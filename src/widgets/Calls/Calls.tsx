@@ -62,6 +62,7 @@ const styles = StyleSheet.create({
     lineHeight: 15 * unit,
     textAlign: 'center',
   },
+  speaker: { marginTop: 4 * unit },
   end: { marginTop: (unit * height) / 50 },
   endOfVideo: { marginTop: (unit * height) / 23 },
 });
@@ -111,7 +112,11 @@ export function Calls(props: CallsProps) {
         {name}
       </Text>
       <CallTime style={styles.time} otherwise={isAnswering ? t('calls.Connecting') : ''} />
-      {!isVideo && <SpeakerButton />}
+      {!isVideo && (
+        <View style={styles.speaker}>
+          <SpeakerButton />
+        </View>
+      )}
       <View style={isVideo ? styles.endOfVideo : styles.end}>
         <CallButton source={end} size={38 * unit} label={t('calls.EndOfCall')} onPress={hangUp} />
       </View>

@@ -23,9 +23,8 @@ const styles = StyleSheet.create({
   },
 });
 
-const ground = [colors.quorelPurple.hex, colors.lightBlue.hex] as const;
-/** Far below the card: white words can be read on all of it. */
-const end = { x: 0, y: 3.5 };
+/** White words can be read on all of it. */
+const ground = [colors.quorelPurple.hex, colors.accentBlue.hex] as const;
 
 interface ConfirmCardProps {
   isVisible: boolean;
@@ -47,7 +46,7 @@ export const ConfirmCard = ({ isVisible, title, picture, children }: ConfirmCard
     onPressBeside={null}
     onPressCloseButton={cancel}
   >
-    <LinearGradient colors={ground} end={end} style={styles.card}>
+    <LinearGradient colors={ground} style={styles.card}>
       {picture}
       <Text accessibilityRole="header" style={[balancedStyle, styles.title]}>
         {title}
