@@ -3,8 +3,6 @@ import { StyleSheet } from 'react-native';
 
 import { FadeInView } from '@/components/FadeInView/FadeInView';
 import { inProgressSelector } from '@/features/profileRegistration/selectors';
-import { isKnownRoute } from '@/routes/knownRoutes';
-import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 import { AppointmentRemindsModal } from '@/widgets/AppointmentReminds/AppointmentRemindsModal';
@@ -58,7 +56,7 @@ export function MainStackNavigator() {
       <LikeForms />
       <PostSuccessModal />
       <ImportantNotificationModal />
-      {isKnownRoute(RouteName.LiveList) && <StartLiveNotification />}
+      <StartLiveNotification />
       <CallsModal />
       <StartOfCallModal />
       <IncomingCallNotification />

@@ -72,7 +72,8 @@ export const mainStack: Group = {
   // Lives
   [R.LiveRanking]: screen(() => import('@/screens/LiveRanking/LiveRanking'), 'LiveRanking'),
   [R.LiveCastNotificationUserList]: screen(() => import('@/screens/LiveCastNotificationUserList/LiveCastNotificationUserList'), 'LiveCastNotificationUserList'),
-  // Live
+  [R.LiveList]: screen(() => import('@/screens/LiveList/LiveList'), 'LiveList'),
+  [R.PreLiveExplanation]: screen(() => import('@/screens/PreLiveExplanation/PreLiveExplanation'), 'PreLiveExplanation'),
   [R.Live]: stack(
     {
       [R.LiveBase]: screen(() => import('@/screens/Live/Live'), 'Live'),
@@ -80,7 +81,6 @@ export const mainStack: Group = {
     },
     asModals,
   ),
-
   // A woman's earnings
   [R.LiveCashExchangeNavigator]: stack(
     {

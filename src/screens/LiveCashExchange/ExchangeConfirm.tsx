@@ -16,7 +16,6 @@ import {
 } from '@/features/liveCashExchange/selectors';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
-import { isKnownRoute } from '@/routes/knownRoutes';
 import { closeRoute, goBackFrom, navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -33,7 +32,7 @@ const text = (key: string) => t(`liveCash.confirmRequestForCash.${key}`);
 /** Whichever screen opened the exchange, nobody comes back to a request that is done. */
 function leave() {
   closeRoute(RouteName.LiveCashExchangeNavigator);
-  if (isKnownRoute(RouteName.PreLiveExplanation)) navigateTo(RouteName.PreLiveExplanation);
+  navigateTo(RouteName.PreLiveExplanation);
 }
 
 /** The last look before money is asked for. */

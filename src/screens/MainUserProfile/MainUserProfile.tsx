@@ -103,7 +103,7 @@ export function MainUserProfile() {
         </StyledHeaderWrapper>
         <BoostStatusBanner boostStatus={profile.boostStatus} />
         <MenuGrid profile={profile} onAppointmentsRefused={() => setAppointmentRefused(true)} />
-        {canBroadcast && isKnownRoute(RouteName.PreLiveExplanation) && (
+        {canBroadcast && (
           <StyledLiveBanner
             accessibilityLabel={t('mainUserProfile.LiveStreaming')}
             onPress={() => navigateTo(RouteName.PreLiveExplanation)}

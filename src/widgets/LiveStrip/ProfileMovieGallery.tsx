@@ -9,7 +9,6 @@ import type { LiveCast } from '@/features/live/records';
 import { fetchLiveCastsRequested } from '@/features/liveList/actions';
 import { liveCastsSelector } from '@/features/liveList/selectors';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
-import { isKnownRoute } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -51,7 +50,7 @@ export function ProfileMovieGallery() {
   };
 
   const isThere = useFromTop(casts.length > 0);
-  if (!isThere || !isKnownRoute(RouteName.Live)) return null;
+  if (!isThere) return null;
   return (
     <View style={styles.strip}>
       <List
