@@ -35,6 +35,13 @@ jest.mock('@/platform/realTimeEngine/realTimeEngine', () => jest.requireActual('
 jest.mock('@/platform/settings/settings', () => ({
   settings: new Proxy({}, { get: () => 'https://quorel.example/api' }),
 }));
+const mockDrawn = { pictures: 0 };
+jest.mock('@/components/ProfileImage/Portrait', () => ({
+  Portrait: () => {
+    mockDrawn.pictures += 1;
+    return null;
+  },
+}));
 jest.mock('@/features/chat/alerts', () => ({ showPurchaseCoinAlert: jest.fn() }));
 jest.mock('@/features/calls/checkCallsPermissions', () => ({ checkCallsPermissions: jest.fn() }));
 jest.mock('react-native-safe-area-context', () => ({
@@ -153,6 +160,17 @@ it('shows whoever answers a video call how to end it before the other one can be
   await press('End call');
   expect(store.getState().calls.calls).toBeUndefined();
   expect(screen.queryByTestId('remoteVideo 12')).toBeNull();
+});
+
+it('draws the clock anew, and nothing around it', async () => {
+  const { tell } = await open(<CallsModal />, Gender.Woman);
+  await tell(callRequest('voice', 12));
+  await act(async () => engines.at(-1)?.says('UserJoined', 12));
+  await pass(1000);
+  const { pictures } = mockDrawn;
+  await pass(3000);
+  screen.getByText('00:04');
+  expect(mockDrawn.pictures).toBe(pictures);
 });
 
 it('can be ended behind the passcode, where nobody reads with whom it is', async () => {
