@@ -1,11 +1,16 @@
 /** Calls for tests: what the service answers about them, and a member who is signed in. */
-import type { Gender } from '@/api/gender';
+import type { Saga } from 'redux-saga';
+
+import { Gender } from '@/api/gender';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 import type { IncomingCall } from '@/features/calls/records';
-import type { Replies, testStore } from '@/store/testStore';
+import { baseInfoRequest, callRequest } from '@/features/calls/actions';
+import { testStore, type Replies } from '@/store/testStore';
+
+import { engines } from './fakeEngine';
 
 const ok = (fields: object) => ({ body: { result: true, message: '', ...fields } });
 
@@ -64,3 +69,28 @@ export const ringing = (uniqueKey: string, enabled = true): IncomingCall => ({
     profileImage: null,
   },
 });
+
+export const passSeconds = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+export const engine = () => engines.at(-1)!;
+
+/** A member who knows the prices. The test brings the calls' workflow, and what stands in for engine and alerts. */
+export async function openCalls(workflow: Saga, gender: Gender = Gender.Man, replies: Replies = {}) {
+  const test = testStore([workflow], { ...callReplies, ...replies });
+  signIn(test, gender);
+  const { dispatch, getState } = test.store;
+  dispatch(baseInfoRequest());
+  await passSeconds(0);
+  return {
+    ...test,
+    dispatch,
+    calls: () => getState().calls,
+    /** As the caller, with somebody who answers. */
+    async talk(callType: 'voice' | 'video' = 'voice') {
+      dispatch(callRequest(callType, 12));
+      await passSeconds(0);
+      engine().says('UserJoined', 12);
+      await passSeconds(0);
+    },
+    payments: () => test.callsTo('POST /v2/calls/placed/pay').length,
+  };
+}

@@ -1,13 +1,11 @@
 import { Gender } from '@/api/gender';
-import { changeStatusRequested, PasscodeStatus } from '@/features/numberScreen/actions';
 import { fetchProfileSucceeded } from '@/features/profileDetail/actions';
 import type { Profile } from '@/features/profileDetail/records';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore, type Replies } from '@/store/testStore';
-import { callReplies, payReply, ringing, signIn } from '@/testing/callService';
-import { engines, refused } from '@/testing/fakeEngine';
+import { openCalls, passSeconds as pass, ringing, signIn } from '@/testing/callService';
+import { engines } from '@/testing/fakeEngine';
 import { conversation, talkService } from '@/testing/talk';
-import { resetStore } from '@/workflow/resetStore';
 
 import {
   answerRequest,
@@ -17,12 +15,10 @@ import {
   callConfirm,
   callRequest,
   endOfCallRequest,
-  endOfCallSet,
   fetchCallableUsersRequest,
   incomingCallSet,
   refreshCallableUsersRequest,
 } from './actions';
-import { hangUp } from './hangUp';
 import { CallsSaga } from './saga';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
@@ -30,263 +26,16 @@ jest.mock('@/platform/realTimeEngine/realTimeEngine', () => jest.requireActual('
 jest.mock('@/platform/settings/settings', () => ({
   settings: new Proxy({}, { get: () => 'https://quorel.example/api' }),
 }));
-const mockStaysAwake = { now: false };
-jest.mock('@/platform/keepAwake/keepAwake', () => ({
-  keepAwake: () => {
-    mockStaysAwake.now = true;
-    return () => void (mockStaysAwake.now = false);
-  },
-}));
+jest.mock('@/platform/keepAwake/keepAwake', () => ({ keepAwake: () => () => undefined }));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
   jest.useRealTimers();
   jest.clearAllMocks();
-  refused.clear();
 });
 
-const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+const open = (gender?: Gender, replies?: Replies) => openCalls(CallsSaga, gender, replies);
 const told = () => jest.mocked(showAlert).mock.calls.map(([title, message]) => [title, message]);
-const engine = () => engines.at(-1)!;
-
-async function open(gender: Gender = Gender.Man, replies: Replies = {}) {
-  const test = testStore([CallsSaga], { ...callReplies, ...replies });
-  signIn(test, gender);
-  const { dispatch, getState } = test.store;
-  dispatch(baseInfoRequest());
-  await pass(0);
-  return {
-    ...test,
-    dispatch,
-    calls: () => getState().calls,
-    /** As the caller, with somebody who answers. */
-    async talk(callType: 'voice' | 'video' = 'voice') {
-      dispatch(callRequest(callType, 12));
-      await pass(0);
-      engine().says('UserJoined', 12);
-      await pass(0);
-    },
-    payments: () => test.callsTo('POST /v2/calls/placed/pay').length,
-  };
-}
-
-const lastWord = (room: string, callTime: number) =>
-  endOfCallSet({ room, type: 'end_of_call', callTime, totalCallerChargeCoin: 100 });
-
-describe('paying for a call', () => {
-  it('costs each interval once, also across the lock and when the phone’s clock is set anew', async () => {
-    const { talk, payments, dispatch } = await open();
-    await talk();
-    await pass(9.5);
-    expect(payments()).toBe(0);
-    await pass(0.5);
-    expect(payments()).toBe(1);
-    dispatch(changeStatusRequested(PasscodeStatus.Locked));
-    jest.setSystemTime(Date.now() + 3_600_000);
-    await pass(30);
-    dispatch(changeStatusRequested(PasscodeStatus.Unlocked));
-    await pass(29.5);
-    expect(payments()).toBe(1);
-    await pass(0.5);
-    expect(payments()).toBe(2);
-    hangUp();
-    await pass(300);
-    expect(payments()).toBe(2);
-  });
-
-  it('catches up one by one after a stall', async () => {
-    const { talk, payments } = await open();
-    await talk();
-    const now = performance.now();
-    jest.spyOn(performance, 'now').mockReturnValue(now + 140_000);
-    for (const count of [1, 2, 3, 3]) {
-      await pass(0.5);
-      expect(payments()).toBe(count);
-    }
-    jest.mocked(performance.now).mockRestore();
-  });
-
-  it('costs women nothing, nor anybody whose call nobody joined', async () => {
-    const woman = await open(Gender.Woman);
-    await woman.talk();
-    await pass(100);
-    expect(woman.payments()).toBe(0);
-    hangUp();
-
-    const man = await open();
-    man.dispatch(callRequest('voice', 12));
-    await pass(100);
-    expect(man.payments()).toBe(0);
-  });
-
-  it('goes on when the prices are asked for again in vain', async () => {
-    let isDown = false;
-    const { talk, payments, dispatch } = await open(Gender.Man, {
-      'GET /v2/calls/base_info': () =>
-        isDown ? { status: 503, body: {} } : callReplies['GET /v2/calls/base_info'](),
-    });
-    await talk();
-    isDown = true;
-    dispatch(baseInfoRequest());
-    await pass(10);
-    expect(payments()).toBe(1);
-  });
-
-  it('ends the call when a payment is refused, and tells it once', async () => {
-    const { talk, calls } = await open(Gender.Man, {
-      'POST /v2/calls/placed/pay': { status: 400, body: { result: false, message: 'No', error_code: 8 } },
-    });
-    await talk();
-    await pass(10);
-    expect(calls().calls).toBeUndefined();
-    expect(engine().isDestroyed).toBe(true);
-    expect(told()).toEqual([['', expect.stringContaining('coins')]]);
-  });
-
-  it('takes no notice of a refusal that comes after the end', async () => {
-    let refuse = (_: { status: number; body: unknown }) => {};
-    const { talk, calls, dispatch } = await open(Gender.Man, {
-      'POST /v2/calls/placed/pay': new Promise((resolve) => (refuse = resolve)),
-    });
-    await talk();
-    await pass(10);
-    hangUp();
-    dispatch(answerRequest('ringing'));
-    await pass(0);
-    refuse({ status: 400, body: { result: false, message: 'Ended', error_code: 3 } });
-    await pass(1);
-    expect(told()).toEqual([]);
-    expect(calls().calls?.callObject.uniqueKey).toBe('ringing');
-  });
-
-  it('warns once of the last coins, and again after new ones have run low', async () => {
-    const low = [true, true, false, true];
-    const { talk } = await open(Gender.Man, {
-      'POST /v2/calls/placed/pay': () => payReply(low.shift()),
-    });
-    await talk();
-    for (const alerts of [1, 1, 1, 2]) {
-      await pass(60);
-      expect(showAlert).toHaveBeenCalledTimes(alerts);
-    }
-  });
-});
-
-describe('the end of a call', () => {
-  it.each([
-    ['the member hangs up', hangUp, undefined],
-    ['the other one leaves', () => engine().says('UserOffline', 12), undefined],
-    ['the line breaks', () => engine().says('Error', 1), 'connection was lost'],
-  ])('comes when %s: camera and microphone are off', async (_, end, alert) => {
-    const { talk, calls } = await open();
-    await talk('video');
-    expect(mockStaysAwake.now).toBe(true);
-    end();
-    await pass(0);
-    expect(calls().calls).toBeUndefined();
-    expect(engine().asked.slice(-2)).toEqual([['leaveChannel'], ['destroy']]);
-    expect(mockStaysAwake.now).toBe(false);
-    expect(told()).toEqual(alert ? [['', expect.stringContaining(alert)]] : []);
-  });
-
-  it('comes with the login', async () => {
-    const { talk, dispatch } = await open();
-    await talk();
-    dispatch(resetStore());
-    expect(engine().isDestroyed).toBe(true);
-  });
-
-  it('comes at once when the channel can’t be joined, and is told', async () => {
-    refused.add('joinChannel');
-    const reports = jest.spyOn(console, 'warn').mockImplementation(() => {});
-    const { dispatch, calls } = await open();
-    dispatch(callRequest('video', 12));
-    await pass(0);
-    expect(calls().calls).toBeUndefined();
-    expect(engine().isDestroyed).toBe(true);
-    // The service only knows that the two never met.
-    dispatch(lastWord('placed', 0));
-    await pass(0);
-    expect(told()).toEqual([[undefined, expect.stringContaining('connect')]]);
-    reports.mockRestore();
-  });
-
-  it.each([
-    ['before', Gender.Man, 65, [['The call has ended', expect.stringContaining('01:05')]]],
-    ['after', Gender.Man, 65, [['The call has ended', expect.stringContaining('Ren')]]],
-    ['after', Gender.Woman, 65, []],
-    ['before', Gender.Woman, 0, [[expect.stringContaining('Ren'), undefined]]],
-  ] as const)(
-    'is told once when the service speaks %s it: %s, %d seconds',
-    async (when, gender, time, alerts) => {
-      const { talk, dispatch, calls } = await open(gender);
-      await talk();
-      if (when === 'after') hangUp();
-      dispatch(lastWord('placed', time));
-      dispatch(lastWord('placed', time));
-      await pass(0);
-      expect(engine().isDestroyed).toBe(true);
-      expect(calls().rememberedCall).toBeUndefined();
-      expect(told()).toEqual(alerts);
-    },
-  );
-
-  it('says nothing to whoever gave up calling', async () => {
-    const { dispatch } = await open();
-    dispatch(callRequest('voice', 12));
-    await pass(1);
-    hangUp();
-    dispatch(lastWord('placed', 0));
-    await pass(1);
-    expect(told()).toEqual([]);
-  });
-
-  it('is told behind the lock as soon as that opens', async () => {
-    const { talk, dispatch, calls } = await open();
-    await talk();
-    dispatch(changeStatusRequested(PasscodeStatus.Locked));
-    dispatch(lastWord('placed', 65));
-    await pass(1);
-    expect(calls().calls).toBeUndefined();
-    expect(told()).toEqual([]);
-    dispatch(changeStatusRequested(PasscodeStatus.Unlocked));
-    expect(told()).toHaveLength(1);
-  });
-
-  it('waits ten seconds for the service’s word, and asks for the balance without it', async () => {
-    const { talk, calls, actionTypes } = await open();
-    await talk();
-    hangUp();
-    await pass(9);
-    expect(calls().rememberedCall).toBeDefined();
-    await pass(1);
-    expect(calls().rememberedCall).toBeUndefined();
-    expect(actionTypes().at(-1)).toBe('FetchMyProfileRequested');
-  });
-
-  it('never puts the last word on one call down to the next', async () => {
-    const { talk, dispatch, calls } = await open();
-    await talk();
-    hangUp();
-    dispatch(answerRequest('ringing'));
-    await pass(0);
-    dispatch(lastWord('placed', 65));
-    await pass(0);
-    expect(told()).toEqual([]);
-    expect(calls().calls?.callObject.uniqueKey).toBe('ringing');
-    dispatch(lastWord('ringing', 0));
-    expect(told()).toHaveLength(1);
-  });
-
-  it('leaves alone what the member has begun since', async () => {
-    const { talk, dispatch, calls } = await open();
-    await talk();
-    hangUp();
-    dispatch(callConfirm('video', 12));
-    dispatch(lastWord('placed', 65));
-    expect(calls().isCallConfirmVisible).toBe(true);
-  });
-});
 
 describe('what goes on side by side', () => {
   it('places and answers calls although prices are asked for meanwhile', async () => {
