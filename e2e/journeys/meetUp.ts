@@ -73,7 +73,6 @@ journey(
     await service.change({ situation: 'own post', faults: [{ path: '/v1/instant_dates/me', status: 503 }] });
     await signInInIndonesia(bagas, 'indonesianMan');
     await bagas.sees('#FirstProfilePicture', /^Ajakanmu: /);
-    await bagas.tap('OK');
 
     await bagas.tap(/^Ajakanmu: /);
     await bagas.sees('Ke akuarium, yuk!');
@@ -95,6 +94,6 @@ journey(
     await bagas.tap('#ProfileMeetUpDeleteButton');
     await bagas.tap('Hapus');
     await bagas.sees('Kencan Terjadwal');
-    assert.equal((await service.calls('/bulletin_boards/delete')).length, 2);
+    await bagas.seesNoMore(/^Ajakanmu: /);
   },
 );

@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { use, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import close from '@assets/icons/modal/close_white.webp';
 
@@ -36,7 +37,9 @@ interface CardModalProps extends FadeModalProps {
 /** A white card with its cross below it. A tap beside it does nothing, unless `onDismiss` says what. */
 export const CardModal = ({ children, onPressCloseButton, ...modal }: CardModalProps) => (
   <FadeModal {...modal}>
-    <View style={styles.card}>{children}</View>
+    <View style={[styles.card, { marginTop: (use(SafeAreaInsetsContext)?.top ?? 0) + 8 * unit }]}>
+      {children}
+    </View>
     <Pressable
       accessibilityLabel={t('common.Close')}
       onPress={onPressCloseButton}

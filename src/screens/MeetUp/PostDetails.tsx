@@ -25,6 +25,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'flex-start', pointerEvents: 'none' },
   icon: { width: 8 * unit, height: lineHeight, marginRight: 3 * unit },
   person: { width: 8 * unit, height: lineHeight },
+  terms: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
   text: { flexShrink: 1, color: colors.secondaryText.hex, fontSize: fontSizes.small.pixels, lineHeight },
   day: { color: colors.quorelPurple.hex, fontWeight: fontWeights.bold.numerical },
   description: {
@@ -52,10 +53,10 @@ export const placeOf = ({ areas, placeText }: MeetUpRecord): string =>
   [areas.map(({ name }) => name).join(',') || t('common.NotSelected'), placeText].filter(Boolean).join(' / ');
 
 /** What will be done there and what it may cost, after the number of people. */
-const termsOf = ({ datePlan, dateBudget }: MeetUpRecord): string =>
-  [datePlan?.name, dateBudget && t('meetUp.Budget', { name: dateBudget.name })]
-    .flatMap((term) => (term ? [` / ${term}`] : []))
-    .join('');
+const termsOf = ({ datePlan, dateBudget }: MeetUpRecord): string[] =>
+  [datePlan?.name, dateBudget && t('meetUp.Budget', { name: dateBudget.name })].flatMap((term) =>
+    term ? [` / ${term}`] : [],
+  );
 
 interface PostDetailsProps {
   meetUp: MeetUpRecord;
@@ -81,10 +82,18 @@ export const PostDetails = ({ meetUp, todayMoment, colon, onPressPhoto }: PostDe
     </View>
     <View style={styles.line}>
       <Icon source={info} />
-      <Image source={man} resizeMode="contain" style={styles.person} />
-      <Text style={styles.text}>{`${meetUp.manCount}${colon}`}</Text>
-      <Image source={woman} resizeMode="contain" style={styles.person} />
-      <Text style={styles.text}>{`${meetUp.womanCount}${termsOf(meetUp)}`}</Text>
+      {/* What doesn't fit goes on below, term by term. */}
+      <View style={styles.terms}>
+        <Image source={man} resizeMode="contain" style={styles.person} />
+        <Text style={styles.text}>{`${meetUp.manCount}${colon}`}</Text>
+        <Image source={woman} resizeMode="contain" style={styles.person} />
+        <Text style={styles.text}>{meetUp.womanCount}</Text>
+        {termsOf(meetUp).map((term) => (
+          <Text key={term} style={styles.text}>
+            {term}
+          </Text>
+        ))}
+      </View>
     </View>
     <Text style={styles.description}>{meetUp.description}</Text>
     {meetUp.postedPhoto ? (

@@ -11,11 +11,16 @@ export const instantDateObject = (offer: Wire): Wire => ({
   profile: { ...camel(offer.profile), blacklistAges: wire(offer.profile).blacklist_ages ?? [] },
 });
 
+// The board goes on without either, and its button tries again.
 export const getInstantDateBaseInfo = (prefectureId?: number) =>
-  memberRequest({ path: '/v2/instant_dates/base_info', query: { prefecture_id: prefectureId } });
+  memberRequest({
+    path: '/v2/instant_dates/base_info',
+    query: { prefecture_id: prefectureId },
+    quiet: true,
+  });
 export const parseInstantDateBaseInfoResponse = (reply: Reply) => parseReply(reply, InstantDateBaseInfo);
 
-export const getInstantDateMe = () => memberRequest({ path: '/v1/instant_dates/me' });
+export const getInstantDateMe = () => memberRequest({ path: '/v1/instant_dates/me', quiet: true });
 export const parseInstantDateMe = (reply: Reply) =>
   parseReply(reply, InstantDateMe, ({ instant_date: offer, ...body }) => ({
     ...camel(body),

@@ -5,7 +5,7 @@ import { memberRequest, type Fields } from '@/api/request';
 import { meetUpObject, MeetUpRecordSchema } from '../records';
 
 export const getMeetUpList = (page: number, filters: Fields) =>
-  memberRequest({ path: '/v3/users/bulletin_boards/', query: { page, ...filters } });
+  memberRequest({ path: '/v3/users/bulletin_boards/', query: { page, ...filters }, quiet: true });
 
 /** `displayCount`: how many a full page has. */
 export function parseMeetUpListResponse(reply: Reply) {

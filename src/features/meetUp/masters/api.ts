@@ -3,8 +3,9 @@ import { memberRequest } from '@/api/request';
 
 import { DateMasterContent } from './records';
 
-export const getDatePlan = () => memberRequest({ path: '/v1/profile_masters/date_plan' });
-export const getDateBudget = () => memberRequest({ path: '/v1/profile_masters/date_budget' });
+/** Forms say themselves what they lack. */
+export const getDatePlan = () => memberRequest({ path: '/v1/profile_masters/date_plan', quiet: true });
+export const getDateBudget = () => memberRequest({ path: '/v1/profile_masters/date_budget', quiet: true });
 
 const parseMaster = (reply: Reply) =>
   parseRows(reply, 'contents', DateMasterContent).rows.sort((a, b) => a.sortOrder - b.sortOrder);
