@@ -1,5 +1,6 @@
 import type { UnknownAction } from 'redux';
 
+import { ActionType as Block, Operator, type BlockAction } from '@/features/block/actions';
 import { pagedList, unasked, type Paged, type Paging } from '@/workflow/pages';
 
 import { ActionType, type ProfileMoviesAction } from './actions';
@@ -24,7 +25,7 @@ const initialState: ProfileMoviesState = {
 const list = pagedList(initialState, 'profileMovieGalley', { id: ({ id }) => id });
 
 export function profileMoviesReducer(state = initialState, unknown: UnknownAction): ProfileMoviesState {
-  const action = unknown as ProfileMoviesAction;
+  const action = unknown as ProfileMoviesAction | BlockAction;
   switch (action.type) {
     case ActionType.ProfileMovieGalleryFetchRequested:
       return list.asked(state);
@@ -38,6 +39,11 @@ export function profileMoviesReducer(state = initialState, unknown: UnknownActio
       return list.failed(state);
     case ActionType.UpdateProfileMovieGalleryParams:
       return list.patched(state, action.id, action.updateProfileMovieGalleryParams);
+    case Block.OperateBlockSuccess:
+      if (action.operator !== Operator.Block) return state;
+      return list.changed(state, (movie) =>
+        movie.profile.userId === action.targetUserId ? undefined : movie,
+      );
     case ActionType.ResetProfileMovieGallery:
       return initialState;
     default:
