@@ -6,7 +6,7 @@ import phone from '@assets/icons/chat/calls_phone_fill_icon.webp';
 import chatIcon from '@assets/icons/chat/chat-quorel-icon.webp';
 import circleIcon from '@assets/icons/quorel_circle_icon.webp';
 
-import { balanced } from '@/components/balanced';
+import { balanced, balancedStyle } from '@/components/balanced';
 import { Image } from '@/components/Image/Image';
 import { LinkedText } from '@/components/LinkedText/LinkedText';
 import { Pressable } from '@/components/Pressable/Pressable';
@@ -76,7 +76,7 @@ function AppointmentBody({ message: { content, option_id: scheduleId }, isMine }
         tintColor={isMine ? theme.colors.white.hex : undefined}
         style={styles.chatIcon}
       />
-      <Text {...balanced} style={[words(isMine), styles.noticeText, styles.evenLines]}>
+      <Text {...balanced} style={[balancedStyle, words(isMine), styles.noticeText]}>
         {content}
       </Text>
     </>

@@ -1,4 +1,4 @@
-import { StyleSheet, type TextStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { theme, unit } from '@/theme/theme';
 
@@ -31,9 +31,8 @@ export const styles = StyleSheet.create({
 
   withIcon: { flexDirection: 'row', alignItems: 'center' },
   notice: { width: '57.6%' },
-  noticeText: { flex: 1 },
-  /** In a narrow bubble a whole phrase may be too long for a line. */
-  evenLines: { textWrap: 'balance' } as TextStyle,
+  // In a narrow bubble a phrase may be too long for a line, and breaks then.
+  noticeText: { flex: 1, minWidth: 0 },
   chatIcon: { width: 8 * unit, height: 8 * unit, marginRight: 4 * unit },
   circleIcon: { width: 10 * unit, height: 10 * unit, marginRight: 4 * unit },
   arrow: { width: 5 * unit, height: 5 * unit, marginLeft: 3 * unit },

@@ -8,16 +8,18 @@ interface DateAndTimeProps {
   time: string;
   /** They only say what belongs there. */
   isEmpty?: boolean;
+  /** They stand in the middle, not in columns with others. */
+  isAlone?: boolean;
 }
 
 /** A day and a time beside each other, each behind its picture. */
-export const DateAndTime = ({ day, time: hour, isEmpty }: DateAndTimeProps) => (
+export const DateAndTime = ({ day, time: hour, isEmpty, isAlone }: DateAndTimeProps) => (
   <>
-    <StyledPart $share={4}>
+    <StyledPart $share={isAlone ? undefined : 4}>
       <StyledIcon source={date} $side={20} />
       <StyledValue $isEmpty={isEmpty}>{day}</StyledValue>
     </StyledPart>
-    <StyledPart $share={3}>
+    <StyledPart $share={isAlone ? undefined : 3}>
       <StyledIcon source={time} $side={20} />
       <StyledValue $isEmpty={isEmpty}>{hour}</StyledValue>
     </StyledPart>

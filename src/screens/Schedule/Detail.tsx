@@ -66,6 +66,7 @@ export function Detail(state: DetailProps) {
         {agreed && (
           <StyledAgreed>
             <DateAndTime
+              isAlone
               day={dateText(agreed.dateTime, 'YYYY-MM-DD (ddd)')}
               time={dateText(agreed.dateTime, 'HH:mm')}
             />

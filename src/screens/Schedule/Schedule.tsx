@@ -52,7 +52,7 @@ function OpenSchedule({ scheduleId, targetUserId, ...given }: OpenScheduleProps)
       </StyledCentre>
     );
   }
-  if (hasFailed) return <FailedView onRetry={() => dispatch(question)} />;
+  if (hasFailed) return <FailedView imageSource={appointment} onRetry={() => dispatch(question)} />;
   if (isChoose) return <Choose clock={given.clock} />;
   if (isDetail) return <Detail {...states} />;
   if (!schedule && (scheduleId || !targetUserId)) {

@@ -1,6 +1,7 @@
 import { SafeAreaView } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 
+import { balanced } from '@/components/balanced';
 import { Image } from '@/components/Image/Image';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { Pressable } from '@/components/Pressable/Pressable';
@@ -32,13 +33,13 @@ export const StyledHeader = styled.View`
   align-items: center;
   justify-content: space-between;
 `;
-export const StyledTitle = styled(Text).attrs({ accessibilityRole: 'header' })`
+export const StyledTitle = styled(Text).attrs({ ...balanced, accessibilityRole: 'header' })`
   flex-shrink: 1;
   color: ${colors.strongBlack.hex};
   font-size: ${fontSizes.sLargest.pixels}px;
   font-weight: ${fontWeights.bold.numerical};
 `;
-export const StyledSubTitle = styled(Text)`
+export const StyledSubTitle = styled(Text).attrs(balanced)`
   margin-bottom: ${4 * unit}px;
   color: ${colors.greyText.hex};
   font-size: ${fontSizes.small.pixels}px;
@@ -85,8 +86,9 @@ export const StyledDateAndTime = styled.View`
   align-items: center;
   padding: 0 ${6 * unit}px;
 `;
-export const StyledPart = styled.View<{ $share: number }>`
-  flex: ${({ $share }) => $share};
+/** Without a share of the row it is as wide as its text. */
+export const StyledPart = styled.View<{ $share?: number }>`
+  ${({ $share }) => $share && `flex: ${$share};`}
   flex-direction: row;
   align-items: center;
   gap: ${3 * unit}px;
@@ -150,9 +152,10 @@ export const StyledDetailTitle = styled(StyledTitle)`
 `;
 export const StyledAgreed = styled.View`
   flex-direction: row;
+  flex-wrap: wrap;
   align-self: stretch;
   justify-content: center;
-  gap: ${8 * unit}px;
+  gap: ${3 * unit}px ${8 * unit}px;
   padding: ${7 * unit}px;
   border-radius: ${8 * unit}px;
   background-color: ${colors.statusButtonBackground.hex};

@@ -3,7 +3,6 @@ import { useWindowDimensions } from 'react-native';
 
 import check from '@assets/icons/review/check.webp';
 
-import { balanced } from '@/components/balanced';
 import { BottomSheet } from '@/components/BottomSheet/BottomSheet';
 import { SheetScrollView } from '@/components/BottomSheet/SheetScrollView';
 import { CompletionToast } from '@/components/CompletionToast/CompletionToast';
@@ -65,9 +64,7 @@ const Question = ({ question: { title, required, contents }, chosen, onChoose }:
             onPress={() => onChoose(id)}
             $isChosen={isChosen}
           >
-            <StyledAnswerText {...balanced} $isChosen={isChosen}>
-              {answer}
-            </StyledAnswerText>
+            <StyledAnswerText $isChosen={isChosen}>{answer}</StyledAnswerText>
           </StyledAnswer>
         );
       })}

@@ -35,7 +35,7 @@ export const styles = StyleSheet.create({
   },
   dateText: { color: colors.secondaryText.hex, fontSize: fontSizes.smaller.pixels },
   status: {
-    maxWidth: 62 * unit,
+    maxWidth: 72 * unit,
     paddingHorizontal: 5 * unit,
     paddingVertical: 2 * unit,
     borderRadius: 6 * unit,

@@ -75,9 +75,9 @@ it('waits for the members of the day, tells what has happened in its order, and 
   await remind({ cancelConfirmed: true, hasOffer: true, cancelOffer: true, offerRejected: false });
   expect(isOpen()).toBe(false);
   await dispatch(finishDailyPickup());
-  const told = ['A match asks to call a date off', 'An offer awaits your answer', 'A date was called off'];
-  expect(screen.getAllByText(/^A /).map(({ props }) => props.children)).toEqual([told[0], told[2]]);
-  expect(screen.getByText(told[1]!)).toBeTruthy();
+  const events = ['Someone wants to cancel', 'An offer awaits your answer', 'A date was called off'];
+  const told = screen.getAllByText(new RegExp(events.join('|'))).map(({ props }) => props.children);
+  expect(told).toEqual(events);
   await fireEvent.press(screen.getByText('See all dates'));
   await passTime();
   expect(navigateTo).toHaveBeenCalledWith('ScheduleList');

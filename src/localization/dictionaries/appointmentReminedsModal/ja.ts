@@ -3,7 +3,7 @@ export default {
   TodaysAppointmentTitle: '今日の約束',
   TomorrowsAppointmentTitle: '明日の約束',
   InformationTitle: '新しいお知らせ',
-  AppointmentCancelPendingTitle: 'キャンセルの申し込みがあります',
+  AppointmentCancelPendingTitle: 'キャンセルの希望があります',
   UserWithdrawnTitle: '約束のお相手が退会しました',
   AppointmentPendingTitle: '候補日時が届いています',
   AppointmentSucceededTitle: 'デートの約束ができました',

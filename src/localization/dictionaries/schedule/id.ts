@@ -24,7 +24,7 @@ export default {
     NoTimeLeft: 'Hari ini sudah tidak bisa. Pilih hari lain.',
     Submit: 'Kirim pilihan ini',
     DeleteSubmit: 'Tarik kembali',
-    EditSubmit: 'Kirim perubahan',
+    EditSubmit: 'Perbarui',
     alert: {
       Header: 'Tarik kembali tawaranmu?',
       Body: 'Pasanganmu tidak bisa lagi memilih waktu ini.',
@@ -35,7 +35,7 @@ export default {
   choose: {
     Title: 'Waktu mana yang cocok?',
     ItemTitle: 'Pilihan {{count}}',
-    DeclineSubmit: 'Tidak ada yang cocok',
+    DeclineSubmit: 'Tolak semua',
     AcceptSubmit: 'Pilih waktu ini',
     alert: {
       Header: 'Tolak semua waktu ini?',

@@ -11,7 +11,7 @@ export default {
     Title: 'Este encontro não existe mais',
   },
   post: {
-    Title: 'Quando vocês podem se ver?',
+    Title: 'Quando dá para se ver?',
     UpdateTitle: 'Mudar os horários',
     SubTitle: 'Ofereça horários bons para você. Seu match escolhe um.',
     ItemTitle: 'Opção {{count}}',
@@ -24,7 +24,7 @@ export default {
     NoTimeLeft: 'Hoje não dá mais. Escolha outro dia.',
     Submit: 'Enviar horários',
     DeleteSubmit: 'Retirar',
-    EditSubmit: 'Enviar mudanças',
+    EditSubmit: 'Atualizar',
     alert: {
       Header: 'Retirar sua oferta?',
       Body: 'Seu match não poderá mais escolher um desses horários.',
