@@ -3,34 +3,18 @@ import assert from 'node:assert/strict';
 import { journey, type Scene } from '../harness/journey.ts';
 import type { Member } from '../harness/member.ts';
 import { until } from '../harness/until.ts';
+import { goLive } from '../steps/goLive.ts';
 import { signIn } from '../steps/signIn.ts';
 
 /** As from a push. */
 const openLink = (member: Member, link: string) =>
   member.open(`/?link=${encodeURIComponent(`quorel://${link}`)}`);
 
-/** From her way in to the running room. */
-async function goLive(caster: Member): Promise<void> {
-  await signIn(caster, 'japaneseWoman');
-  await openLink(caster, 'prelive-explanation');
-  await caster.tap('配信をはじめる');
-  await caster.sees('お願いごとと、ほしいギフトを決めましょう');
-  await caster.tap('お願いごとを入力');
-  await caster.type('お願いごと', '一緒にコーヒーを飲みたいな');
-  await caster.tap('決定');
-  await caster.tap('ギフトを選ぶ');
-  await caster.tap('コーヒー');
-  await caster.sees('準備ができました。配信を始めましょう！');
-  await caster.tap('配信を始める');
-  await caster.tap('同意して配信を始める');
-  await caster.sees('0人が視聴中');
-}
-
 async function watch(another: Scene['another']): Promise<Member> {
   const viewer = await another();
   await signIn(viewer, 'japaneseMan');
   await openLink(viewer, 'live-list');
-  await viewer.tap(/^美咲/);
+  await viewer.tap(/^\d+歳/);
   await viewer.sees('一緒にコーヒーを飲みたいな', 'メッセージを入力');
   await until('he sees her', () =>
     viewer.page.evaluate(() => document.querySelector('video')!.videoWidth > 0),
@@ -44,6 +28,7 @@ async function write(viewer: Member, text: string): Promise<void> {
 }
 
 journey('a live with a comment, a wished gift and a block', {}, async (misaki, { another, service }) => {
+  await signIn(misaki, 'japaneseWoman');
   await goLive(misaki);
   const daichi = await watch(another);
   await misaki.sees('1人が視聴中');
@@ -85,6 +70,7 @@ journey(
   'who loses the line in a live comes back by himself, and learns of its end',
   { ignores: [/WebSocket connection/, /ERR_INTERNET_DISCONNECTED/] },
   async (misaki, { another }) => {
+    await signIn(misaki, 'japaneseWoman');
     await goLive(misaki);
     const daichi = await watch(another);
     await daichi.page.context().setOffline(true);

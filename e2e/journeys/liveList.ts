@@ -1,0 +1,24 @@
+import { journey } from '../harness/journey.ts';
+import { goLive } from '../steps/goLive.ts';
+import { signIn } from '../steps/signIn.ts';
+
+journey('a man who hears of a live finds her in the list, until it ends', {}, async (misaki, { another }) => {
+  await signIn(misaki, 'japaneseWoman');
+  const daichi = await another();
+  await signIn(daichi, 'japaneseMan');
+  await goLive(misaki);
+
+  await daichi.sees('美咲さんがライブ配信を始めました');
+  await daichi.tap('配信を見る');
+  await daichi.sees('残りコイン', '配信中');
+  await daichi.tap(/^\d+歳/);
+  await daichi.sees('一緒にコーヒーを飲みたいな');
+  await misaki.sees('1人が視聴中');
+  await daichi.tap('閉じる');
+  await daichi.sees('配信中');
+
+  await misaki.tap('閉じる');
+  await misaki.tap('終了する');
+  await misaki.seesDevicesOff();
+  await daichi.sees('配信中の方はいません');
+});
