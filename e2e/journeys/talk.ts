@@ -90,11 +90,10 @@ journey(
   { situation: 'conversations' },
   async (member, { service }) => {
     await signIn(member, 'japaneseMan');
-    await service.change({ keep: true, faults: [{ path: '/v5/users/matchs', status: 503, times: 9 }] });
+    await service.change({ keep: true, faults: [{ path: '/v5/users/matchs', status: 503 }] });
     await member.tap(/^トーク/);
     await member.sees('読み込めませんでした');
     assert.equal(await member.page.getByRole('alertdialog').count(), 0);
-    await service.change({ keep: true, faults: [] });
     await member.tap('もう一度試す');
     await member.sees('やりとり中');
     await member.seesNoMore('読み込めませんでした');
