@@ -7,13 +7,12 @@ import { at, box, disc, glow, gradient, palette, shadow, sparkle, text, tone } f
 
 const { white, quorelPurple, quorelPink, blackPrimary } = palette;
 
-/** On the main photo's lower corner. Icons say it in every language. */
-const photoBadge = (file: string, colors: readonly string[], name: string, label: string): Picture =>
+/** On the main photo's lower corner. The word beside the icon is the client's. */
+const photoBadge = (file: string, colors: readonly string[], name: string): Picture =>
   illustration(`icons/edit_profile/${file}.webp`, 140, 48.5, () =>
     shadow(
       gradient(colors, (paint) => box(4, 4, 132, 38, 19, paint)) +
-        symbol(34, 23, 20, name, { color: white, stroke: 2.4 }) +
-        text(84, 28.5, label, { size: 15, color: white, weight: 900, fit: 74 }),
+        symbol(30, 23, 20, name, { color: white, stroke: 2.4 }),
       { dy: 2, blur: 3 },
     ),
   );
@@ -37,8 +36,8 @@ const movieHelp = (language: string, title: string, rows: readonly Point[]): Pic
   );
 
 export const pictures: Picture[] = [
-  photoBadge('edit', brand, 'pencil', 'EDIT'),
-  photoBadge('reviewing', [palette.darkGray, blackPrimary], 'hourglass', 'CHECK'),
+  photoBadge('edit', brand, 'pencil'),
+  photoBadge('reviewing', [palette.darkGray, blackPrimary], 'hourglass'),
   icon('edit_profile/plus', 40, 'plus', { color: quorelPurple }),
   drawnIcon('edit_profile/check_with_circle', 24, () => badge('check', quorelPurple, 15)),
   drawnIcon(

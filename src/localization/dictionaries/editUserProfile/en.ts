@@ -30,6 +30,7 @@ export default {
   mainImage: {
     Title: 'Main photo',
     Caption: 'The first thing others see. A bright smile works best.',
+    Change: 'Change',
     Learn: 'Which photos work best?',
     actionSheet: {
       Title: 'Main photo',

@@ -30,6 +30,7 @@ export default {
   mainImage: {
     Title: 'Foto utama',
     Caption: 'Hal pertama yang dilihat orang lain. Senyum cerah paling disukai.',
+    Change: 'Ubah',
     Learn: 'Foto seperti apa yang disukai?',
     actionSheet: {
       Title: 'Foto utama',

@@ -30,6 +30,7 @@ export default {
   mainImage: {
     Title: 'メイン写真',
     Caption: 'お相手が最初に見る写真です。明るい笑顔がおすすめです。',
+    Change: '変更する',
     Learn: 'いいね！が集まる写真とは',
     actionSheet: {
       Title: 'メイン写真',

@@ -30,6 +30,7 @@ export default {
   mainImage: {
     Title: 'Foto principal',
     Caption: 'A primeira coisa que os outros veem. Um sorriso claro funciona melhor.',
+    Change: 'Trocar',
     Learn: 'Quais fotos agradam mais?',
     actionSheet: {
       Title: 'Foto principal',

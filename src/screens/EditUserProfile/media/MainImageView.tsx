@@ -10,9 +10,11 @@ import {
   ConfirmImageModal,
   initialConfirmImageProps,
 } from '@/components/ConfirmImageModal/ConfirmImageModal';
-import { Image } from '@/components/Image/Image';
+import { fittedFontSize } from '@/components/fittedFontSize';
+import { ImageBackground } from '@/components/ImageBackground/ImageBackground';
 import { openImagePickerActionSheet } from '@/components/imagePicker/imagePicker';
 import { Pressable } from '@/components/Pressable/Pressable';
+import { Text } from '@/components/Text/Text';
 import { deleteAllImages } from '@/features/editProfile/actions';
 import { getAcceptedImageUri, isBlanked, mainPictureOf } from '@/features/editProfile/pictures';
 import { myProfileSelector } from '@/features/editProfile/selectors';
@@ -43,12 +45,23 @@ const StyledMainPicture = styled(Pressable)`
   background-color: ${theme.colors.backgroundGray.hex};
 `;
 
-const StyledMark = styled(Image)`
+const StyledMark = styled(ImageBackground)`
   position: absolute;
   right: ${8 * unit}px;
   bottom: ${8 * unit}px;
   width: ${70 * unit}px;
   height: ${(70 * unit * 9) / 26}px;
+  justify-content: center;
+  padding: 0 ${7 * unit}px 0 ${22 * unit}px;
+`;
+
+/** What the picture's icon leaves of its width. */
+const markRoom = 41 * unit;
+
+const StyledMarkText = styled(Text)`
+  color: ${theme.colors.white.hex};
+  font-weight: ${theme.fontWeights.bold.numerical};
+  text-align: center;
 `;
 
 const text = (key: string) => t(`editUserProfile.mainImage.${key}`);
@@ -70,6 +83,8 @@ export function MainImageView() {
   const isUsable = main !== undefined && !isBlanked(main);
   const isPending = main?.approvableStatus === ReviewStatus.Pending;
   const uri = profile ? isUsable && getAcceptedImageUri(main) : shownOnMyPage;
+
+  const mark = isPending ? t('editUserProfile.Reviewing') : text('Change');
 
   const replace = () => pickFor({ slot: main?.sortOrder });
   const show = () =>
@@ -111,7 +126,14 @@ export function MainImageView() {
         onPress={() => onceKnown(press)}
       >
         <StyledPicture source={uri ? { uri } : avatar} resizeMode="cover" />
-        <StyledMark source={isPending ? reviewingBadge : editBadge} resizeMode="contain" />
+        <StyledMark source={isPending ? reviewingBadge : editBadge} resizeMode="contain">
+          <StyledMarkText
+            numberOfLines={1}
+            style={{ fontSize: fittedFontSize(mark, markRoom, theme.fontSizes.small.pixels) }}
+          >
+            {mark}
+          </StyledMarkText>
+        </StyledMark>
       </StyledMainPicture>
       <Learn testID={TestId.MainImageLearn} text={text('Learn')} onPress={read} />
       <LearnModalView
