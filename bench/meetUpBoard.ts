@@ -1,6 +1,5 @@
-import type { Browser, Page } from 'playwright-core';
+import type { Browser } from 'playwright-core';
 
-import { scrollerOf, toTheEnd } from './memberGrid.ts';
 import { measureScrolling } from './scrolling.ts';
 import { signIn } from './signIn.ts';
 import { rowsAbout, type Row } from './table.ts';
@@ -11,12 +10,11 @@ const taskBound = 50;
 const screenfulsBound = 3;
 
 /** The height of all mounted posts, in heights of the list. */
-const mountedScreenfuls = (page: Page) =>
-  page.evaluate<number>(`(() => {
-    const scroller = ${scrollerOf};
-    const posts = [...scroller.querySelectorAll('[role="button"][aria-label*="歳 "]')];
-    return posts.reduce((sum, { offsetHeight }) => sum + offsetHeight, 0) / scroller.clientHeight;
-  })()`);
+const mountedScreenfuls = (list: HTMLElement | SVGElement) =>
+  [...list.querySelectorAll('button[aria-label*="歳 "]')].reduce(
+    (sum, post) => sum + post.getBoundingClientRect().height,
+    0,
+  ) / list.getBoundingClientRect().height;
 
 /** Scrolls through the meet-up board of a member who has loaded a thousand posts. */
 export async function meetUpBoard(browser: Browser, address: string): Promise<Row[]> {
@@ -38,9 +36,10 @@ export async function meetUpBoard(browser: Browser, address: string): Promise<Ro
     await signIn(page);
     await page.getByTestId('BulletinBoardBottomMenuButton').click();
     await page.getByTestId('FirstProfilePicture').waitFor();
+    const list = page.getByTestId('MeetUpWrapper');
     while (pages * pageSize < wanted) {
       const before = pages;
-      await toTheEnd(page);
+      await list.evaluate((scroller) => (scroller.scrollTop = scroller.scrollHeight));
       for (let tries = 0; pages === before && tries < 100; tries += 1) await page.waitForTimeout(50);
       if (pages === before) throw new Error(`The board ended after ${pages} pages.`);
     }
@@ -50,7 +49,7 @@ export async function meetUpBoard(browser: Browser, address: string): Promise<Ro
       browser,
       page,
       () => 'up',
-      () => mountedScreenfuls(page),
+      () => list.evaluate(mountedScreenfuls),
     );
     const row = rowsAbout('the meet-up board with 1,000 posts');
     return [

@@ -11,8 +11,7 @@ const screenfulsBound = 3;
 /** Milliseconds by which a restart may take longer than with a single page of members. */
 const restoreBound = 200;
 const passes = 3;
-/** The long list in sight, for what runs in the page. */
-export const scrollerOf = `[...document.querySelectorAll('div')].find(
+const scrollerOf = `[...document.querySelectorAll('div')].find(
   ({ scrollHeight, clientHeight }) => clientHeight > 300 && scrollHeight > clientHeight + 500,
 )`;
 
@@ -25,7 +24,7 @@ const mountedScreenfuls = (page: Page) =>
     return area / (scroller.clientWidth * scroller.clientHeight);
   })()`);
 
-export const toTheEnd = (page: Page) =>
+const toTheEnd = (page: Page) =>
   page.evaluate(`(() => {
     const scroller = ${scrollerOf};
     scroller.scrollTop = scroller.scrollHeight;

@@ -3,6 +3,8 @@ import type { RootState } from '@/store/rootReducer';
 
 export const selectedMeetUpFiltersSelector = (state: RootState) =>
   state.meetUpSelectedFilters.selectedFilters;
+export const isMeetUpFilteredSelector = (state: RootState) =>
+  Object.keys(selectedMeetUpFiltersSelector(state) ?? {}).length > 0;
 export const tempMeetUpSelectedFiltersSelector = (state: RootState) =>
   state.meetUpSelectedFilters.tempSelectedFilters;
 export const tempMeetUpModalFiltersSelector = (state: RootState) =>

@@ -18,6 +18,7 @@ import { changeIsFocused, meetUpListRequested } from '@/features/meetUp/list/act
 import { meetUpListSelector, meetUpPagingSelector } from '@/features/meetUp/list/selectors';
 import { meetUpYourOwnPostSelector } from '@/features/meetUp/ownPost/selectors';
 import type { MeetUpRecord } from '@/features/meetUp/records';
+import { isMeetUpFilteredSelector } from '@/features/meetUpSelectedFilters/selectors';
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/instance';
@@ -34,6 +35,9 @@ import { RecruitBlock } from './RecruitBlock';
 import { TestId } from './testId';
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: theme.colors.white.hex } });
+
+/** Posts are high, and of very different heights: few more than those in sight are kept. */
+const drawDistance = 100;
 
 const skeleton = (
   <SkeletonPlaceholder>
@@ -52,6 +56,7 @@ export function MeetUp({ todayMoment = dayjs }: { todayMoment?: () => Dayjs }) {
   const posts = useAppSelector(meetUpListSelector);
   const paging = useAppSelector(meetUpPagingSelector);
   const ownPost = useAppSelector(meetUpYourOwnPostSelector);
+  const isFiltered = useAppSelector(isMeetUpFilteredSelector);
   const [viewer, setViewer] = useState(initialConfirmImageProps);
   const [isOwnPostOpen, setOwnPostOpen] = useState(false);
   useKarteTracking(KarteView.bulletinBoardList);
@@ -69,7 +74,7 @@ export function MeetUp({ todayMoment = dayjs }: { todayMoment?: () => Dayjs }) {
     ),
     [clock],
   );
-  const empty = ownPost ? 'emptyView.meetUpOnlyOwner' : 'emptyView.meetUp';
+  const empty = ownPost && !isFiltered ? 'emptyView.meetUpOnlyOwner' : 'emptyView.meetUp';
   return (
     <View style={styles.screen}>
       <PagedList
@@ -83,6 +88,8 @@ export function MeetUp({ todayMoment = dayjs }: { todayMoment?: () => Dayjs }) {
         renderItem={renderItem}
         keyExtractor={keyOf}
         showsVerticalScrollIndicator={false}
+        drawDistance={drawDistance}
+        maxItemsInRecyclePool={1}
         ListHeaderComponent={
           <>
             <ApplovinMaxBanner positionType={PositionType.BulletinBoard} />

@@ -55,6 +55,7 @@ export const MeetUpItem = memo(function MeetUpItem({
   todayMoment = dayjs,
   onPressImage,
 }: MeetUpItemProps) {
+  'use memo';
   const { userId, name, age, city, gender, profilePicture, postedPhoto } = meetUp;
   const imageUrl = profilePicture ? { uri: profilePicture } : undefined;
   const open = () =>

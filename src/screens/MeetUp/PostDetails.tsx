@@ -1,5 +1,5 @@
 import type { Dayjs } from 'dayjs';
-import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, View, type ImageSourcePropType, type ImageStyle } from 'react-native';
 
 import calendar from '@assets/icons/calendar/calendar.webp';
 import pin from '@assets/icons/location_pin/location_pin.webp';
@@ -44,9 +44,17 @@ const styles = StyleSheet.create({
   },
 });
 
-const Icon = ({ source }: { source: ImageSourcePropType }) => (
-  <Image source={source} resizeMode="contain" style={styles.icon} />
+const icon = (source: ImageSourcePropType, style: ImageStyle = styles.icon) => (
+  <Image source={source} resizeMode="contain" style={style} />
 );
+/** Always the same elements: a card that is used again for another post draws none of them anew. */
+const icons = {
+  calendar: icon(calendar),
+  pin: icon(pin),
+  info: icon(info),
+  man: icon(man, styles.person),
+  woman: icon(woman, styles.person),
+};
 
 /** Where a post wants to lead. */
 export const placeOf = ({ areas, placeText }: MeetUpRecord): string =>
@@ -71,22 +79,22 @@ interface PostDetailsProps {
 export const PostDetails = ({ meetUp, todayMoment, colon, onPressPhoto }: PostDetailsProps) => (
   <View style={styles.box}>
     <View style={styles.line}>
-      <Icon source={calendar} />
+      {icons.calendar}
       <Text style={[styles.text, styles.day]}>
         {formatMeetUpTime(todayMoment, meetUp.meetUpTime, meetUp.timeslot as TimeZone)}
       </Text>
     </View>
     <View style={styles.line}>
-      <Icon source={pin} />
+      {icons.pin}
       <Text style={styles.text}>{placeOf(meetUp)}</Text>
     </View>
     <View style={styles.line}>
-      <Icon source={info} />
+      {icons.info}
       {/* What doesn't fit goes on below, term by term. */}
       <View style={styles.terms}>
-        <Image source={man} resizeMode="contain" style={styles.person} />
+        {icons.man}
         <Text style={styles.text}>{`${meetUp.manCount}${colon}`}</Text>
-        <Image source={woman} resizeMode="contain" style={styles.person} />
+        {icons.woman}
         <Text style={styles.text}>{meetUp.womanCount}</Text>
         {termsOf(meetUp).map((term) => (
           <Text key={term} style={styles.text}>

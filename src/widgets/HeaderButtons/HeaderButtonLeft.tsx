@@ -4,7 +4,7 @@ import help from '@assets/icons/navigation_header/mypage_help.webp';
 
 import { NavigationHeaderIcon } from '@/components/NavigationHeaderIcon/NavigationHeaderIcon';
 import { isFocusedSelector } from '@/features/meetUp/list/selectors';
-import { selectedMeetUpFiltersSelector } from '@/features/meetUpSelectedFilters/selectors';
+import { isMeetUpFilteredSelector } from '@/features/meetUpSelectedFilters/selectors';
 import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
 import { openHelp } from '@/routes/openHelp';
@@ -17,9 +17,7 @@ import { TestId } from './testId';
 
 function MeetUpFilterButton() {
   const isBoardInFront = useAppSelector(isFocusedSelector);
-  const isFiltered = useAppSelector(
-    (state) => Object.keys(selectedMeetUpFiltersSelector(state) ?? {}).length > 0,
-  );
+  const isFiltered = useAppSelector(isMeetUpFilteredSelector);
   if (!isBoardInFront) return null;
   return (
     <NavigationHeaderIcon

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -12,11 +11,12 @@ import { TransitionSource } from '@/features/profileDetail/transitionSource';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { theme, unit } from '@/theme/theme';
+import { unit } from '@/theme/theme';
 import { PickupFooter } from '@/widgets/DailyPickup/PickupFooter';
 
 import { askForDirectMessage } from './askForDirectMessage';
 import { footerOf, type Circumstances } from './footerOf';
+import { FooterGround } from './FooterGround';
 import { FullSizeButton } from './FullSizeButton';
 import { PromoteLikeBalloon } from './PromoteLikeBalloon';
 import { RegularSizeButton, type RegularSizeButtonProps } from './RegularSizeButton';
@@ -37,14 +37,8 @@ const halfPair = (40 * unit + gap) / 2;
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', right: 0, bottom: 0, left: 0, alignItems: 'center' },
-  // Keeps the texts that scroll past below from running into the buttons.
-  ground: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 64 * unit, pointerEvents: 'none' },
   buttons: { flexDirection: 'row', gap },
 });
-
-const { white } = theme.colors;
-const fade = [white.rgba(0), white.rgba(0.9), white.hex] as const;
-const fadeStops = [0, 0.45, 1] as const;
 
 /** At the foot of another member's profile: the next step towards them. */
 export function FooterButton(props: FooterButtonProps) {
@@ -83,9 +77,7 @@ export function FooterButton(props: FooterButtonProps) {
   };
   return (
     <View pointerEvents="box-none" style={[styles.bar, { paddingBottom: bottom + 6 * unit }]}>
-      {transitionSource !== TransitionSource.ProfileMovieGallery && (
-        <LinearGradient colors={fade} locations={fadeStops} style={styles.ground} />
-      )}
+      {transitionSource !== TransitionSource.ProfileMovieGallery && <FooterGround />}
       {footer === 'message' || footer === 'match' || footer === 'directMessage' ? (
         <FullSizeButton
           kind={footer}

@@ -20,6 +20,8 @@ import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
 
+import { FooterGround } from './FooterGround';
+
 const { colors, fontSizes, fontWeights, boxShadow } = theme;
 
 const styles = StyleSheet.create({
@@ -84,6 +86,7 @@ export function SelfMeetUpPostButton() {
       style={[styles.bar, { paddingBottom: bottom + 6 * unit }]}
       testID={TestId.SelfMeetUpPostButtonWrapper}
     >
+      <FooterGround />
       <RoundButton onPress={askToDelete} style={styles.button} testID={TestId.MeetUpDeleteButton}>
         <Text style={styles.text}>{text('DeleteYourPost')}</Text>
       </RoundButton>
