@@ -8,10 +8,14 @@ import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
+import { fetchMeetUpYourOwnPostReceived } from '@/features/meetUp/ownPost/actions';
+import type { MeetUpRecord } from '@/features/meetUp/records';
 import { fetchProfileFailed, fetchProfileSucceeded } from '@/features/profileDetail/actions';
 import type { Profile } from '@/features/profileDetail/records';
+import { TransitionSource } from '@/features/profileDetail/transitionSource';
 import { ProfileMovieSaga } from '@/features/profileMovie/saga';
 import { showAlert } from '@/platform/alert/alert';
+import type { ProfileDetailParams } from '@/routes/params';
 import { testStore, type Replies } from '@/store/testStore';
 
 import { ProfilePage } from './ProfilePage';
@@ -46,7 +50,7 @@ const ren = {
   genre: [{ id: 3, name: 'Tea', image: '/tea.jpg', need_points: 300, opened: false }],
 } as unknown as Profile;
 
-async function open(replies: Replies = {}) {
+async function open(replies: Replies = {}, params: ProfileDetailParams = { userId: 8 }) {
   const service = testStore([ProfileMovieSaga, GenreDetailSaga], replies);
   service.store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
   service.store.dispatch(fetchMyProfileSuccess({ userId: 7, gender: Gender.Man } as MyProfile));
@@ -54,7 +58,7 @@ async function open(replies: Replies = {}) {
   await render(
     <Provider store={service.store}>
       <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
-        <ProfilePage params={{ userId: 8 }} isInFront onTurnTo={jest.fn()} onPinchChange={jest.fn()} />
+        <ProfilePage params={params} isInFront onTurnTo={jest.fn()} onPinchChange={jest.fn()} />
       </SafeAreaInsetsContext>
     </Provider>,
   );
@@ -125,4 +129,17 @@ it('offers to load a profile again that didn’t come', async () => {
   });
   await fireEvent.press(screen.getByText('Try again'));
   expect(store.getState().profileDetail[8]?.requesting).toBe(true);
+});
+
+it('shows the member’s own post on the own profile, whoever’s post led there, and only while there is one', async () => {
+  const { store } = await open({}, { userId: 7, transitionSource: TransitionSource.MeetUp });
+  const tell = (post: Partial<MeetUpRecord> | null) =>
+    act(async () => void store.dispatch(fetchMeetUpYourOwnPostReceived(post as MeetUpRecord | null)));
+  expect(screen.queryByText('Edit')).toBeNull();
+  await tell({ description: 'Tea at mine?', areas: [] });
+  expect(screen.getByText('Tea at mine?')).toBeTruthy();
+  expect(screen.getByText('Edit')).toBeTruthy();
+  await tell(null);
+  expect(screen.queryByText('Tea at mine?')).toBeNull();
+  expect(screen.queryByText('Edit')).toBeNull();
 });
