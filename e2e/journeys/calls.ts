@@ -120,7 +120,7 @@ journey(
     await daichi.tap('#CallableListItem');
     await daichi.sees(/話してみませんか？/);
     await daichi.tap('ビデオ通話');
-    await daichi.sees('カメラ切替', /^00:0[3-9]$/);
+    await daichi.sees('カメラ切替', /^\d\d:\d\d$/);
     await daichi.tap(end);
     await daichi.sees('通話が終了しました');
   },

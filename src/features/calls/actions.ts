@@ -2,7 +2,16 @@ import type { FetchMessagesSucceeded } from '@/features/messages/api';
 import type { Matches } from '@/features/messages/records';
 import type { ActionsOf } from '@/workflow/actionsOf';
 
-import type { BaseInfo, CallAllow, Calls, CallType, EndOfCall, IncomingCall, Pay } from './records';
+import type {
+  BaseInfo,
+  CallAllow,
+  Calls,
+  CallType,
+  EndOfCall,
+  EndOfCallReason,
+  IncomingCall,
+  Pay,
+} from './records';
 
 export const ActionType = {
   CallConfirm: 'CallConfirm',
@@ -107,8 +116,8 @@ export const endOfCallSet = (endOfCall: EndOfCall) => ({
   type: ActionType.EndOfCallSet,
   payload: { endOfCall },
 });
-/** Why this member ended it. */
-export const endOfCallReason = (reason: 'terminate_from_myself') => ({
+/** Why it ended here. */
+export const endOfCallReason = (reason: EndOfCallReason) => ({
   type: ActionType.EndOfCallReason,
   payload: { endOfCallReason: reason },
 });

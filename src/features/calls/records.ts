@@ -100,5 +100,8 @@ export const EndOfCall = record('EndOfCall', () =>
     totalCallerChargeCoin: z.number(),
   }),
 );
+/** Why a call ended on this side, unless one of the two ended it once they had met. */
+export type EndOfCallReason = 'terminate_from_myself' | 'unpaid' | 'lost' | 'failed';
+
 /** The service's last word on a call. */
 export type EndOfCall = z.infer<ReturnType<typeof EndOfCall.schema>>;

@@ -4,7 +4,7 @@ import type { Matches } from '@/features/messages/records';
 import { pagedList, unasked, type Paged, type Paging } from '@/workflow/pages';
 
 import { ActionType, type CallsAction } from './actions';
-import type { BaseInfo, CallObject, Calls, CallType, IncomingCall } from './records';
+import type { BaseInfo, CallObject, Calls, CallType, EndOfCallReason, IncomingCall } from './records';
 
 /** Matched members who take calls, for the strip of the Talk tab. */
 export interface CallableUsers extends Paged, Paging {
@@ -34,7 +34,7 @@ export interface CallsState {
   startOfCallAt?: number;
   /** The last call, until the service has had the last word on it. */
   rememberedCall?: CallObject;
-  endOfCallReason?: 'terminate_from_myself';
+  endOfCallReason?: EndOfCallReason;
   callableUsers: CallableUsers;
   /** Somebody was chosen in the strip, and their profile is on its way. */
   requestingUserProfile: boolean;

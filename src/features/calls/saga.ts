@@ -1,19 +1,14 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
-import { Gender } from '@/api/gender';
 import { failureOf } from '@/api/http';
 import { requireSuccess } from '@/api/reply';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { updateCallAllow } from '@/features/mainUserProfile/actions';
-import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import { parseFetchMessagesResponse } from '@/features/messages/api';
-import { whenUnlocked } from '@/features/numberScreen/whenUnlocked';
 import { fetchProfileSucceeded } from '@/features/profileDetail/actions';
 import { getProfile, parseProfileResponse } from '@/features/profileDetail/api';
 import { profileSelector } from '@/features/profileDetail/selectors';
-import { t } from '@/localization/translate';
-import { showAlert } from '@/platform/alert/alert';
 import { currentRouteName } from '@/routes/navigationRef';
 import { getState } from '@/store/instance';
 import { onEvery, onFirst, onLatest } from '@/workflow/watch';
@@ -27,7 +22,6 @@ import {
   callableUserFailed,
   callConfirmForList,
   callFailed,
-  callsReset,
   callSucceeded,
   fetchCallableUsersFailed,
   fetchCallableUsersSucceeded,
@@ -39,7 +33,6 @@ import {
   type callableUserChosen,
   type callRequest,
   type endOfCallRequest,
-  type endOfCallSet,
   type payRequest,
   type updateCallAllowRequest,
 } from './actions';
@@ -56,14 +49,9 @@ import {
   postPay,
   postRejection,
 } from './api';
-import {
-  callableUsersSelector,
-  endOfCallReasonSelector,
-  isWaitingForPricesSelector,
-  rememberedCallSelector,
-} from './selectors';
+import { callableUsersSelector, isWaitingForPricesSelector } from './selectors';
+import { EndOfCallSaga } from './endOfCall';
 import { CallSession } from './session';
-import { getTimeText } from './timeText';
 
 export function* BaseInfoRequestSaga() {
   yield* put(baseInfoSucceeded(parseBaseInfoResponse(yield* call(getBaseInfo))));
@@ -95,27 +83,6 @@ export function* EndOfCallRequestSaga({ payload: { uniqueKey } }: ReturnType<typ
 
 export function* PayRequestSaga({ payload: { uniqueKey } }: ReturnType<typeof payRequest>) {
   yield* put(paySucceeded(uniqueKey, parsePayResponse(yield* call(postPay, uniqueKey))));
-}
-
-/** Tells a man what the call cost, and the caller that there was none. Then the call is forgotten. */
-export function* EndOfCallSaga({ payload: { endOfCall } }: ReturnType<typeof endOfCallSet>) {
-  const { callTime, totalCallerChargeCoin: totalChargeCoin, room } = endOfCall;
-  const last = yield* select(rememberedCallSelector);
-  // Of the call before, it comes too late.
-  if (last?.uniqueKey !== room) return;
-  const isMan = (yield* select(myProfileGenderSelector)) === Gender.Man;
-  const reason = yield* select(endOfCallReasonSelector);
-  yield* put(callsReset());
-  const name = last.oppositeUserName;
-  if (callTime > 0) {
-    if (!isMan) return;
-    const message = { name, callTime: getTimeText(callTime * 1000), totalChargeCoin };
-    yield* whenUnlocked(() =>
-      showAlert(t('calls.endOfCallAlert.calls.Title'), t('calls.endOfCallAlert.calls.Message', message)),
-    );
-  } else if (reason !== 'terminate_from_myself') {
-    yield* whenUnlocked(() => showAlert(t('calls.endOfCallAlert.noCalls.Title', { name })));
-  }
 }
 
 export function* UpdateCallAllowRequestSaga({ payload }: ReturnType<typeof updateCallAllowRequest>) {

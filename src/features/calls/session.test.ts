@@ -103,6 +103,7 @@ describe('paying for a call', () => {
     await pass(10);
     expect(calls().calls).toBeUndefined();
     expect(engine().isDestroyed).toBe(true);
+    await pass(2);
     expect(told()).toEqual([['', expect.stringContaining('coins')]]);
   });
 
@@ -149,6 +150,7 @@ describe('the end of a call', () => {
     expect(calls().calls).toBeUndefined();
     expect(engine().asked.slice(-2)).toEqual([['leaveChannel'], ['destroy']]);
     expect(mockStaysAwake.now).toBe(false);
+    await pass(2);
     expect(told()).toEqual(alert ? [['', expect.stringContaining(alert)]] : []);
   });
 
@@ -170,7 +172,7 @@ describe('the end of a call', () => {
     // The service only knows that the two never met.
     dispatch(lastWord('placed', 0));
     await pass(0);
-    expect(told()).toEqual([[undefined, expect.stringContaining('connect')]]);
+    expect(told()).toEqual([['', expect.stringContaining('connect')]]);
     reports.mockRestore();
   });
 
@@ -193,6 +195,32 @@ describe('the end of a call', () => {
       expect(told()).toEqual(alerts);
     },
   );
+
+  it.each([
+    [
+      'the line has broken',
+      Gender.Man,
+      65,
+      [[expect.stringContaining('lost'), expect.stringContaining('01:05')]],
+    ],
+    ['the line has broken', Gender.Woman, 65, [['', expect.stringContaining('lost')]]],
+    [
+      'it was rejected, which closes the channel',
+      Gender.Man,
+      0,
+      [[expect.stringContaining('Ren'), undefined]],
+    ],
+  ] as const)('is told in one alert when %s', async (_, gender, time, alerts) => {
+    const { dispatch, talk } = await open(gender);
+    if (time > 0) await talk();
+    else dispatch(callRequest('voice', 12));
+    await pass(1);
+    engine().says('Error', 112);
+    await pass(0.5);
+    dispatch(lastWord('placed', time));
+    await pass(20);
+    expect(told()).toEqual(alerts);
+  });
 
   it('says nothing to whoever gave up calling', async () => {
     const { dispatch } = await open();

@@ -7,8 +7,6 @@ import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import type { Action } from 'redux';
 
 import { Gender } from '@/api/gender';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
-import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import { whenUnlocked } from '@/features/numberScreen/whenUnlocked';
 import { t } from '@/localization/translate';
@@ -31,19 +29,12 @@ import {
   type paySucceeded,
 } from './actions';
 import { changeCourse, forgetCourse } from './course';
+import { waitForLastWord } from './endOfCall';
 import { paymentsDue } from './payments';
-import type { Calls } from './records';
-import {
-  baseInfoSelector,
-  callObjectSelector,
-  callsSelector,
-  isCallStartedSelector,
-  rememberedCallSelector,
-} from './selectors';
+import type { Calls, EndOfCallReason } from './records';
+import { baseInfoSelector, callObjectSelector, callsSelector } from './selectors';
 
 const tickMs = 500;
-/** So long the call's room is still heard after the call, for the service's last word. */
-const patienceMs = 10_000;
 
 const events = ['UserJoined', 'UserOffline', 'Error'] as const;
 
@@ -126,24 +117,14 @@ function* warnOfLastCoins(uniqueKey: string) {
   }
 }
 
-/** Without the service's last word, at least the balance is true again. */
-function* waitForLastWord(uniqueKey: string) {
-  const isKnown = () => rememberedCallSelector(getState())?.uniqueKey !== uniqueKey;
-  if (isKnown()) return;
-  const { isSilent } = yield* race({ told: take(isKnown), isSilent: delay(patienceMs) });
-  if (!isSilent) return;
-  yield* put(callsReset());
-  yield* put(fetchMyProfileRequested());
-}
-
 /** Whatever else goes wrong, microphone and camera are off. */
 function shut(engine: RealTimeEngine | undefined): void {
   engine?.leaveChannel().catch(() => undefined);
   engine?.destroy().catch((error: unknown) => crashReports.report(error, { workflow: 'call' }));
 }
 
-/** Goes on until somebody ends the call. Gives what the member has to be told, if it was neither of the two. */
-function* goOn(engine: RealTimeEngine, calls: Calls) {
+/** Goes on until the call ends. Gives the reason, if neither of the two ended it. */
+function* goOn(engine: RealTimeEngine, calls: Calls): Generator<unknown, EndOfCallReason | undefined> {
   const { uniqueKey } = calls.callObject;
   const { isHungUp, hasLeft, isUnpaid } = yield* race({
     isHungUp: take(() => callObjectSelector(getState())?.uniqueKey !== uniqueKey),
@@ -153,9 +134,7 @@ function* goOn(engine: RealTimeEngine, calls: Calls) {
     hasLeft: call(stayConnected, engine, calls),
   });
   if (isHungUp || hasLeft) return undefined;
-  if (isUnpaid) return () => showAlert('', t('calls.payErrorAlert.Message'));
-  // Who is offline has been told so.
-  return () => getState().netInfo.isConnected && showAlert('', t('calls.connectionAlert.Lost'));
+  return isUnpaid ? 'unpaid' : 'lost';
 }
 
 export function* CallSession() {
@@ -164,26 +143,22 @@ export function* CallSession() {
   const { uniqueKey } = calls.callObject;
   const letSleep = keepAwake();
   let engine: RealTimeEngine | undefined;
-  let tell: (() => void) | undefined;
+  let reason: EndOfCallReason | undefined;
   try {
     engine = createEngine(calls.callConnection.appId);
     changeCourse({ engine });
     // Nothing could be paid for without it.
     if (!(yield* select(baseInfoSelector))) yield* put(baseInfoRequest());
-    tell = yield* goOn(engine, calls);
+    reason = yield* goOn(engine, calls);
   } catch (error) {
     crashReports.report(error, { workflow: 'call' });
-    tell = () => tellFailure(error, t('calls.connectionAlert.Failed'));
+    reason = 'failed';
   } finally {
     shut(engine);
     letSleep();
     forgetCourse();
   }
-  if (tell) {
-    // The service's last word would say that the other one didn't answer.
-    if (!(yield* select(isCallStartedSelector))) yield* put(endOfCallReason('terminate_from_myself'));
-    yield* whenUnlocked(tell);
-  }
+  if (reason) yield* put(endOfCallReason(reason));
   if (yield* select(callObjectSelector)) yield* put(callsReset({ withoutEndOfCall: true }));
   yield* waitForLastWord(uniqueKey);
 }
