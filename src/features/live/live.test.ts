@@ -206,6 +206,12 @@ describe('a post', () => {
   });
 });
 
+it('keeps the reason of an end that is told twice', async () => {
+  const { does, live } = enter({});
+  await does(terminateLive('Rules'), terminateLive());
+  expect(live().forceTerminatedWarnMessage).toBe('Rules');
+});
+
 it('tells only a caster that her leave failed, and not when her live is over already', async () => {
   const replies: Replies = { 'DELETE /v1/livecasts/mine': refusal(5) };
   const { does } = enter(replies);

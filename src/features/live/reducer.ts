@@ -104,6 +104,8 @@ export function liveReducer(state = initialState, unknown: UnknownAction): LiveS
         begUpdates: state.begUpdates + 1,
       };
     case ActionType.TerminateLiveRequested: {
+      // It may be told more than once, and only the first one knows why.
+      if (state.terminated) return state;
       const { forceTerminatedWarnMessage, blockTargetUserId } = action;
       return { ...state, terminated: true, forceTerminatedWarnMessage, blockTargetUserId };
     }
