@@ -43,7 +43,7 @@ journey('a live with a comment, a wished gift and a block', {}, async (misaki, {
 
   await daichi.tap('贈る, コーヒー');
   await daichi.sees('10コインを使います。');
-  await daichi.page.getByRole('dialog').getByRole('button', { name: '贈る' }).tap();
+  await daichi.page.getByRole('alertdialog').getByRole('button', { name: '贈る' }).tap();
   await Promise.all([misaki.sees('を贈りました'), daichi.sees('を贈りました')]);
   assert.equal((await service.state<{ coins: number }>('japaneseMan')).coins, 290);
 

@@ -2,11 +2,19 @@ import { StyleSheet, type ImageSourcePropType } from 'react-native';
 
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
-import { unit } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
 const styles = StyleSheet.create({
-  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  picture: { width: 18 * unit, height: 18 * unit },
+  // White drawings on whatever the camera sees.
+  button: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: theme.colors.darkBlur.hex,
+  },
+  picture: { width: 14 * unit, height: 14 * unit },
   off: { opacity: 0.3 },
 });
 

@@ -8,10 +8,11 @@ import { setLiveBeautyFilter } from '@/features/live/actions';
 import { beautyFilterEnabledSelector } from '@/features/live/selectors';
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { unit } from '@/theme/theme';
 
 import { HeaderButton } from './HeaderButton';
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row' } });
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 4 * unit } });
 
 interface LiveHeaderLeftProps {
   isCaster: boolean;

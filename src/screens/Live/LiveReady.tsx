@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { balancedStyle } from '@/components/balanced';
 import { FootSpace } from '@/components/KeyboardSpace/FootSpace';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { Text } from '@/components/Text/Text';
@@ -53,7 +54,7 @@ const styles = StyleSheet.create({
 
 const Notice = ({ children }: { children: string }) => (
   <View style={styles.notice}>
-    <Text style={styles.noticeText}>{children}</Text>
+    <Text style={[balancedStyle, styles.noticeText]}>{children}</Text>
   </View>
 );
 

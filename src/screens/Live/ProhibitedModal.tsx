@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import mark from '@assets/icons/prohibited_mark.webp';
 
+import { balancedStyle } from '@/components/balanced';
 import { FadeModal } from '@/components/FadeModal/FadeModal';
 import { Image } from '@/components/Image/Image';
 import { NextButton } from '@/components/NextButton/NextButton';
@@ -62,7 +63,7 @@ export const ProhibitedModal = ({ isVisible, onConfirmed, onPressDetail, onClose
         <Text accessibilityRole="header" style={styles.title}>
           {text('Title')}
         </Text>
-        <Text style={styles.detail}>{text('DetailText')}</Text>
+        <Text style={[balancedStyle, styles.detail]}>{text('DetailText')}</Text>
       </LinearGradient>
       <ScrollView style={styles.list} contentContainerStyle={styles.items}>
         {prohibited.map((number) => (

@@ -15,7 +15,7 @@ export default {
   beg: {
     PlaceHolder: 'What do you wish for?',
     UpdatedModalText: 'The wish has changed',
-    SelectGiftCaption: 'Choose a gift',
+    SelectGiftCaption: 'Pick a gift',
     GiftCaptionForMale: 'Send it',
     GiftCaptionForFemale: 'Your wish',
     contentForm: {

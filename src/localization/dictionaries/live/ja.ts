@@ -2,7 +2,7 @@ export default {
   Ready: '配信をはじめる',
   caution: {
     WebViewTitle: 'ライブ配信のルール',
-    DetailText: '暴言、連絡先の交換、お金の話は禁止されています。思いやりのあるコメントを。',
+    DetailText: '暴言や連絡先の交換、お金の話は禁止です。思いやりのあるコメントを。',
     DetailButtonText: 'ルール',
   },
   Profile: 'プロフィール',

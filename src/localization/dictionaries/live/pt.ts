@@ -15,7 +15,7 @@ export default {
   beg: {
     PlaceHolder: 'Qual é o seu desejo?',
     UpdatedModalText: 'O desejo mudou',
-    SelectGiftCaption: 'Escolha um presente',
+    SelectGiftCaption: 'Presente',
     GiftCaptionForMale: 'Enviar',
     GiftCaptionForFemale: 'Seu desejo',
     contentForm: {

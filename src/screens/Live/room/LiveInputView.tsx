@@ -26,7 +26,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 2 * unit, padding: 4 * unit },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   gift: { width: 20 * unit, height: 20 * unit },
-  send: { width: 14 * unit, height: 14 * unit },
+  sendButton: { borderRadius: 22, backgroundColor: colors.darkBlur.hex },
+  send: { width: 12 * unit, height: 12 * unit },
   off: { opacity: 0.4 },
   input: {
     flex: 1,
@@ -108,7 +109,7 @@ export function LiveInputView({ incomingBlock, uniqueKey }: LiveInputViewProps) 
         testID="SendButton"
         disabled={isEmpty}
         onPress={submit}
-        style={[styles.button, isEmpty && styles.off]}
+        style={[styles.button, styles.sendButton, isEmpty && styles.off]}
       >
         <Image source={send} resizeMode="contain" style={styles.send} />
       </Pressable>
