@@ -23,7 +23,8 @@ export async function liveRoom(browser: Browser, address: string): Promise<Row[]
     await signIn(page);
     await page.getByText('マイページ').last().waitFor();
     await page.goto(`/?link=${encodeURIComponent('quorel://live-list')}`);
-    await page.locator('[role="button"][aria-label*="歳 "]').first().click();
+    await page.getByText('残りコイン').waitFor();
+    await page.getByRole('button', { name: /^\d+歳, / }).click();
     await page.getByText('を贈りました').first().waitFor();
     const longest = await longestTaskOf(browser, page, () => page.waitForTimeout(passMs));
     const row = rowsAbout('a live with 200 comments a minute, and the effects of gifts');

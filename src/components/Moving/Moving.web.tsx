@@ -5,17 +5,20 @@ import { useReducedMotion } from '@/components/useReducedMotion';
 
 import type { MovingComponent, Pose } from './contract';
 
-const toFrame = (offset: number, { opacity, translateX = 0, translateY = 0, rotate, rotateY }: Pose) => ({
-  offset,
-  ...(opacity !== undefined && { opacity }),
-  transform: [
-    `translate(${translateX}px, ${translateY}px)`,
+/** Only what changes: each further field would cost the browser a layer. */
+function toFrame(offset: number, { opacity, translateX, translateY, rotate, rotateY }: Pose): Keyframe {
+  const turns = [
+    (translateX !== undefined || translateY !== undefined) &&
+      `translate(${translateX ?? 0}px, ${translateY ?? 0}px)`,
     rotate && `rotate(${rotate})`,
     rotateY && `rotateY(${rotateY})`,
-  ]
-    .filter(Boolean)
-    .join(' '),
-});
+  ].filter(Boolean);
+  return {
+    offset,
+    ...(opacity !== undefined && { opacity }),
+    ...(turns.length > 0 && { transform: turns.join(' ') }),
+  };
+}
 
 /** Left to the browser: the toolkit's own animations would draw each of them anew for every frame. */
 export const Moving: MovingComponent = ({

@@ -1,7 +1,9 @@
 import type { ReducedMotion } from './contract';
 
-/** Unlike the phones, a browser answers at once. */
-const query = () => globalThis.matchMedia?.('(prefers-reduced-motion: reduce)');
+let asked: MediaQueryList | undefined;
+
+/** Unlike the phones, a browser answers at once; asked anew for each thing that moves, it would take its time. */
+const query = () => (asked ??= globalThis.matchMedia?.('(prefers-reduced-motion: reduce)'));
 
 export const reducedMotion: ReducedMotion = {
   isWanted: () => query()?.matches ?? false,

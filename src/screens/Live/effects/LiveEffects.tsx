@@ -5,7 +5,7 @@ import { Image } from '@/components/Image/Image';
 import { Moving } from '@/components/Moving/Moving';
 import { useReducedMotion } from '@/components/useReducedMotion';
 
-import { particlesOf, type Particle } from './particles';
+import { particlesOf, type Particles } from './particles';
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
@@ -18,38 +18,45 @@ const fade = [
   [1, { opacity: 0 }],
 ] as const;
 const lifeMs = 2000;
-/** Mounted in one go, they would stop the room for a moment; nearly transparent at first, nobody misses the rest. */
-const portion = 12;
 
-const One = memo(({ image, size, left, top, move, sway }: Particle) => {
-  const picture = <Image source={image} resizeMode="contain" style={{ width: size, height: size }} />;
-  if (!sway) {
-    return (
-      <Moving {...move} style={[styles.particle, { left, top }]}>
-        {picture}
-      </Moving>
-    );
-  }
+const Together = memo(({ pictures, move, sway }: Particles) => {
+  const moving = (
+    <Moving {...move} style={StyleSheet.absoluteFill}>
+      {pictures.map(({ image, size, left, top }, place) => (
+        <Image
+          key={place}
+          source={image}
+          resizeMode="contain"
+          style={[styles.particle, { left, top, width: size, height: size }]}
+        />
+      ))}
+    </Moving>
+  );
+  if (!sway) return moving;
   return (
-    <Moving {...sway} style={styles.particle}>
-      <Moving {...move}>{picture}</Moving>
+    <Moving {...sway} style={StyleSheet.absoluteFill}>
+      {moving}
     </Moving>
   );
 });
 
-function Particles({ type, onEnd }: { type: string; onEnd: () => void }) {
+/**
+ * Mounted in one go, they would stop the room for a moment. They come frame by frame: nearly transparent at first,
+ * nobody misses the rest.
+ */
+function Show({ type, onEnd }: { type: string; onEnd: () => void }) {
   const [particles] = useState(() => particlesOf(type));
-  const [count, setCount] = useState(portion);
+  const [count, setCount] = useState(1);
   const isWhole = count >= particles.length;
   useEffect(() => {
     if (isWhole) return undefined;
-    const frame = requestAnimationFrame(() => setCount((last) => last + portion));
+    const frame = requestAnimationFrame(() => setCount((last) => last + 1));
     return () => cancelAnimationFrame(frame);
   }, [count, isWhole]);
   return (
     <Moving way={fade} durationMs={lifeMs} onEnd={onEnd} style={StyleSheet.absoluteFill}>
-      {particles.slice(0, count).map((particle, place) => (
-        <One key={place} {...particle} />
+      {particles.slice(0, count).map((together, place) => (
+        <Together key={place} {...together} />
       ))}
     </Moving>
   );
@@ -61,7 +68,7 @@ export function LiveEffects({ type }: { type: string }) {
   if (useReducedMotion() || isOver) return null;
   return (
     <View pointerEvents="none" style={styles.layer}>
-      <Particles type={type} onEnd={() => setOver(true)} />
+      <Show type={type} onEnd={() => setOver(true)} />
     </View>
   );
 }

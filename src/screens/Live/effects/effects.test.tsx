@@ -28,14 +28,13 @@ jest.mock('@/platform/settings/settings', () => ({ settings: {} }));
 const { width, height } = Layout.screen;
 
 it('lets hearts rise by their size, and keeps stars off the faces', () => {
-  for (const { size, move } of particlesOf('heart')) {
-    const [[, from], [, to]] = move.way as [
-      [number, { translateY: number }],
-      [number, { translateY: number }],
-    ];
-    expect(from.translateY - to.translateY).toBe(20 * size);
+  const hearts = particlesOf('heart');
+  expect(hearts.flatMap(({ pictures }) => pictures)).toHaveLength(100);
+  for (const { pictures, move } of hearts) {
+    const [, [, end]] = move.way as [unknown, [number, { translateY: number }]];
+    expect(pictures.map(({ size }) => -20 * size)).toEqual(pictures.map(() => end.translateY));
   }
-  const stars = particlesOf('star');
+  const stars = particlesOf('star').flatMap(({ pictures }) => pictures);
   expect(stars).toHaveLength(200);
   const besideFaces = stars.filter(({ top = 0 }) => top >= 150 && top <= height - 250);
   expect(besideFaces.length).toBeGreaterThan(0);

@@ -7,41 +7,55 @@ import { balloonImages, heartImages, starImages } from './images';
 
 const { width, height } = Layout.screen;
 
-/** One of many pictures, and how it moves. All is drawn by lot once. */
-export interface Particle {
+interface Picture {
   image: ImageSourcePropType;
   size: number;
   left?: number;
   top?: number;
+}
+
+/** Pictures that move alike: a hundred motions of their own would be too much for a phone. All is drawn by lot once. */
+export interface Particles {
+  pictures: readonly Picture[];
   move: Pick<MovingProps, 'way' | 'durationMs' | 'easing' | 'repeats'>;
-  /** Swings it while it moves. */
-  sway?: Particle['move'];
+  /** Swings them while they move. */
+  sway?: Particles['move'];
 }
 
 /** A whole number from 0 to below `bound`. */
 const randomize = (bound: number) => Math.floor(Math.random() * bound);
 const oneOf = (images: readonly ImageSourcePropType[]) => images[randomize(images.length)] ?? 0;
 
-const rise = (from: number, by: number): Particle['move'] => ({
+const several = <T>(count: number, make: (place: number) => T): T[] =>
+  Array.from({ length: count }, (_, place) => make(place));
+
+const rise = (by: number): Particles['move'] => ({
   way: [
-    [0, { translateY: from }],
-    [1, { translateY: from - by }],
+    [0, { translateY: 0 }],
+    [1, { translateY: -by }],
   ],
   durationMs: 2500,
 });
 
-function heart(): Particle {
+/** Anywhere from the top to half a screen below the bottom. */
+const start = () => randomize(height) * 1.5;
+
+/** Hearts of one size rise alike, and larger ones faster. */
+function hearts(): Particles {
   const size = randomize(40) + 10;
   return {
-    image: oneOf(heartImages),
-    size,
-    left: randomize(width) - 25,
-    move: rise(randomize(height) * 1.5, 20 * size),
+    pictures: several(10, () => ({
+      image: oneOf(heartImages),
+      size,
+      left: randomize(width) - 25,
+      top: start(),
+    })),
+    move: rise(20 * size),
   };
 }
 
 /** They gather along both edges, and at the top and the bottom over the whole width. */
-function star(place: number): Particle {
+function star(place: number): Picture {
   const size = randomize(50) + 10;
   const top = randomize(height - 100) + 20;
   const isAnywhere = top < 150 || top > height - 250;
@@ -50,34 +64,32 @@ function star(place: number): Particle {
     : place % 2 === 0
       ? randomize(100) - size / 2
       : width - randomize(100) - size / 2;
-  return {
-    image: oneOf(starImages),
-    size,
-    left,
-    top,
-    move: {
-      way: [
-        [0, { opacity: 0 }],
-        [1, { opacity: 1 }],
-      ],
-      durationMs: randomize(200) + 100,
-      easing: 'ease-in-out',
-      repeats: 'again',
-    },
-  };
+  return { image: oneOf(starImages), size, left, top };
 }
 
-function balloon(): Particle {
+/** Stars that twinkle together. */
+const stars = (): Particles => ({
+  pictures: several(10, star),
+  move: {
+    way: [
+      [0, { opacity: 0 }],
+      [1, { opacity: 1 }],
+    ],
+    durationMs: randomize(200) + 100,
+    easing: 'ease-in-out',
+    repeats: 'again',
+  },
+});
+
+function balloon(): Particles {
   const size = randomize(150) + 100;
-  const from = randomize(width) - size / 2;
   return {
-    image: oneOf(balloonImages),
-    size,
-    move: rise(randomize(height) * 1.5, randomize(2 * size) + 2 * size),
+    pictures: [{ image: oneOf(balloonImages), size, left: randomize(width) - size / 2, top: start() }],
+    move: rise(randomize(2 * size) + 2 * size),
     sway: {
       way: [
-        [0, { translateX: from }],
-        [1, { translateX: from + randomize(size / 5) - size / 5 }],
+        [0, { translateX: 0 }],
+        [1, { translateX: randomize(size / 5) - size / 5 }],
       ],
       durationMs: 600 + randomize(300),
       easing: 'ease-in-out',
@@ -86,14 +98,11 @@ function balloon(): Particle {
   };
 }
 
-const kinds: Readonly<Record<string, { count: number; make: (place: number) => Particle }>> = {
-  heart: { count: 100, make: heart },
-  star: { count: 200, make: star },
-  balloon: { count: 30, make: balloon },
+const kinds: Readonly<Record<string, () => Particles[]>> = {
+  heart: () => several(10, hearts),
+  star: () => several(20, stars),
+  balloon: () => several(30, balloon),
 };
 
 /** What an effect consists of; nothing for one that nobody knows. */
-export function particlesOf(type: string): Particle[] {
-  const kind = kinds[type];
-  return kind ? Array.from({ length: kind.count }, (_, place) => kind.make(place)) : [];
-}
+export const particlesOf = (type: string): Particles[] => kinds[type]?.() ?? [];

@@ -1,11 +1,17 @@
-import { useMemo, useState } from 'react';
-import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { useMemo, useRef } from 'react';
+import {
+  ScrollView,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollViewInstance,
+} from 'react-native';
 
 import caution from '@assets/icons/live/caution.webp';
 
 import { FadedTop } from '@/components/FadedTop/FadedTop';
 import { Image } from '@/components/Image/Image';
-import { List } from '@/components/List/List';
 import { Text } from '@/components/Text/Text';
 import { TextButton } from '@/components/TextButton/TextButton';
 import type { Comment } from '@/features/live/records';
@@ -27,7 +33,12 @@ const { height } = Layout.screen;
 const styles = StyleSheet.create({
   ofViewer: { height: 0.17 * height },
   ofCaster: { height: 0.25 * height },
-  content: { paddingHorizontal: 6 * unit, paddingVertical: 4 * unit },
+  content: {
+    flexGrow: 1,
+    justifyContent: 'flex-end',
+    paddingHorizontal: 6 * unit,
+    paddingVertical: 4 * unit,
+  },
   caution: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -75,12 +86,18 @@ export function CommentList({ isCaster, fulfilments, onPressMedal, onPressCommen
   const { usersLiveRanking } = useLiveRanking({ refreshLiveRanking: true });
   const images = useMemo(() => new Map(gifts.map(({ id, image }) => [id, image])), [gifts]);
   const newest = comments[0]?.id;
-  const [isReadingAlong, setReadingAlong] = useState(true);
-  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setReadingAlong(nativeEvent.contentOffset.y < nearEnd);
+  const scroller = useRef<ScrollViewInstance>(null);
+  const isReadingAlong = useRef(true);
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    isReadingAlong.current = contentOffset.y + layoutMeasurement.height > contentSize.height - nearEnd;
+  };
+  /** At the end, news push up what was read; further up, nothing moves. */
+  const showNewest = () => {
+    if (isReadingAlong.current) scroller.current?.scrollToEnd({ animated: false });
+  };
 
-  const renderItem = ({ item }: { item: Comment }) => {
-    const { id, commentType, comment, liveCastGiftId, profile } = item;
+  const draw = ({ id, commentType, comment, liveCastGiftId, profile }: Comment) => {
     const isGift = commentType === 'gift';
     const image = isGift ? images.get(liveCastGiftId ?? 0) : undefined;
     // Without its picture a gift says nothing yet.
@@ -88,6 +105,7 @@ export function CommentList({ isCaster, fulfilments, onPressMedal, onPressCommen
     const rank = (profile && usersLiveRanking.get(profile.userId)) ?? 0;
     return (
       <LiveMessageCell
+        key={id}
         userId={profile?.userId}
         name={profile?.name ?? ''}
         message={comment ?? ''}
@@ -102,18 +120,19 @@ export function CommentList({ isCaster, fulfilments, onPressMedal, onPressCommen
 
   return (
     <FadedTop style={isCaster ? styles.ofCaster : styles.ofViewer}>
-      <List
-        inverted
-        data={comments}
-        renderItem={renderItem}
-        keyExtractor={({ id }) => String(id)}
-        // At the end, news push up what was read; further up, nothing moves.
-        maintainVisibleContentPosition={{ disabled: isReadingAlong }}
+      {/* Thirty lines at most: measuring them for a list would cost more than drawing them. */}
+      <ScrollView
+        ref={scroller}
         onScroll={onScroll}
+        scrollEventThrottle={100}
+        onContentSizeChange={showNewest}
+        onLayout={showNewest}
         contentContainerStyle={styles.content}
         showsVerticalScrollIndicator={false}
-        ListFooterComponent={isCaster ? undefined : Caution}
-      />
+      >
+        {!isCaster && <Caution />}
+        {comments.map(draw).reverse()}
+      </ScrollView>
     </FadedTop>
   );
 }
