@@ -1,11 +1,10 @@
-import { useMemo, useRef } from 'react';
+import { useMemo, useRef, type ComponentRef } from 'react';
 import {
   ScrollView,
   StyleSheet,
   View,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  type ScrollViewInstance,
 } from 'react-native';
 
 import caution from '@assets/icons/live/caution.webp';
@@ -86,7 +85,7 @@ export function CommentList({ isCaster, fulfilments, onPressMedal, onPressCommen
   const { usersLiveRanking } = useLiveRanking({ refreshLiveRanking: true });
   const images = useMemo(() => new Map(gifts.map(({ id, image }) => [id, image])), [gifts]);
   const newest = comments[0]?.id;
-  const scroller = useRef<ScrollViewInstance>(null);
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const isReadingAlong = useRef(true);
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
