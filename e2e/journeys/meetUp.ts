@@ -42,6 +42,8 @@ journey(
     await daichi.tap('神奈川県');
     await daichi.tap('完了');
     await daichi.tap('この条件で検索');
+    await daichi.seesNoMore('この条件で検索');
+    await daichi.sees(body);
     // Beside the photo, which opens by itself.
     await daichi.find('#FirstProfilePicture').tap({ position: { x: 40, y: 40 } });
     await daichi.sees('#ProfileDetailWrapper', /美咲/);
