@@ -1,15 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import answerImage from '@assets/icons/calls/call_start_button.webp';
 import rejectImage from '@assets/icons/calls/reject_incoming_calls_button.webp';
 
 import { Gender } from '@/api/gender';
-import { createStatelessAnimatableComponent } from '@/components/createStatelessAnimatableComponent/createStatelessAnimatableComponent';
 import { FullWidthImage } from '@/components/FullWidthImage/FullWidthImage';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
+import { TopBanner } from '@/components/TopBanner/TopBanner';
 import { answerRequest, baseInfoRequest, endOfCallRequest } from '@/features/calls/actions';
 import { checkCallsPermissions } from '@/features/calls/checkCallsPermissions';
 import { coinsPerInterval } from '@/features/calls/payments';
@@ -29,23 +28,8 @@ import { theme, unit } from '@/theme/theme';
 
 const { colors, fontSizes, fontWeights } = theme;
 
-const AnimatedView = createStatelessAnimatableComponent(View);
-const slideMs = 1000;
-
 const styles = StyleSheet.create({
-  banner: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    paddingHorizontal: 10 * unit,
-    paddingBottom: 8 * unit,
-    borderBottomLeftRadius: 10 * unit,
-    borderBottomRightRadius: 10 * unit,
-    backgroundColor: colors.incomingCallBackground.hex,
-    boxShadow: theme.boxShadow.card,
-    elevation: 12,
-  },
+  banner: { backgroundColor: colors.incomingCallBackground.hex },
   message: {
     color: colors.white.hex,
     fontSize: fontSizes.medium.pixels,
@@ -124,42 +108,33 @@ function Price({ callType }: Pick<IncomingCall, 'callType'>) {
 export function IncomingCallNotification() {
   useEffect(() => void dispatch(baseInfoRequest()), []);
   const ringing = useAppSelector(ringingCallSelector);
-  const [shown, setShown] = useState(ringing);
-  if (ringing && ringing !== shown) setShown(ringing);
   const isMan = useAppSelector(myProfileGenderSelector) === Gender.Man;
-  const isAnswering = useAppSelector(isAnswerRequestingSelector);
-  const { top } = useSafeAreaInsets();
+  const isBusy = useAppSelector(isAnswerRequestingSelector) || !ringing;
   useEffect(() => {
     if (ringing) announce(messageOf(ringing));
   }, [ringing]);
-
-  if (!shown) return null;
-  const isBusy = isAnswering || !ringing;
   return (
-    <AnimatedView
-      accessibilityRole="alert"
-      animation={ringing ? 'slideInDown' : 'slideOutUp'}
-      duration={slideMs}
-      useNativeDriver
-      onAnimationEnd={() => !ringing && setShown(undefined)}
-      style={[styles.banner, { paddingTop: top + 6 * unit }]}
-    >
-      <Text style={styles.message}>{messageOf(shown)}</Text>
-      {isMan && <Price callType={shown.callType} />}
-      <View style={styles.buttons}>
-        <Button
-          source={rejectImage}
-          label={t('calls.incomingCall.Reject')}
-          disabled={isBusy}
-          onPress={() => reject(shown)}
-        />
-        <Button
-          source={answerImage}
-          label={t('calls.incomingCall.Answer')}
-          disabled={isBusy}
-          onPress={() => void answer(shown)}
-        />
-      </View>
-    </AnimatedView>
+    <TopBanner news={ringing} style={styles.banner}>
+      {(call) => (
+        <>
+          <Text style={styles.message}>{messageOf(call)}</Text>
+          {isMan && <Price callType={call.callType} />}
+          <View style={styles.buttons}>
+            <Button
+              source={rejectImage}
+              label={t('calls.incomingCall.Reject')}
+              disabled={isBusy}
+              onPress={() => reject(call)}
+            />
+            <Button
+              source={answerImage}
+              label={t('calls.incomingCall.Answer')}
+              disabled={isBusy}
+              onPress={() => void answer(call)}
+            />
+          </View>
+        </>
+      )}
+    </TopBanner>
   );
 }
