@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   nameText: { flexShrink: 1, fontSize: fontSizes.smaller.pixels },
   icon: { width: 10 * unit, height: 10 * unit, tintColor: purple },
   minutes: { color: purple, fontSize: fontSizes.medium.pixels, fontWeight: fontWeights.bold.numerical },
-  available: { color: colors.darkGray.hex, fontSize: fontSizes.smaller.pixels },
+  available: { color: colors.darkGray.hex, fontSize: fontSizes.smaller.pixels, textAlign: 'center' },
   buy: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 2 * unit },
   buyText: { color: colors.white.hex, fontWeight: fontWeights.bold.numerical },
   arrow: { width: 5 * unit, height: 5 * unit, tintColor: colors.white.hex },

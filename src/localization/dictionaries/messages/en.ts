@@ -20,14 +20,14 @@ export default {
   callableUserHelp: {
     male: {
       Title1: 'Hear her voice',
-      Title2: 'Talk before you meet',
+      Title2: 'Talk first',
       Description1: 'These are your matches who take calls right now.',
       Description2:
         'Tap a photo to see how long your coins last, then call. Coins are only used once you are connected.',
     },
     female: {
       Title1: 'Hear his voice',
-      Title2: 'Talk before you meet',
+      Title2: 'Talk first',
       Description1: 'These are your matches who take calls right now.',
       Description2: 'Tap a photo to call. It is free for women, and nobody sees your phone number.',
     },

@@ -20,14 +20,14 @@ export default {
   callableUserHelp: {
     male: {
       Title1: 'Dengar suaranya',
-      Title2: 'Ngobrol sebelum bertemu',
+      Title2: 'Ngobrol dulu, yuk',
       Description1: 'Ini match kamu yang sedang menerima panggilan.',
       Description2:
         'Ketuk foto untuk melihat berapa lama koinmu cukup, lalu panggil. Koin baru terpakai setelah tersambung.',
     },
     female: {
       Title1: 'Dengar suaranya',
-      Title2: 'Ngobrol sebelum bertemu',
+      Title2: 'Ngobrol dulu, yuk',
       Description1: 'Ini match kamu yang sedang menerima panggilan.',
       Description2: 'Ketuk foto untuk memanggil. Gratis untuk wanita, dan nomor ponselmu tidak terlihat.',
     },

@@ -20,14 +20,14 @@ export default {
   callableUserHelp: {
     male: {
       Title1: 'Ouça a voz dela',
-      Title2: 'Converse antes do encontro',
+      Title2: 'Converse antes',
       Description1: 'Estas são suas combinações que atendem agora.',
       Description2:
         'Toque numa foto para ver quanto tempo suas moedas duram e ligue. As moedas só são usadas depois de conectar.',
     },
     female: {
       Title1: 'Ouça a voz dele',
-      Title2: 'Converse antes do encontro',
+      Title2: 'Converse antes',
       Description1: 'Estas são suas combinações que atendem agora.',
       Description2: 'Toque numa foto para ligar. É grátis para mulheres, e ninguém vê seu telefone.',
     },
