@@ -57,8 +57,7 @@ export function scheduleListReducer(state = initialState, unknown: UnknownAction
     case ActionType.ResetScheduleList:
       return initialState;
     case WriteType.SaveScheduleSuccess:
-      // While it is closed, nothing can be outdated.
-      return state === initialState ? state : { ...state, isOutdated: true };
+      return { ...state, isOutdated: state.future.hasFetched };
     default:
       return state;
   }

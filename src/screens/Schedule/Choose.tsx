@@ -1,6 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 
+import { balanced } from '@/components/balanced';
 import { CommonAlert } from '@/components/CommonAlert/CommonAlert';
 import { dateText } from '@/features/schedule/dateText';
 import { scheduleSelector } from '@/features/schedule/selectors';
@@ -21,7 +22,6 @@ import {
   StyledHeader,
   StyledMainButton,
   StyledMark,
-  StyledOver,
   StyledQuietButton,
   StyledTitle,
 } from './styles';
@@ -66,16 +66,17 @@ export function Choose({ clock = dayjs }: { clock?: () => Dayjs }) {
       }
     >
       <StyledHeader>
-        <StyledTitle>{text('Title')}</StyledTitle>
+        <StyledTitle {...balanced}>{text('Title')}</StyledTitle>
       </StyledHeader>
       <StyledGroup>
         {targetDates.map(({ id, dateTime }, index) => {
           const isOver = !dateTime.isAfter(now);
           const [day, time] = [dateText(dateTime, 'YYYY-MM-DD'), dateText(dateTime, 'HH:mm')];
+          const title = text('ItemTitle', { count: index + 1 });
           const over = isOver ? t('schedule.Passed') : '';
           return (
             <StyledGroup key={id}>
-              <StyledCaption>{text('ItemTitle', { count: index + 1 })}</StyledCaption>
+              <StyledCaption>{[title, over].filter(Boolean).join(' · ')}</StyledCaption>
               <StyledChoice
                 accessibilityRole="radio"
                 accessibilityLabel={[`${day} ${time}`, over].filter(Boolean).join(', ')}
@@ -93,7 +94,6 @@ export function Choose({ clock = dayjs }: { clock?: () => Dayjs }) {
                   <StyledDateAndTime>
                     <DateAndTime day={day} time={time} isEmpty={isOver} />
                   </StyledDateAndTime>
-                  {isOver && <StyledOver>{over}</StyledOver>}
                 </StyledBox>
               </StyledChoice>
             </StyledGroup>

@@ -4,6 +4,7 @@ import caption from '@assets/icons/schedule/caption_icon.webp';
 import heart from '@assets/icons/schedule/heart_calendar.webp';
 import filledHeart from '@assets/icons/schedule/heart_calendar_fill.webp';
 
+import { balanced } from '@/components/balanced';
 import { CommonAlert } from '@/components/CommonAlert/CommonAlert';
 import { dateText } from '@/features/schedule/dateText';
 import { scheduleSelector, selectedTargetDateSelector } from '@/features/schedule/selectors';
@@ -62,7 +63,7 @@ export function Detail(state: DetailProps) {
     >
       <StyledDetail $space={(isCancelNote ? 8 : 18) * unit}>
         <StyledPicture source={isFixed ? filledHeart : heart} />
-        <StyledDetailTitle>{t(title)}</StyledDetailTitle>
+        <StyledDetailTitle {...balanced}>{t(title)}</StyledDetailTitle>
         {agreed && (
           <StyledAgreed>
             <DateAndTime

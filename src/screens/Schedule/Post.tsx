@@ -6,6 +6,7 @@ import minus from '@assets/icons/schedule/minus.webp';
 import plus from '@assets/icons/schedule/plus.webp';
 import question from '@assets/icons/schedule/question.webp';
 
+import { balanced } from '@/components/balanced';
 import { CommonAlert } from '@/components/CommonAlert/CommonAlert';
 import { dateText } from '@/features/schedule/dateText';
 import type { ScheduleRecord } from '@/features/schedule/records';
@@ -35,7 +36,6 @@ import {
   StyledIcon,
   StyledIconButton,
   StyledMainButton,
-  StyledOver,
   StyledQuietButton,
   StyledSubTitle,
   StyledTitle,
@@ -67,21 +67,19 @@ function Candidate({ count, time, isOver, onOpen, onClear }: CandidateProps) {
   const [day, hour] = time
     ? [dateText(time, DateFormat), dateText(time, TimeFormat)]
     : [text('Date'), text('Time')];
+  const title = text('ItemTitle', { count });
   const over = time && isOver ? t('schedule.Passed') : '';
   return (
     <>
-      <StyledCaption>{text('ItemTitle', { count })}</StyledCaption>
+      <StyledCaption>{[title, over].filter(Boolean).join(' · ')}</StyledCaption>
       <StyledBox>
         <StyledBoxButton
-          accessibilityLabel={[text('ItemTitle', { count }), time && `${day} ${hour}`, over]
-            .filter(Boolean)
-            .join(', ')}
+          accessibilityLabel={[title, time && `${day} ${hour}`, over].filter(Boolean).join(', ')}
           onPress={onOpen}
         >
           <StyledDateAndTime>
             <DateAndTime day={day} time={hour} isEmpty={!time || isOver} />
           </StyledDateAndTime>
-          {over !== '' && <StyledOver>{over}</StyledOver>}
         </StyledBoxButton>
         {time && (
           <StyledIconButton accessibilityLabel={text('Clear', { count })} onPress={onClear}>
@@ -150,14 +148,14 @@ function OfferForm({
       }
     >
       <StyledHeader>
-        <StyledTitle>{text(schedule ? 'UpdateTitle' : 'Title')}</StyledTitle>
+        <StyledTitle {...balanced}>{text(schedule ? 'UpdateTitle' : 'Title')}</StyledTitle>
         {!schedule && (
           <StyledIconButton accessibilityLabel={text('Help')} onPress={() => setExplained(true)}>
             <StyledIcon source={question} $side={24} />
           </StyledIconButton>
         )}
       </StyledHeader>
-      <StyledSubTitle>{text('SubTitle')}</StyledSubTitle>
+      <StyledSubTitle {...balanced}>{text('SubTitle')}</StyledSubTitle>
       {targetDates.map((time, row) => (
         <Candidate
           key={row}

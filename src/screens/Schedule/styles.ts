@@ -1,7 +1,6 @@
 import { SafeAreaView } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 
-import { balanced } from '@/components/balanced';
 import { Image } from '@/components/Image/Image';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { Pressable } from '@/components/Pressable/Pressable';
@@ -33,13 +32,13 @@ export const StyledHeader = styled.View`
   align-items: center;
   justify-content: space-between;
 `;
-export const StyledTitle = styled(Text).attrs({ ...balanced, accessibilityRole: 'header' })`
+export const StyledTitle = styled(Text).attrs({ accessibilityRole: 'header' })`
   flex-shrink: 1;
   color: ${colors.strongBlack.hex};
   font-size: ${fontSizes.sLargest.pixels}px;
   font-weight: ${fontWeights.bold.numerical};
 `;
-export const StyledSubTitle = styled(Text).attrs(balanced)`
+export const StyledSubTitle = styled(Text)`
   margin-bottom: ${4 * unit}px;
   color: ${colors.greyText.hex};
   font-size: ${fontSizes.small.pixels}px;
@@ -98,11 +97,6 @@ export const StyledValue = styled(Text).attrs({ numberOfLines: 1 })<{ $isEmpty?:
   color: ${({ $isEmpty }) => ($isEmpty ? colors.placeholder : colors.strongBlack).hex};
   font-size: ${fontSizes.medium.pixels}px;
   font-weight: ${({ $isEmpty }) => ($isEmpty ? fontWeights.regular : fontWeights.bold).numerical};
-`;
-export const StyledOver = styled(Text)`
-  padding-right: ${6 * unit}px;
-  color: ${colors.greyText.hex};
-  font-size: ${fontSizes.smaller.pixels}px;
 `;
 export const StyledCountButtons = styled.View`
   flex-direction: row;

@@ -3,6 +3,7 @@ import { useWindowDimensions } from 'react-native';
 
 import check from '@assets/icons/review/check.webp';
 
+import { balanced } from '@/components/balanced';
 import { BottomSheet } from '@/components/BottomSheet/BottomSheet';
 import { SheetScrollView } from '@/components/BottomSheet/SheetScrollView';
 import { CompletionToast } from '@/components/CompletionToast/CompletionToast';
@@ -64,7 +65,9 @@ const Question = ({ question: { title, required, contents }, chosen, onChoose }:
             onPress={() => onChoose(id)}
             $isChosen={isChosen}
           >
-            <StyledAnswerText $isChosen={isChosen}>{answer}</StyledAnswerText>
+            <StyledAnswerText {...balanced} $isChosen={isChosen}>
+              {answer}
+            </StyledAnswerText>
           </StyledAnswer>
         );
       })}
@@ -100,7 +103,7 @@ function Questionnaire({ partner, contents, onClose }: QuestionnaireProps) {
     <>
       {isSaved && <CompletionToast icon={check} message={t('review.Reviewed')} onCompletion={onClose} />}
       <StyledHead>
-        <StyledTitle>{t('review.FirstReviewTitle', { name })}</StyledTitle>
+        <StyledTitle {...balanced}>{t('review.FirstReviewTitle', { name })}</StyledTitle>
         <StyledSubTitle>{t('review.SubTitle')}</StyledSubTitle>
         <Portrait
           imageUrl={profileImageUrl ? { uri: profileImageUrl } : undefined}

@@ -1,6 +1,5 @@
 import styled from 'styled-components/native';
 
-import { balanced } from '@/components/balanced';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
@@ -14,7 +13,7 @@ export const StyledHead = styled.View`
   gap: ${3 * unit}px;
   padding: ${2 * unit}px ${10 * unit}px ${4 * unit}px;
 `;
-export const StyledTitle = styled(Text).attrs({ ...balanced, accessibilityRole: 'header' })`
+export const StyledTitle = styled(Text).attrs({ accessibilityRole: 'header' })`
   color: ${colors.strongBlack.hex};
   font-size: ${fontSizes.large.pixels}px;
   font-weight: ${fontWeights.bold.numerical};
@@ -65,7 +64,7 @@ export const StyledAnswer = styled(Pressable)<{ $isChosen: boolean }>`
   border-radius: ${6 * unit}px;
   background-color: ${({ $isChosen }) => ($isChosen ? colors.quorelPurple : colors.white).hex};
 `;
-export const StyledAnswerText = styled(Text).attrs(balanced)<{ $isChosen: boolean }>`
+export const StyledAnswerText = styled(Text)<{ $isChosen: boolean }>`
   color: ${({ $isChosen }) => ($isChosen ? colors.white : colors.strongBlack).hex};
   font-size: ${fontSizes.smaller.pixels}px;
   text-align: center;
