@@ -13,7 +13,7 @@ import { Image } from '@/components/Image/Image';
 import { Portrait } from '@/components/ProfileImage/Portrait';
 import { RoundButton } from '@/components/RoundButton/RoundButton';
 import { Text } from '@/components/Text/Text';
-import type { MeetUpRecord } from '@/features/meetUp/records';
+import { MeetUpStatus, type MeetUpRecord } from '@/features/meetUp/records';
 import { deleteMeetUpRequested } from '@/features/meetUpPost/actions';
 import { memberLine } from '@/localization/memberLine';
 import { timeAgo } from '@/localization/timeAgo';
@@ -25,6 +25,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
 
 import { OwnCallModal } from './OwnCallModal';
+import { ownPostLabel } from './ownPostLabel';
 import { PostDetails } from './PostDetails';
 
 const { colors, fontSizes, fontWeights } = theme;
@@ -80,7 +81,11 @@ export function ConfirmDetailModal({ isVisible, meetUp, todayMoment, onClose }: 
     <>
       <OwnCallModal
         icon={calendar}
-        title={t('meetUp.MeetByDateRecruiting')}
+        title={
+          meetUp.status === MeetUpStatus.Approved
+            ? t('meetUp.MeetByDateRecruiting')
+            : ownPostLabel(meetUp.status)
+        }
         isVisible={isVisible}
         onClose={onClose}
         footer={

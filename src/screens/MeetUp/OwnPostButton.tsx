@@ -6,13 +6,13 @@ import { Image } from '@/components/Image/Image';
 import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
 import { Text } from '@/components/Text/Text';
 import { meetUpYourOwnPostSelector, yourOwnPostFailedSelector } from '@/features/meetUp/ownPost/selectors';
-import { MeetUpStatus } from '@/features/meetUp/records';
 import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
 
+import { ownPostLabel, statusText } from './ownPostLabel';
 import { faceHeight, RecruitFace } from './RecruitFace';
 import { TestId } from './testId';
 
@@ -30,12 +30,6 @@ const styles = StyleSheet.create({
   },
 });
 
-const statusKeys = {
-  [MeetUpStatus.Approved]: 'meetUp.status.approved',
-  [MeetUpStatus.InReview]: 'meetUp.status.inreview',
-  [MeetUpStatus.Rejected]: 'meetUp.status.rejected',
-};
-
 const gradient = [colors.quorelPurpleGradientStart.hex, colors.quorelPurpleGradientEnd.hex] as const;
 
 /** The one post that a member can have: the way to write it, or how its review stands. */
@@ -52,10 +46,10 @@ export function OwnPostButton({ onOpen }: { onOpen: () => void }) {
     );
   }
   // While nobody knows, the form finds it out.
-  const label = t(post ? statusKeys[post.status] : 'meetUp.MeetByDate');
+  const label = post ? statusText(post.status) : t('meetUp.MeetByDate');
   return (
     <RecruitFace
-      name={post ? `${t('meetUp.YourPostHeader')}: ${label}` : label}
+      name={post ? ownPostLabel(post.status) : label}
       gradient={post ? gradient : undefined}
       onPress={post ? onOpen : () => navigateTo(RouteName.MeetUpPost)}
       testID={TestId.YourOwnPost}

@@ -60,11 +60,11 @@ const icons = {
 export const placeOf = ({ areas, placeText }: MeetUpRecord): string =>
   [areas.map(({ name }) => name).join(',') || t('common.NotSelected'), placeText].filter(Boolean).join(' / ');
 
-/** What will be done there and what it may cost, after the number of people. */
-const termsOf = ({ datePlan, dateBudget }: MeetUpRecord): string[] =>
-  [datePlan?.name, dateBudget && t('meetUp.Budget', { name: dateBudget.name })].flatMap((term) =>
-    term ? [` / ${term}`] : [],
-  );
+/** The number of women, what will be done and what it may cost, each with the stroke that leads on to the next. */
+const termsOf = ({ womanCount, datePlan, dateBudget }: MeetUpRecord): string[] =>
+  [String(womanCount), datePlan?.name, dateBudget && t('meetUp.Budget', { name: dateBudget.name })]
+    .filter((term) => term)
+    .map((term, place, { length }) => (place < length - 1 ? `${term} / ` : String(term)));
 
 interface PostDetailsProps {
   meetUp: MeetUpRecord;
@@ -95,7 +95,6 @@ export const PostDetails = ({ meetUp, todayMoment, colon, onPressPhoto }: PostDe
         {icons.man}
         <Text style={styles.text}>{`${meetUp.manCount}${colon}`}</Text>
         {icons.woman}
-        <Text style={styles.text}>{meetUp.womanCount}</Text>
         {termsOf(meetUp).map((term) => (
           <Text key={term} style={styles.text}>
             {term}
