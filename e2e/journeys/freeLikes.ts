@@ -43,3 +43,24 @@ journey(
     assert.equal(sent?.query.relation_type, 'daily_like_recommend');
   },
 );
+
+journey(
+  'who was matched with in her profile has left the cards of the day',
+  { situation: 'daily pickup', members: ['japaneseMan'] },
+  async (daichi, { another }) => {
+    const misaki = await another();
+    await signIn(misaki, 'japaneseWoman');
+    await misaki.open(`/?link=${encodeURIComponent('quorel://userprofile/102')}`);
+    await misaki.tap('いいね！');
+    await misaki.sees('みてね！');
+
+    await signIn(daichi, 'japaneseMan');
+    await daichi.tap(/^美咲 /);
+    await daichi.tap('マッチする');
+    await daichi.sees(/マッチングしました/);
+    await daichi.tap('閉じる');
+    await daichi.tap('戻る');
+    await daichi.sees('いいね！');
+    await daichi.seesNoMore(/^美咲 /);
+  },
+);

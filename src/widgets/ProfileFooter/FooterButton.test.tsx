@@ -76,9 +76,15 @@ it('takes points for a direct message only after a yes', async () => {
   const [, message, buttons = []] = jest.mocked(showAlert).mock.lastCall ?? [];
   expect(message).toContain('10 points');
   expect(buttons.map(({ text }) => text)).toEqual(['Open the chat', 'See the VIP plan', 'Close']);
-  await act(async () => buttons.find(({ text }) => text === 'Open the chat')?.onPress?.());
+  const open = () => act(async () => buttons.find(({ text }) => text === 'Open the chat')?.onPress?.());
+  await open();
   expect(sent()[1]).toBe('SendDirectMessageRequest');
   expect(store.getState().directMessage.targetUserId).toBe(7);
+
+  // Liked back while the question stood: there is nothing to pay for.
+  await act(async () => void store.dispatch(updateProfile(7, { roomId: 'room' })));
+  await open();
+  expect(sent().filter((type) => type === 'SendDirectMessageRequest')).toHaveLength(1);
 });
 
 it('leads from a match to its chat, with the photo that its owner shows first', async () => {

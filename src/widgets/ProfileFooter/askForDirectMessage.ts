@@ -4,6 +4,7 @@ import { sendDirectMessageRequested } from '@/features/directMessage/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { updateNeedRefreshMatchingList } from '@/features/messages/actions';
+import { profileSelector } from '@/features/profileDetail/selectors';
 import { t, type TextParams } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import type { AlertButton } from '@/platform/alert/contract';
@@ -48,6 +49,8 @@ export function askForDirectMessage(userId: number, likeRate = 1, genreId?: numb
       {
         text: text('SendDirectMessage'),
         onPress() {
+          // Liked back while the question stood: the chat is there, and costs nothing.
+          if (profileSelector(userId)(getState())?.roomId) return;
           dispatch(sendDirectMessageRequested(userId, genreId));
           dispatch(updateNeedRefreshMatchingList());
           dispatch(setIsNeedCheckLackOfPoints('directMessage'));
