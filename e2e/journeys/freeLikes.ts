@@ -46,13 +46,13 @@ journey(
 
 journey(
   'who was matched with in her profile has left the cards of the day',
-  { situation: 'daily pickup', members: ['japaneseMan'] },
+  { situation: 'daily pickup' },
   async (daichi, { another }) => {
     const misaki = await another();
     await signIn(misaki, 'japaneseWoman');
-    await misaki.open(`/?link=${encodeURIComponent('quorel://userprofile/102')}`);
+    // He is the first of her own cards.
     await misaki.tap('いいね！');
-    await misaki.sees('みてね！');
+    await misaki.sees('10人中2人目');
 
     await signIn(daichi, 'japaneseMan');
     await daichi.tap(/^美咲 /);

@@ -11,6 +11,9 @@ import type { InstantDate, InstantDateWish } from './instantDates.ts';
 export function giveLike(stage: Stage, from: Account, to: Account, wish?: LikeWish): string | undefined {
   const { world, rooms } = stage;
   world.bonds.addLike(from.id, to.id, wish);
+  // Wherever it was sent from, it answers the card of the day.
+  const deck = world.decks.get(from.id);
+  if (deck?.cards.includes(to.id)) deck.liked.add(to.id);
   announceLike(rooms, world, to);
   world.neighbours?.liked(stage, from, to);
   return world.bonds.matched(from.id, to.id) ? roomOf(from.id, to.id) : undefined;

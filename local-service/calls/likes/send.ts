@@ -3,7 +3,6 @@ import type { MemberRequest } from '../../core/call.ts';
 import { done, errorCode, ok, Refusal } from '../../core/reply.ts';
 import { say } from '../../core/texts.ts';
 import type { Account } from '../../world/account.ts';
-import { deckOf } from '../../world/dailyPickup.ts';
 import { giveLike } from '../../world/deeds.ts';
 import { likeRate, pay, prices } from '../../world/prices.ts';
 import { reachable } from '../target.ts';
@@ -76,12 +75,9 @@ const freeLikes = memberCall(
   '/v1/users/outcomming/relations/create_at_registration',
   'query',
   (request) => {
-    const { me, world, query, body } = request;
+    const { me, world, query } = request;
     for (const other of newOnes(request)) giveLike(request, me, other);
-    const occasion = query.text('relation_type');
-    if (occasion === 'daily_pickup')
-      for (const id of body.ids('target_user_ids')) deckOf(me, world).liked.add(id);
-    if (occasion === 'daily_like_recommend') world.notices.dailyLikes = false;
+    if (query.text('relation_type') === 'daily_like_recommend') world.notices.dailyLikes = false;
     return done(say(request.language, 'saved'));
   },
 );
