@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { foregroundValidateRequested } from '@/features/foregroundValidation/actions';
 import { onLatest } from '@/workflow/watch';
 
@@ -29,13 +29,6 @@ export function* AgreeTermsOfServiceRequestSaga() {
   yield* put(agreeTermsOfServiceSucceeded());
   yield* put(foregroundValidateRequested());
 }
-
-const told =
-  <A>(failure: () => A) =>
-  (error: unknown) => {
-    tellFailure(error);
-    return failure();
-  };
 
 export function* PrivacyPolicyAgreementSaga() {
   yield* onLatest(ActionType.AgreePrivacyPolicyRequest, AgreePrivacyPolicyRequestSaga, {

@@ -3,7 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import { requireSuccess } from '@/api/reply';
 import { getBlockPhoneList, parseFetchBlockPhoneListResponse } from '@/features/blockPhoneList/api';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { t } from '@/localization/translate';
 import { onFirst } from '@/workflow/watch';
 
@@ -44,15 +44,9 @@ export function* PostBulkBlockPhoneActionRequestedSaga({
 
 export function* PostBlockPhoneSaga() {
   yield* onFirst(ActionType.PostBlockPhoneRequest, PostBlockPhoneRequestedSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return postBlockPhoneActionFailed();
-    },
+    failed: told(postBlockPhoneActionFailed),
   });
   yield* onFirst(ActionType.PostBulkBlockPhoneRequest, PostBulkBlockPhoneActionRequestedSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return postBulkBlockPhoneActionFailed();
-    },
+    failed: told(postBulkBlockPhoneActionFailed),
   });
 }

@@ -2,7 +2,7 @@ import { call, cancelled, put, select } from 'typed-redux-saga';
 
 import { setIsNeedCheckLackOfPoints } from '@/features/billing/actions';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { dispatch } from '@/store/instance';
@@ -78,10 +78,7 @@ export function* BoostSaga() {
   });
   // A hurried second tap buys no second boost.
   yield* onFirst(ActionType.BoostRequest, BoostRequestSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return boostFailed();
-    },
+    failed: told(boostFailed),
   });
   yield* onLatest(ActionType.BoostInfoRequest, BoostInfoRequestSaga, { failed: boostInfoFailure });
   yield* onFirst(ActionType.DisplayedFinishModalRequest, function* () {

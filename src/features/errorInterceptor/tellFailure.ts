@@ -1,5 +1,6 @@
 import { isAxiosError } from 'axios';
 
+import { refusalOf, type Failure } from '@/api/envelope';
 import { failureOf } from '@/api/http';
 import { NotSignedIn } from '@/api/request';
 import { t } from '@/localization/translate';
@@ -42,3 +43,11 @@ export function tellFailure(error: unknown, withoutReason?: string): void {
   const withReason = error instanceof Unsure || failureOf(error).errorMessage;
   showAlert(undefined, (!withReason && withoutReason) || failureText(error));
 }
+
+/** For a worker's `failed`: the member hears of it, and then the store. */
+export const told =
+  <A>(failure: (error?: Failure) => A) =>
+  (error: unknown): A => {
+    tellFailure(error);
+    return failure(refusalOf(error));
+  };

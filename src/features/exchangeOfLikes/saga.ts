@@ -1,8 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 
-import { refusalOf } from '@/api/envelope';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { t } from '@/localization/translate';
 import { onFirst } from '@/workflow/watch';
 
@@ -32,9 +31,6 @@ export function* ExchangeWithPointsRequestedSaga({
 
 export function* ExchangeOfLikesSaga() {
   yield* onFirst(ActionType.ExchangeWithPointsRequest, ExchangeWithPointsRequestedSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return exchangeWithPointsFailed(refusalOf(error));
-    },
+    failed: told(exchangeWithPointsFailed),
   });
 }

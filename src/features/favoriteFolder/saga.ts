@@ -1,9 +1,9 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { refusalOf, type Failure } from '@/api/envelope';
+import { refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { tellFailure, told } from '@/features/errorInterceptor/tellFailure';
 import { t } from '@/localization/translate';
 import { inTurn, onFirst, onLatest } from '@/workflow/watch';
 
@@ -114,13 +114,6 @@ export function* UpdateFavoriteFolderRequestSaga({
   requireSuccess(yield* call(postMoveFavorite, targetUserId, targetFolderId));
   yield* put(updateFavoriteFolderSuccess());
 }
-
-const told =
-  <A>(failure: (error?: Failure) => A) =>
-  (error: unknown) => {
-    tellFailure(error);
-    return failure(refusalOf(error));
-  };
 
 export function* FavoriteFolderSaga() {
   yield* onLatest<ReturnType<typeof favoriteFolderListRequest>>(

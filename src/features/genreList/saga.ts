@@ -3,7 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import { refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { t } from '@/localization/translate';
 import { onEvery, onLatest } from '@/workflow/watch';
 
@@ -52,15 +52,9 @@ export function* GenreListSaga() {
     failed: (error) => genreListRequestFailed(refusalOf(error)),
   });
   yield* onEvery(ActionType.JoinGenreRequested, JoinGenreRequestSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return joinGenreFailed(refusalOf(error));
-    },
+    failed: told(joinGenreFailed),
   });
   yield* onEvery(ActionType.LeaveGenreRequested, LeaveGenreRequestSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return leaveGenreFailed(refusalOf(error));
-    },
+    failed: told(leaveGenreFailed),
   });
 }

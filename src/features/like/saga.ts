@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { tellFailure, told } from '@/features/errorInterceptor/tellFailure';
 import { KarteEvent } from '@/features/karte/events';
 import { Karte } from '@/features/karte/karte';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
@@ -84,10 +84,7 @@ export function* LikeSaga() {
     },
   });
   yield* onFirst(ActionType.LikeInSummaryRequest, LikeInSummaryRequestedSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return likeInSummaryFailed(refusalOf(error));
-    },
+    failed: told(likeInSummaryFailed),
   });
   yield* onLatest(ActionType.LikePrModalRequest, LikePrModalRequestedSaga, {
     failed: (error) => likePrModalFailed(refusalOf(error)),

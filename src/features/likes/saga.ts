@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { onEvery, onFirst, onLatest } from '@/workflow/watch';
 
 import {
@@ -56,9 +56,6 @@ export function* LikesSaga() {
   });
   yield* onEvery(ActionType.AllReadRequest, allReadRequestedSaga, { failed: allReadFailed });
   yield* onFirst(ActionType.SkipRequest, skipRequestSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return skipFailed();
-    },
+    failed: told(skipFailed),
   });
 }

@@ -3,7 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import { refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { tellFailure, told } from '@/features/errorInterceptor/tellFailure';
 import { showRelation } from '@/features/like/showRelation';
 import { provenBy } from '@/features/profileDetail/provenBy';
 import { t } from '@/localization/translate';
@@ -48,9 +48,6 @@ export function* LookAtMeSaga() {
     },
   });
   yield* onFirst(ActionType.LookAtMeSummaryRequest, LookAtMeSummaryRequestedSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return lookAtMeSummaryFailed(refusalOf(error));
-    },
+    failed: told(lookAtMeSummaryFailed),
   });
 }

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { fetchUnreadNotificationRequested } from '@/features/mainUserProfile/actions';
 import { t } from '@/localization/translate';
 import { onEvery, onFirst, onLatest } from '@/workflow/watch';
@@ -65,10 +65,7 @@ export function* NotificationsSaga() {
     { failed: fetchNotificationsFailed },
   );
   yield* onFirst(ActionType.NotificationAllReadRequest, allReadRequestedSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return notificationAllReadFailed();
-    },
+    failed: told(notificationAllReadFailed),
   });
   yield* onLatest(ActionType.EmergencyNotificationRequest, FetchEmergencyNotificationsRequestedSaga, {
     failed: fetchEmergencyNotificationsFailed,

@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 
 import { requireSuccess } from '@/api/reply';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { refreshProfileRequested } from '@/features/profileDetail/actions';
 import { provenBy } from '@/features/profileDetail/provenBy';
 import { t } from '@/localization/translate';
@@ -34,9 +34,6 @@ export function* ResearchUserRequestSaga({ userId, isFree }: ReturnType<typeof r
 export function* ResearchSaga() {
   yield* onFirst(ActionType.ResearchUserRequest, ResearchUserRequestSaga, {
     key: ({ userId }) => userId,
-    failed: (error) => {
-      tellFailure(error);
-      return researchUserFailed();
-    },
+    failed: told(researchUserFailed),
   });
 }

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { routeParamsSelector } from '@/features/violations/selectors';
 import { startOverAt } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
@@ -31,9 +31,6 @@ export function* SubmitViolation(action: ReturnType<typeof submitViolation>) {
 
 export function* ViolationsSubmissionSaga() {
   yield* onFirst(ActionType.SubmitViolation, SubmitViolation, {
-    failed: (error) => {
-      tellFailure(error);
-      return submitViolationFailed();
-    },
+    failed: told(submitViolationFailed),
   });
 }
