@@ -9,7 +9,7 @@ import { signIn } from '../steps/signIn.ts';
 const board = '#BulletinBoardBottomMenuButton';
 
 journey(
-  'a woman skips an offer to meet right now, and answers the next one by a template',
+  'a woman skips an offer to meet right now, and answers the next one',
   { situation: 'prompt neighbours' },
   async (member, { service }) => {
     await signIn(member, 'japaneseWoman');
@@ -55,20 +55,21 @@ journey(
 
     await misaki.sees(/大地 \d+歳 東京都/, '渋谷・原宿');
     await misaki.tap('メッセージを送る');
-    await misaki.type('#InstantDateMessage', 'ちょうど渋谷にいます！');
     await misaki.tap('画像を追加');
     await photographs(misaki, 'アルバムから選ぶ');
+    await misaki.tap('メッセージテンプレート');
+    await misaki.tap('このメッセージテンプレートを使う');
     // Other men offer dates while she is still writing.
     await service.change({ situation: 'prompt neighbours', keep: true });
     await leaveAndComeBack(misaki);
-    await misaki.sees('ちょうど渋谷にいます！');
+    await misaki.sees('はじめまして！ちょうど近くにいます。');
     await misaki.tap('送信');
     await misaki.sees('今すぐデート募集へお誘いを送信しました！');
-    await misaki.sees('メッセージを入力', 'ちょうど渋谷にいます！');
+    await misaki.sees('メッセージを入力', 'はじめまして！ちょうど近くにいます。');
 
     await daichi.tap(/^トーク/);
     await daichi.tap(/美咲/);
-    await daichi.sees('ちょうど渋谷にいます！');
+    await daichi.sees('はじめまして！ちょうど近くにいます。');
     await daichi.type('メッセージを入力', '駅の前で会いましょう');
     await daichi.tap('送信');
     await misaki.sees('駅の前で会いましょう');

@@ -3,9 +3,16 @@ import type { Situations } from './types.ts';
 
 export const instantDateSituations: Situations = {
   'open to offers': {
-    about: 'the members get offers to meet right now',
+    about: 'the members get offers to meet right now, and have a template for their answers',
     apply: (_, members) => {
-      for (const member of members) member.offers.enabled = true;
+      for (const member of members) {
+        member.offers.enabled = true;
+        const [title, body] =
+          member.country === 'JP'
+            ? ['はじめまして', 'はじめまして！ちょうど近くにいます。']
+            : ['Salam', 'Halo! Aku lagi di dekat situ.'];
+        member.messageTemplates = [{ id: 1, title, body, is_auto_applied: false }];
+      }
     },
   },
   'brief offers': {

@@ -94,7 +94,7 @@ export function BottomPopUpModule({
               />
             </StyledResetButtonWrapper>
           )}
-          <StyledMenuTitle accessibilityRole="header" numberOfLines={1}>
+          <StyledMenuTitle accessibilityRole="header" numberOfLines={2}>
             {menuTitle}
           </StyledMenuTitle>
           <StyledMenuItemWrapper>

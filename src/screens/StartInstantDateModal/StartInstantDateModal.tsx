@@ -11,6 +11,7 @@ import { setInstantDateMessage, skipInstantDateRequested } from '@/features/meet
 import { hasEnded } from '@/features/meetUp/offers/nextOffer';
 import { roomIdOf } from '@/features/meetUp/offers/roomId';
 import { applyInstantDateSelector } from '@/features/meetUp/offers/selectors';
+import { fetchListMessageTemplateRequested } from '@/features/messageTemplate/actions';
 import { TransitionSource } from '@/features/profileDetail/transitionSource';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
@@ -74,6 +75,8 @@ export function StartInstantDateModal() {
     ]);
   const answer = (to: InstantDate) => {
     preload([RouteName.Chat, RouteName.MessageTemplate]);
+    // The form says so when there are none.
+    dispatch(fetchListMessageTemplateRequested());
     setPhoto(undefined);
     setAnswered(to);
   };

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { Gender } from '@/api/gender';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
-import { addStartInstantDate } from '@/features/meetUp/offers/actions';
+import { addStartInstantDate, fetchInstantDatesRequested } from '@/features/meetUp/offers/actions';
 import { parseInstantDate } from '@/features/meetUp/offers/api';
 import { askForOffers } from '@/features/meetUp/offers/askForOffers';
 import { onAppStateChange } from '@/platform/appState/appState';
@@ -34,6 +34,7 @@ export function useStartInstantDateWebSocket(): void {
         dispatch(addStartInstantDate(offer));
       }
     },
-    onJoined: (isAgain) => isAgain && askForOffers(),
+    // The first time, too: what was offered since the list was fetched hasn't reached her.
+    onJoined: (isAgain) => (isAgain ? askForOffers() : dispatch(fetchInstantDatesRequested())),
   });
 }

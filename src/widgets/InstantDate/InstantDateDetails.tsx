@@ -67,7 +67,7 @@ export function InstantDateDetails({ offer, onPressPoster }: InstantDateDetailsP
           userId={profile.userId}
           side={30 * unit}
         />
-        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
+        <Text numberOfLines={2} adjustsFontSizeToFit style={styles.name}>
           {line}
         </Text>
       </Pressable>

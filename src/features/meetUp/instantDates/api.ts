@@ -1,6 +1,6 @@
 import { camel, wire, type Wire } from '@/api/record';
 import { parseReply, type Reply } from '@/api/reply';
-import { memberRequest } from '@/api/request';
+import { memberRequest, type Fields } from '@/api/request';
 
 import type { InstantDateDraft } from './actions';
 import { InstantDateBaseInfo, InstantDateMe, InstantDatePaymentInfo } from './records';
@@ -11,23 +11,21 @@ export const instantDateObject = (offer: Wire): Wire => ({
   profile: { ...camel(offer.profile), blacklistAges: wire(offer.profile).blacklist_ages ?? [] },
 });
 
-// The board goes on without either, and its button tries again.
+/** What can't be fetched leaves its place on the board empty, or offers to try again there: no alert besides. */
+const read = (path: string, query?: Fields) => memberRequest({ path, query, quiet: true });
+
 export const getInstantDateBaseInfo = (prefectureId?: number) =>
-  memberRequest({
-    path: '/v2/instant_dates/base_info',
-    query: { prefecture_id: prefectureId },
-    quiet: true,
-  });
+  read('/v2/instant_dates/base_info', { prefecture_id: prefectureId });
 export const parseInstantDateBaseInfoResponse = (reply: Reply) => parseReply(reply, InstantDateBaseInfo);
 
-export const getInstantDateMe = () => memberRequest({ path: '/v1/instant_dates/me', quiet: true });
+export const getInstantDateMe = () => read('/v1/instant_dates/me');
 export const parseInstantDateMe = (reply: Reply) =>
   parseReply(reply, InstantDateMe, ({ instant_date: offer, ...body }) => ({
     ...camel(body),
     instantDate: offer ? instantDateObject(wire(offer)) : null,
   }));
 
-export const getInstantDatePaymentInfo = () => memberRequest({ path: '/v1/instant_dates/payment_info' });
+export const getInstantDatePaymentInfo = () => read('/v1/instant_dates/payment_info');
 export const parseFetchInstantDatePaymentInfoResponse = (reply: Reply) =>
   parseReply(reply, InstantDatePaymentInfo);
 

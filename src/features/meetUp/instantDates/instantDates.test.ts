@@ -67,6 +67,7 @@ it('posts an offer with all that was chosen', async () => {
 it.each<[string, Replies[string], object | null, boolean, unknown]>([
   ['a yes without words', done, wireInstantDate(5), true, undefined],
   ['a no with a status of success', refusal, null, false, 'Not now'],
+  ['a no to the second try, since the first has worked', refusal, wireInstantDate(5), true, undefined],
   ['no answer, though it runs', lost, wireInstantDate(5), true, undefined],
   ['no answer, and the former one runs still', lost, wireInstantDate(4), false, expect.anything()],
 ])('an offer posted ends with %s', async (_, reply, held, isPosted, told) => {

@@ -1,3 +1,4 @@
+import type { UnknownAction } from 'redux';
 import { call, put, select } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
@@ -38,6 +39,7 @@ import {
   parseInstantDateMe,
   postInstantDate,
 } from './api';
+import type { InstantDate } from './records';
 import { instantDateMeSelector, instantDatePrefectureIdSelector } from './selectors';
 
 export function* FetchInstantDateBaseInfoRequestedSaga({
@@ -70,8 +72,9 @@ function* runningOffer() {
 /** Changes the own offer. Whatever becomes of it, the board then shows what the service holds. */
 function* change(
   make: () => ReturnType<typeof postInstantDate>,
-  look: () => Generator<unknown, true | undefined>,
-  options: { costs?: boolean; isOnce?: boolean },
+  isProof: (running: InstantDate | null) => boolean,
+  succeeded: UnknownAction,
+  { costs = false } = {},
 ) {
   try {
     yield* makeSure<true>(
@@ -79,13 +82,19 @@ function* change(
         requireSuccess(yield* call(make));
         return true;
       },
-      look,
-      { ...options, where: t('unsure.where.Board') },
+      function* () {
+        return isProof(yield* runningOffer()) || undefined;
+      },
+      // A second try is refused since the first one has worked, or the offer has run out.
+      { costs, isOnce: true, where: t('unsure.where.Board') },
     );
   } catch (error) {
     yield* put(fetchInstantDateMeRequested());
     throw error;
   }
+  yield* put(succeeded);
+  yield* put(fetchInstantDateBaseInfoRequested());
+  yield* put(fetchInstantDateMeRequested());
 }
 
 export function* PostInstantDateRequestedSaga({
@@ -95,29 +104,18 @@ export function* PostInstantDateRequestedSaga({
   const former = (yield* select(instantDateMeSelector))?.instantDate?.id;
   yield* change(
     () => postInstantDate(draft),
-    function* () {
-      const running = yield* runningOffer();
-      return running && running.id !== former ? true : undefined;
-    },
+    (running) => running !== null && running.id !== former,
+    postInstantDateSucceeded(),
     { costs: draft.isIndonesia },
   );
-  yield* put(postInstantDateSucceeded());
-  yield* put(fetchInstantDateBaseInfoRequested());
-  yield* put(fetchInstantDateMeRequested());
 }
 
 export function* EndInstantDateRequestedSaga({ instantDateId }: ReturnType<typeof endInstantDateRequested>) {
   yield* change(
     () => endInstantDate(instantDateId),
-    function* () {
-      return (yield* runningOffer())?.id === instantDateId ? undefined : true;
-    },
-    // One that has run out in the meantime has ended as well.
-    { isOnce: true },
+    (running) => running?.id !== instantDateId,
+    endInstantDateSucceeded(),
   );
-  yield* put(endInstantDateSucceeded());
-  yield* put(fetchInstantDateBaseInfoRequested());
-  yield* put(fetchInstantDateMeRequested());
 }
 
 export function* InstantDatesSaga() {

@@ -23,7 +23,7 @@ export default {
   Note: 'Toque em Enviar mensagem para abrir a conversa com ele.\nSe pular, você não poderá mais responder a este convite.',
   Ended: 'Este convite terminou. Sua mensagem fica guardada para o próximo.',
   UntilInstantDateExpire: 'Até {{expire}}',
-  SelectArea: 'Escolha onde quer se encontrar.',
+  SelectArea: 'Escolha onde se encontrar',
   UseTemplate: 'Usar um modelo',
   AddImageOrVideoTitle: 'Envie uma foto ou um vídeo seu para facilitar o encontro!',
   AddImage: 'Adicionar foto',
