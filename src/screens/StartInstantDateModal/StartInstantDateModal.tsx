@@ -66,6 +66,8 @@ export function StartInstantDateModal() {
   const { answered, setAnswered, outcome } = useAnswered();
   // Held here, since the form goes while she looks for a template.
   const [photo, setPhoto] = useState<PickedImage>();
+  // Back from a profile or a template, the form comes after the card over which it lies.
+  const [isCardThere, setCardThere] = useState(false);
   const offer = answered ?? shown;
 
   const skip = ({ id }: InstantDate) =>
@@ -98,7 +100,12 @@ export function StartInstantDateModal() {
 
   return (
     <OneAtATime>
-      <FadeModal name={t('instantDate.MeetByInstantDate')} isVisible={isFocused && offer !== undefined}>
+      <FadeModal
+        name={t('instantDate.MeetByInstantDate')}
+        isVisible={isFocused && offer !== undefined}
+        onShown={() => setCardThere(true)}
+        onHidden={() => setCardThere(false)}
+      >
         {offer && (
           <OfferCard
             offer={offer}
@@ -112,7 +119,7 @@ export function StartInstantDateModal() {
         {offer && (
           <InstantDateInputMessageModal
             offer={offer}
-            isVisible={answered !== undefined && outcome !== 'succeeded'}
+            isVisible={isCardThere && answered !== undefined && outcome !== 'succeeded'}
             photo={photo}
             onPhoto={setPhoto}
             onDismiss={() => setAnswered(undefined)}
