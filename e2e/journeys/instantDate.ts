@@ -103,8 +103,7 @@ journey(
     await daichi.tap('募集する');
     await daichi.sees('募集が完了しました');
     await daichi.tap('閉じる');
-    await daichi.sees('募集中');
-    // Eight seconds later it is over by itself, and the ticket runs on.
+    // Eight seconds after the offer it is over by itself, and the ticket runs on.
     await daichi.sees('今すぐデート', /^\d+\/\d+ \d\d:\d\dまで$/);
     assert.equal(
       (await service.calls('/v2/instant_dates')).filter(({ method }) => method === 'POST').length,

@@ -21,6 +21,7 @@ import {
   setInstantDatePrefectureId,
 } from '@/features/meetUp/instantDates/actions';
 import {
+  instantDateBaseInfoRequestingSelector,
   instantDateBaseInfoSelector,
   instantDateMeSelector,
   instantDatePrefectureIdSelector,
@@ -51,6 +52,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   help: { width: 44, minHeight: 44, marginLeft: -6 * unit, alignItems: 'center', justifyContent: 'center' },
   icon: { width: 10 * unit, height: 10 * unit },
+  waiting: { height: 44 },
   place: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 3 * unit, minHeight: 44 },
   text: { flex: 1, fontSize: fontSizes.smaller.pixels },
   count: {
@@ -78,6 +80,7 @@ function Availability() {
   const dispatch = useAppDispatch();
   const [isPicking, setPicking] = useState(false);
   const info = useAppSelector(instantDateBaseInfoSelector);
+  const isComing = useAppSelector(instantDateBaseInfoRequestingSelector);
   const city = useAppSelector((state) => myProfileSelector(state)?.city);
   const prefectures = useAppSelector(instantDatePrefecturesSelector);
   const areComing = useAppSelector(instantDatePrefecturesRequestingSelector);
@@ -85,6 +88,8 @@ function Availability() {
   useEffect(() => {
     if (instantDatePrefecturesSelector(getState()).length === 0) dispatch(fetchInstantDatePrefectures());
   }, [dispatch]);
+  // The posts below don't move when it comes.
+  if (!info && isComing) return <View style={styles.waiting} />;
   if (!info?.enabled) return null;
 
   const area = prefectures.find(({ id }) => id === pickedId)?.name ?? city ?? '';
