@@ -9,6 +9,8 @@ import { baseInfoSucceeded, callConfirm, callSucceeded, incomingCallSet } from '
 import type { CallObject, Calls as Call, IncomingCall } from '@/features/calls/records';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
+import { fetchProfileSucceeded } from '@/features/profileDetail/actions';
+import type { Profile } from '@/features/profileDetail/records';
 import { t } from '@/localization/translate';
 import { Layout } from '@/theme/layout';
 import { useAppDispatch } from '@/store/hooks';
@@ -81,6 +83,9 @@ function Incoming() {
 
 function Question() {
   const dispatch = useAppDispatch();
+  useEffect(() => {
+    dispatch(fetchProfileSucceeded({ userId: 2, name: '葵 Aoi' } as Profile));
+  }, [dispatch]);
   return (
     <View style={styles.screen}>
       <TextButton text={t('common.SeeMore')} onPress={() => dispatch(callConfirm('voice', 2))} />
