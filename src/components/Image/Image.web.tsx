@@ -1,20 +1,13 @@
 import type { CSSProperties, SyntheticEvent } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { addressOf } from './addressOf';
 import type { ImageContract, ImageProps } from './contract';
 import { fits } from './fits';
 
 export type { ImageProps } from './contract';
 
 const styles = StyleSheet.create({ box: { overflow: 'hidden' } });
-
-/** The bundler gives the client's own pictures as records with an address, just as remote ones. */
-function addressOf(source: unknown): string | undefined {
-  if (typeof source === 'string') return source || undefined;
-  const first: unknown = Array.isArray(source) ? source[0] : source;
-  const uri = typeof first === 'object' && first !== null && 'uri' in first ? first.uri : undefined;
-  return typeof uri === 'string' && uri ? uri : undefined;
-}
 
 /** Milliseconds after which a picture is late. One that comes sooner needs no fade, which costs a frame. */
 const late = 200;

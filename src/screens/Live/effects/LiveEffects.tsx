@@ -1,16 +1,13 @@
 import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Image } from '@/components/Image/Image';
 import { Moving } from '@/components/Moving/Moving';
+import { Scattered } from '@/components/Scattered/Scattered';
 import { useReducedMotion } from '@/components/useReducedMotion';
 
 import { particlesOf, type Particles } from './particles';
 
-const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
-  particle: { position: 'absolute' },
-});
+const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, overflow: 'hidden' } });
 
 const fade = [
   [0, { opacity: 0 }],
@@ -22,14 +19,7 @@ const lifeMs = 2000;
 const Together = memo(({ pictures, move, sway }: Particles) => {
   const moving = (
     <Moving {...move} style={StyleSheet.absoluteFill}>
-      {pictures.map(({ image, size, left, top }, place) => (
-        <Image
-          key={place}
-          source={image}
-          resizeMode="contain"
-          style={[styles.particle, { left, top, width: size, height: size }]}
-        />
-      ))}
+      <Scattered pictures={pictures} />
     </Moving>
   );
   if (!sway) return moving;

@@ -36,9 +36,9 @@ it('lets hearts rise by their size, and keeps stars off the faces', () => {
   }
   const stars = particlesOf('star').flatMap(({ pictures }) => pictures);
   expect(stars).toHaveLength(200);
-  const besideFaces = stars.filter(({ top = 0 }) => top >= 150 && top <= height - 250);
+  const besideFaces = stars.filter(({ top }) => top >= 150 && top <= height - 250);
   expect(besideFaces.length).toBeGreaterThan(0);
-  for (const { left = 0, size } of besideFaces) {
+  for (const { left, size } of besideFaces) {
     const middle = left + size / 2;
     expect(middle < 100 || middle > width - 100).toBe(true);
   }

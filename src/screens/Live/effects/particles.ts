@@ -1,22 +1,16 @@
 import type { ImageSourcePropType } from 'react-native';
 
 import type { MovingProps } from '@/components/Moving/contract';
+import type { ScatteredPicture } from '@/components/Scattered/contract';
 import { Layout } from '@/theme/layout';
 
 import { balloonImages, heartImages, starImages } from './images';
 
 const { width, height } = Layout.screen;
 
-interface Picture {
-  image: ImageSourcePropType;
-  size: number;
-  left?: number;
-  top?: number;
-}
-
 /** Pictures that move alike: a hundred motions of their own would be too much for a phone. All is drawn by lot once. */
 export interface Particles {
-  pictures: readonly Picture[];
+  pictures: readonly ScatteredPicture[];
   move: Pick<MovingProps, 'way' | 'durationMs' | 'easing' | 'repeats'>;
   /** Swings them while they move. */
   sway?: Particles['move'];
@@ -55,7 +49,7 @@ function hearts(): Particles {
 }
 
 /** They gather along both edges, and at the top and the bottom over the whole width. */
-function star(place: number): Picture {
+function star(place: number): ScatteredPicture {
   const size = randomize(50) + 10;
   const top = randomize(height - 100) + 20;
   const isAnywhere = top < 150 || top > height - 250;
