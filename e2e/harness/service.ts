@@ -14,6 +14,8 @@ export interface Situation {
   keep?: boolean;
   faults?: Fault[];
   cutSockets?: boolean;
+  /** The member whose line to calls and lives breaks. */
+  cutEngine?: string;
 }
 
 /** A local service of one's own, on a port that was free. */

@@ -10,15 +10,16 @@ import { signIn } from '../steps/signIn.ts';
 const openLink = (member: Member, link: string) =>
   member.open(`/?link=${encodeURIComponent(`quorel://${link}`)}`);
 
+const seesVideo = ({ page }: Member) =>
+  page.evaluate(() => (document.querySelector('video')?.videoWidth ?? 0) > 0);
+
 async function watch(another: Scene['another']): Promise<Member> {
   const viewer = await another();
   await signIn(viewer, 'japaneseMan');
   await openLink(viewer, 'live-list');
   await viewer.tap(/^\d+歳/);
   await viewer.sees('一緒にコーヒーを飲みたいな', 'メッセージを入力');
-  await until('he sees her', () =>
-    viewer.page.evaluate(() => document.querySelector('video')!.videoWidth > 0),
-  );
+  await until('he sees her', () => seesVideo(viewer));
   return viewer;
 }
 
@@ -67,21 +68,25 @@ journey('a live with a comment, a wished gift and a block', {}, async (misaki, {
 });
 
 journey(
-  'who loses the line in a live comes back by himself, and learns of its end',
-  { ignores: [/WebSocket connection/, /ERR_INTERNET_DISCONNECTED/] },
-  async (misaki, { another }) => {
+  'a viewer whose line breaks comes back by himself, and a caster’s ends her live',
+  {},
+  async (misaki, { another, service }) => {
     await signIn(misaki, 'japaneseWoman');
     await goLive(misaki);
     const daichi = await watch(another);
-    await daichi.page.context().setOffline(true);
-    await misaki.sees('0人が視聴中');
-    await daichi.page.context().setOffline(false);
-    await misaki.sees('1人が視聴中');
+    const joins = async () =>
+      (await service.calls('/v1/livecasts/live-')).filter(
+        ({ method, path }) => method === 'GET' && !/comments/.test(path),
+      );
+    assert.equal((await joins()).length, 1);
+    await service.change({ cutEngine: 'japaneseMan' });
+    await until('he has come back', async () => (await joins()).length === 2);
+    await until('he sees her again', () => seesVideo(daichi));
     await write(daichi, 'ただいま');
     await misaki.sees('ただいま');
 
-    // Her window is closed, and with it everything that she sent.
-    await misaki.open('about:blank');
-    await daichi.sees('配信が終了しました');
+    await service.change({ cutEngine: 'japaneseWoman' });
+    await Promise.all([misaki.sees('配信が終了しました'), daichi.sees('配信が終了しました')]);
+    await misaki.seesDevicesOff();
   },
 );

@@ -69,6 +69,11 @@ export class Engine {
     else this.#left(name, channel, entry.presence);
   }
 
+  /** Breaks the connections of one member, as a network does. */
+  cut(userId: number): void {
+    for (const { present } of this.#channels.values()) present.get(userId)?.socket?.conn.close();
+  }
+
   present(name: string): Presence[] {
     return [...(this.#channels.get(name)?.present.values() ?? [])].map(({ presence }) => presence);
   }

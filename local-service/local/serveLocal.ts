@@ -34,6 +34,8 @@ interface SituationWish {
   faults?: unknown[];
   /** Breaks every socket connection once. */
   cutSockets?: boolean;
+  /** Breaks the line over which this member is heard and seen in calls and lives. */
+  cutEngine?: string | number;
 }
 
 function changeSituation(running: Running, wish: SituationWish): void {
@@ -51,6 +53,7 @@ function changeSituation(running: Running, wish: SituationWish): void {
   }
   for (const fault of faults) running.faults.add(fault);
   if (wish.cutSockets === true) running.rooms.cut();
+  if (wish.cutEngine !== undefined) running.rooms.engine.cut(namedMember(world, wish.cutEngine).id);
 }
 
 /** The few facts about a member that a journey compares with what the screen says. */

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { AxiosError } from 'axios';
 
 import { Gender } from '@/api/gender';
 import { addCommentRequest, terminateLive } from '@/features/live/actions';
@@ -20,6 +21,13 @@ import { Live } from './Live';
 
 jest.mock('@/platform/realTimeEngine/realTimeEngine', () => jest.requireActual('@/testing/fakeEngine'));
 jest.mock('@/platform/keepAwake/keepAwake', () => ({ keepAwake: () => () => undefined }));
+let mockReturn: (isReachable: boolean) => void = () => undefined;
+jest.mock('@/platform/reachability/reachability', () => ({
+  onReachabilityChange: (listener: typeof mockReturn) => {
+    mockReturn = listener;
+    return () => undefined;
+  },
+}));
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/settings/settings', () => ({ settings: { AGORA_APP_ID: 'app' } }));
 jest.mock('@/routes/serviceAddress', () => ({ siteOf: jest.fn() }));
@@ -137,7 +145,13 @@ it('tells a caster whom nobody can see, and ends her live', async () => {
 });
 
 it('takes a viewer into the channel once, and again only after the line was lost', async () => {
-  const { engine, joins, store, settle } = await enter(man);
+  let isOffline = false;
+  const { engine, joins, store, settle } = await enter(man, {
+    'GET /v1/livecasts/hers': async () => {
+      if (isOffline) throw new AxiosError('No connection', AxiosError.ERR_NETWORK);
+      return connected();
+    },
+  });
   expect(joins()).toEqual(['T1']);
   await act(async () => engine.says('JoinChannelSuccess'));
   expect(screen.getByTestId(`remoteVideo ${woman}`)).toBeOnTheScreen();
@@ -147,6 +161,14 @@ it('takes a viewer into the channel once, and again only after the line was lost
   await act(async () => engine.says('Error', 112));
   await act(settle);
   expect(joins()).toEqual(['T1', 'T2']);
+  isOffline = true;
+  await act(async () => engine.says('Error', 112));
+  await act(settle);
+  expect(joins()).toEqual(['T1', 'T2']);
+  isOffline = false;
+  await act(async () => mockReturn(true));
+  await act(settle);
+  expect(joins()).toEqual(['T1', 'T2', 'T3']);
 
   await act(async () => void store.dispatch(terminateLive()));
   expect(engine.asked.at(-1)).toEqual(['leaveChannel']);

@@ -12,6 +12,7 @@ import {
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
 import type { RealTimeEngine } from '@/platform/realTimeEngine/contract';
+import { onReachabilityChange } from '@/platform/reachability/reachability';
 import { createEngine } from '@/platform/realTimeEngine/realTimeEngine';
 import { settings } from '@/platform/settings/settings';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -63,11 +64,16 @@ export function useLiveEngine(isCaster: boolean) {
     tellFailure(error, t('live.alerts.NoEngine'));
     closeLive();
   });
+  /** A viewer asks for another way in, at once and when the network is back. */
+  const comeBack = useEffectEvent(() => {
+    if (!isCaster && channel && !isInside.current) dispatch(joinLiveRequested(channel, closeLive));
+  });
   const loseLine = useEffectEvent((code: number) => {
     if (code !== connectionLost || !channel) return;
     isInside.current = false;
-    // Her viewers have lost her by now; a viewer asks for another way in.
-    dispatch(isCaster ? terminateLive() : joinLiveRequested(channel, closeLive));
+    // Her viewers have lost her by now.
+    if (isCaster) dispatch(terminateLive());
+    else comeBack();
   });
 
   useEffect(() => {
@@ -83,10 +89,12 @@ export function useLiveEngine(isCaster: boolean) {
     };
     created.addListener('JoinChannelSuccess', () => setReady(true));
     created.addListener('Error', loseLine);
+    const stopListening = onReachabilityChange((isReachable) => isReachable && comeBack());
     begin().catch((error: unknown) => isHere && giveUp(error));
     return () => {
       isHere = false;
       isInside.current = false;
+      stopListening();
       void created.destroy();
     };
   }, [isCaster]);
