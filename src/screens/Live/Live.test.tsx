@@ -153,7 +153,7 @@ it('takes a viewer into the channel once, and again only after the line was lost
     },
   });
   expect(joins()).toEqual(['T1']);
-  await act(async () => engine.says('JoinChannelSuccess'));
+  await act(async () => engine.says('UserJoined', woman));
   expect(screen.getByTestId(`remoteVideo ${woman}`)).toBeOnTheScreen();
   await act(async () => engine.says('Error', 18));
   await act(settle);

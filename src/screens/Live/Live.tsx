@@ -92,14 +92,29 @@ interface PictureProps {
   userId: number;
 }
 
-/** The caster, over the whole screen. Until she is there, a viewer sees her photo, blurred. */
-function Picture({ isCaster, engine, isReady, userId }: PictureProps) {
+/** Her photo, blurred, until her picture surely covers it: browsers would blur it anew for whatever moves above. */
+function Blurred({ isCovered }: { isCovered: boolean }) {
   const photo = useAppSelector((state) => liveCastSelector(state)?.profile.profileImage);
+  const [isGone, setGone] = useState(false);
+  useEffect(() => {
+    if (!isCovered) return undefined;
+    const timer = setTimeout(() => setGone(true), 1500);
+    return () => {
+      clearTimeout(timer);
+      setGone(false);
+    };
+  }, [isCovered]);
+  if (!photo || isGone) return null;
+  return <Image source={{ uri: photo }} blurRadius={20} style={StyleSheet.absoluteFill} />;
+}
+
+/** The caster, over the whole screen. */
+function Picture({ isCaster, engine, isReady, userId }: PictureProps) {
   const fill = StyleSheet.absoluteFill;
   if (isCaster) return engine && isReady ? <LocalVideo engine={engine} style={fill} /> : null;
   return (
     <>
-      {photo && <Image source={{ uri: photo }} blurRadius={20} style={fill} />}
+      <Blurred isCovered={isReady} />
       {engine && isReady && <RemoteVideo engine={engine} userId={userId} style={fill} />}
     </>
   );

@@ -87,7 +87,11 @@ export function useLiveEngine(isCaster: boolean) {
       await created.startPreview();
       if (isHere) setReady(true);
     };
-    created.addListener('JoinChannelSuccess', () => setReady(true));
+    if (!isCaster) {
+      // Nobody else in a live can be seen.
+      created.addListener('UserJoined', () => setReady(true));
+      created.addListener('UserOffline', () => setReady(false));
+    }
     created.addListener('Error', loseLine);
     const stopListening = onReachabilityChange((isReachable) => isReachable && comeBack());
     begin().catch((error: unknown) => isHere && giveUp(error));
