@@ -69,7 +69,8 @@ journey('a live with a comment, a wished gift and a block', {}, async (misaki, {
 
 journey(
   'a viewer whose line breaks comes back by himself, and a caster’s ends her live',
-  {},
+  // The browser's own word about a line that has just gone.
+  { ignores: [/WebSocket is already in CLOSING or CLOSED state/] },
   async (misaki, { another, service }) => {
     await signIn(misaki, 'japaneseWoman');
     await goLive(misaki);
