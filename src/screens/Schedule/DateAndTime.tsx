@@ -15,11 +15,11 @@ interface DateAndTimeProps {
 /** A day and a time beside each other, each behind its picture. */
 export const DateAndTime = ({ day, time: hour, isEmpty, isAlone }: DateAndTimeProps) => (
   <>
-    <StyledPart $share={isAlone ? undefined : 4}>
+    <StyledPart $share={isAlone ? undefined : 58}>
       <StyledIcon source={date} $side={20} />
       <StyledValue $isEmpty={isEmpty}>{day}</StyledValue>
     </StyledPart>
-    <StyledPart $share={isAlone ? undefined : 3}>
+    <StyledPart $share={isAlone ? undefined : 36}>
       <StyledIcon source={time} $side={20} />
       <StyledValue $isEmpty={isEmpty}>{hour}</StyledValue>
     </StyledPart>

@@ -79,21 +79,21 @@ export const StyledBoxButton = styled(Pressable)`
   flex-direction: row;
   align-items: center;
 `;
+/** With large letters the time stands below the day: neither is ever cut off. */
 export const StyledDateAndTime = styled.View`
   flex: 1;
   flex-direction: row;
-  align-items: center;
-  padding: 0 ${6 * unit}px;
+  flex-wrap: wrap;
+  padding: ${2 * unit}px ${6 * unit}px;
 `;
-/** Without a share of the row it is as wide as its text. */
+/** In rows below each other, the parts begin at the same place. */
 export const StyledPart = styled.View<{ $share?: number }>`
-  ${({ $share }) => $share && `flex: ${$share};`}
+  min-width: ${({ $share = 0 }) => $share}%;
   flex-direction: row;
   align-items: center;
   gap: ${3 * unit}px;
 `;
-export const StyledValue = styled(Text).attrs({ numberOfLines: 1 })<{ $isEmpty?: boolean }>`
-  flex-shrink: 1;
+export const StyledValue = styled(Text)<{ $isEmpty?: boolean }>`
   color: ${({ $isEmpty }) => ($isEmpty ? colors.placeholder : colors.strongBlack).hex};
   font-size: ${fontSizes.medium.pixels}px;
   font-weight: ${({ $isEmpty }) => ($isEmpty ? fontWeights.regular : fontWeights.bold).numerical};

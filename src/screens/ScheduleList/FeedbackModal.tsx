@@ -65,7 +65,7 @@ const Question = ({ question: { title, required, contents }, chosen, onChoose }:
             onPress={() => onChoose(id)}
             $isChosen={isChosen}
           >
-            <StyledAnswerText {...balanced} $isChosen={isChosen}>
+            <StyledAnswerText {...balanced} numberOfLines={2} adjustsFontSizeToFit $isChosen={isChosen}>
               {answer}
             </StyledAnswerText>
           </StyledAnswer>
