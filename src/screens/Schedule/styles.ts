@@ -84,6 +84,7 @@ export const StyledDateAndTime = styled.View`
   flex: 1;
   flex-direction: row;
   flex-wrap: wrap;
+  column-gap: ${3 * unit}px;
   padding: ${2 * unit}px ${6 * unit}px;
 `;
 /** In rows below each other, the parts begin at the same place. */

@@ -58,7 +58,7 @@ export const StyledAnswer = styled(Pressable)<{ $isChosen: boolean }>`
   min-height: 44px;
   align-items: center;
   justify-content: center;
-  padding: ${2 * unit}px;
+  padding: ${2 * unit}px 1px;
   border-width: 1px;
   border-color: ${({ $isChosen }) => ($isChosen ? colors.quorelPurple : colors.textBorder).hex};
   border-radius: ${6 * unit}px;
