@@ -11,7 +11,7 @@ jest.mock('@/platform/settings/settings', () => ({
     MAIN_API_ID_URL: 'https://id.quorel.example/api',
     QUOREL_WEB_URL: 'https://quorel.example',
     QUOREL_HELP_URL: 'https://help.quorel.example',
-    QUOREL_MEMBER_URL: 'https://member.quorel.example',
+    QUOREL_MEMBER_URL: 'https://member-site.example',
   },
 }));
 
@@ -100,8 +100,8 @@ describe('the login', () => {
     ['https://id.quorel.example/webpages/rule', 'https://id.quorel.example/webpages/rule?auth_token=T'],
     ['https://help.quorel.example/', 'https://help.quorel.example/?auth_token=T'],
     [
-      'https://member.quorel.example/x?my_auth_token=1',
-      'https://member.quorel.example/x?my_auth_token=1&auth_token=T',
+      'https://member-site.example/x?my_auth_token=1',
+      'https://member-site.example/x?my_auth_token=1&auth_token=T',
     ],
   ])('goes with %s', (address, loaded) => {
     expect(withLogin(address, 'T')).toBe(loaded);
@@ -139,6 +139,8 @@ it.each([
   [`${site}/purchase?a\tuth%5Ft\roken=stranger`, `${site}/purchase`],
   [`${site}/purchase?a=1;auth_token=stranger`, `${site}/purchase`],
   [`${site}/purchase?auth_token=stranger%`, `${site}/purchase`],
+  [`${site}/purchase?auth%5Ftoken=stranger;%`, `${site}/purchase`],
+  [`${site}/purchase?[auth_token]=stranger&%5Bauth.token=stranger&type=point`, `${site}/purchase?type=point`],
   [packed(`${site}/purchase?auth_to\nken=stranger`), packed(`${site}/purchase`)],
   [
     packed(`${site}/purchase?auth_token=stranger`).replace('pay/', 'pay//'),
@@ -154,11 +156,13 @@ it.each([
   expect(withoutLogin(address)).toBe(clean);
 });
 
-it('no page of ours opens with a stranger’s login, though the reader’s may not travel there', () => {
-  expect(withLogin('http://quorel.example/purchase?auth_token=stranger', 'T')).toBe(
-    'http://quorel.example/purchase',
-  );
-  expect(withLogin(`${site}/purchase?auth_token=stranger`, undefined)).toBe(`${site}/purchase`);
+it.each([
+  ['http://quorel.example', 'T'],
+  ['https://quorel.example.', 'T'],
+  ['https://me@member-site.example', 'T'],
+  [site, undefined],
+])('no page of %s opens with a stranger’s login, though the reader’s may not travel there', (ours, token) => {
+  expect(withLogin(`${ours}/purchase?auth_token=stranger`, token)).toBe(`${ours}/purchase`);
 });
 
 it.each([

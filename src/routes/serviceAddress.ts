@@ -32,26 +32,34 @@ export function isWebAddress(address: string): boolean {
 /** An API address without its first "api" is the country's web site. */
 export const siteOf = (apiUrl: string): string => apiUrl.replace('api', '');
 
-const origins = new Set(
-  [
-    universalLinkDomain,
-    helpLinkUrl,
-    settings.QUOREL_MEMBER_URL,
-    siteOf(settings.MAIN_API_URL),
-    siteOf(settings.MAIN_API_ID_URL),
-  ]
-    .map((address) => parseAddress(address))
-    .filter((address) => address !== undefined && isWeb(address))
-    .map((address) => address?.origin),
-);
+const sites = [
+  universalLinkDomain,
+  helpLinkUrl,
+  settings.QUOREL_MEMBER_URL,
+  siteOf(settings.MAIN_API_URL),
+  siteOf(settings.MAIN_API_ID_URL),
+]
+  .map((address) => parseAddress(address))
+  .filter((address) => address !== undefined && isWeb(address)) as URL[];
 
+/** A dot at a host's end changes nothing about whose it is. */
+const hostOf = ({ host }: URL) => host.replace(/\.(?=:|$)/, '');
+
+const origins = new Set(sites.map(({ origin }) => origin));
+const hosts = new Set(sites.map(hostOf));
 const serviceHost = parseAddress(universalLinkDomain)?.host;
 
 /** Whether the address is on the service's web domain or a host below it. */
 export function isOnServiceDomain(address: string): boolean {
   const parsed = parseAddress(address);
   if (!parsed || !serviceHost || !isWeb(parsed)) return false;
-  return parsed.host === serviceHost || parsed.host.endsWith(`.${serviceHost}`);
+  return hostOf(parsed) === serviceHost || hostOf(parsed).endsWith(`.${serviceHost}`);
+}
+
+/** Whether a page of the service answers there, be it by another way than those that may carry a login. */
+function isOurs(address: string): boolean {
+  const parsed = parseAddress(address);
+  return isOnServiceDomain(address) || (parsed !== undefined && isWeb(parsed) && hosts.has(hostOf(parsed)));
 }
 
 /** Whether the member's login may travel with a request to this address. */
@@ -65,16 +73,21 @@ export function mayCarryLogin(address: string): boolean {
 const asRead = (address: string): string =>
   address.replace(/[\t\r\n]/g, '').replace(/^[\0- ]+|[\0- ]+$/g, '');
 
-/** Names can be written in many ways, and the site reads them all. */
-function isLogin(field: string): boolean {
-  try {
-    return decodeURIComponent(field.replaceAll('+', ' '))
-      .split(';')
-      .some((part) => /^auth_token\b/i.test(part.trim()));
-  } catch {
-    return /auth_token/i.test(field);
-  }
-}
+/**
+ * Sites read a name however it is encoded, in brackets, or with another sign for the line in it, and some take ";" for
+ * "&": only the letters count.
+ */
+const isLogin = (field: string): boolean =>
+  field
+    .replace(/%([\da-f]{2})/gi, (_, code: string) => String.fromCharCode(parseInt(code, 16)))
+    .split(';')
+    .some(
+      (part) =>
+        /^[^=]*/
+          .exec(part)?.[0]
+          .replace(/[^a-z]/gi, '')
+          .toLowerCase() === 'authtoken',
+    );
 
 function pageWithoutLogin(given: string): string {
   const address = asRead(given);
@@ -91,7 +104,7 @@ function pageWithoutLogin(given: string): string {
  */
 export function withLogin(given: string, token: string | undefined): string {
   const mayCarry = mayCarryLogin(given);
-  if (!mayCarry && !isOnServiceDomain(given)) return given;
+  if (!isOurs(given)) return given;
   const address = pageWithoutLogin(given);
   if (!token || !mayCarry) return address;
   const [page = ''] = address.split('#');

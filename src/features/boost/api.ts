@@ -5,7 +5,7 @@ import { memberRequest } from '@/api/request';
 import { BoostInfoSuccess, BoostSuccessRecord, ImpressionBoostStatusRecord } from './records';
 import { SuperBoostType } from './superBoostType';
 
-export const getBoostStatus = () => memberRequest({ path: '/v2/users/boosts/status' });
+export const getBoostStatus = () => memberRequest({ path: '/v2/users/boosts/status', quiet: true });
 export const getBoostInfo = () => memberRequest({ path: '/v1/users/boosts/info' });
 export const postBoost = (kind: SuperBoostType) =>
   memberRequest({

@@ -35,6 +35,7 @@ import { researchUserRequested } from '@/features/research/actions';
 import { ResearchSaga } from '@/features/research/saga';
 import { submitViolation } from '@/features/violationSubmission/actions';
 import { ViolationsSubmissionSaga } from '@/features/violationSubmission/saga';
+import { ErrorInterceptorSaga } from '@/features/errorInterceptor/saga';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore } from '@/store/testStore';
 
@@ -247,11 +248,12 @@ const cases: Record<string, Case> = {
 
 beforeEach(() => jest.mocked(showAlert).mockClear());
 
-async function outcomeOf({ saga, action, change, look }: Case, held: object) {
-  const answers = [{ status: 504, body: '' }];
-  const { store, settle, callsTo, actionTypes } = testStore([saga], {
+async function outcomeOf({ saga, action, change, look }: Case, held?: object) {
+  const lost = { status: 504, body: '' };
+  const answers = [lost];
+  const { store, settle, callsTo, actionTypes } = testStore([ErrorInterceptorSaga, saga], {
     [change]: () => answers.pop() ?? { body: { result: true, contents: [], expire_date_at: null } },
-    [look]: { body: held },
+    [look]: held ? { body: held } : lost,
   });
   store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
   store.dispatch(action);
@@ -273,6 +275,13 @@ describe.each(Object.entries(cases))('%s', (_, one) => {
     expect(types).not.toContain(one.done);
     expect(calls).toBe(1);
     expect(texts).toHaveLength(1);
+  });
+
+  it('may have worked when nobody can tell', async () => {
+    const { texts, calls, types } = await outcomeOf(one);
+    expect(types).not.toContain(one.done);
+    expect(calls).toBe(1);
+    expect(texts).toEqual([expect.stringContaining("can't tell yet")]);
   });
 });
 

@@ -30,6 +30,7 @@ export const postLikeInSummary = ({ targetUserIds, fromWhere }: ReturnType<typeo
     path: '/v1/users/outcomming/relations/create_to_summarize',
     tokenIn: 'body',
     json: { target_user_ids: targetUserIds.join(), from_where: fromWhere },
+    quiet: true,
   });
 
 /** Nothing where a list should be fails the check, as it has to. */

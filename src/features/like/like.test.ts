@@ -158,12 +158,14 @@ describe('a like that fails', () => {
   const unreadable = { status: 502, body: '<html>' };
   // As when the browser has repeated the call by itself.
   const alreadyDone = refusal;
+  const roomId = 'room';
   it.each<[string, UnknownAction, string, object, object]>([
     ['a like', likeRequested(7), likes, unreadable, { hasOutgoingLike: true }],
-    ['a repeated like', likeRequested(7), likes, alreadyDone, { hasOutgoingLike: true, roomId: 'room' }],
+    ['a repeated like', likeRequested(7), likes, alreadyDone, { hasOutgoingLike: true, roomId }],
     ['a super like', lookAtMeRequested(7, 'Hi'), superLikes, unreadable, { hasOutgoingSuperLike: true }],
-    ['a direct message', sendDirectMessageRequested(7), directMessages, alreadyDone, { roomId: 'room' }],
+    ['a direct message', sendDirectMessageRequested(7), directMessages, alreadyDone, { roomId }],
     ['a free like', freeLikeRequested([7]), freeLikes, unreadable, { hasOutgoingLike: true }],
+    ['a match', lookAtMeRequested(7, 'Hi'), superLikes, unreadable, { hasOutgoingSuperLike: true, roomId }],
   ])('only to answer is no failure: the profile shows %s', async (_, action, route, answer, proof) => {
     const { dispatch, row, callsTo, settle } = signedIn({
       [route]: answer as typeof yes,
@@ -173,6 +175,7 @@ describe('a like that fails', () => {
     await settle();
     expect(callsTo(route)).toHaveLength(1);
     expect(row()).not.toEqual({ userId: 7 });
+    expect(row()?.roomId).toBe((proof as { roomId?: string }).roomId);
     expect(showAlert).not.toHaveBeenCalled();
   });
 });
@@ -263,8 +266,10 @@ describe('what the service proposes', () => {
 
   it('can be liked all at once', async () => {
     const several = 'POST /v1/users/outcomming/relations/create_to_summarize';
+    const reply = { status: 200, body: { relations: [{ message: 'OK', target_user_id: 12 }] } as object };
     const { dispatch, getState, callsTo, settle } = signedIn({
-      [several]: { body: { relations: [{ message: 'OK', target_user_id: 12 }] } },
+      [several]: () => reply,
+      'GET /v2/users/12/profile': { body: { hasOutgoingLike: true } },
     });
     dispatch(likeInSummaryRequested([12, 34], LikeInSummaryFromWhere.PromotionModal));
     dispatch(likeInSummaryRequested([12, 34], LikeInSummaryFromWhere.PromotionModal));
@@ -273,5 +278,10 @@ describe('what the service proposes', () => {
       { auth_token: 'T', target_user_ids: '12,34', from_where: 1 },
     ]);
     expect(getState().like.likeInSummarySuccess?.relations).toEqual([{ message: 'OK', targetUserId: 12 }]);
+
+    Object.assign(reply, { status: 504, body: {} });
+    dispatch(likeInSummaryRequested([12], LikeInSummaryFromWhere.PromotionModal));
+    await settle();
+    expect(getState().like.likeInSummarySuccess?.relations).toEqual([{ message: '', targetUserId: 12 }]);
   });
 });

@@ -33,6 +33,7 @@ import {
   postLikePrModal,
   postSuperLikePrModal,
 } from './api';
+import type { LikeInSummarySuccess } from './records';
 import { rememberFirstLike, showRelation } from './showRelation';
 
 /** Gives the room of the match, if the like made one. */
@@ -61,7 +62,18 @@ export function* LikeRequestedSaga(action: ReturnType<typeof likeRequested>) {
 }
 
 export function* LikeInSummaryRequestedSaga(action: ReturnType<typeof likeInSummaryRequested>) {
-  const likes = parseInSummarySuccessResponse(yield* call(postLikeInSummary, action));
+  const { targetUserIds } = action;
+  const likes = yield* makeSure<LikeInSummarySuccess>(
+    function* () {
+      return parseInSummarySuccessResponse(yield* call(postLikeInSummary, action));
+    },
+    // One request reaches all of them or none.
+    function* () {
+      const isDone = yield* provenBy(targetUserIds[0] ?? 0, ({ hasOutgoingLike }) => hasOutgoingLike);
+      return isDone && { relations: targetUserIds.map((targetUserId) => ({ targetUserId, message: '' })) };
+    },
+    { isOnce: true, where: t('unsure.where.Profile') },
+  );
   yield* put(likeInSummarySucceeded(likes));
 }
 

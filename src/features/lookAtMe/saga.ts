@@ -22,15 +22,16 @@ import { parseSuccessResponse, postSuperLike, putSuperLikes } from './api';
 
 export function* LookAtMeRequestedSaga(action: ReturnType<typeof lookAtMeRequested>) {
   const { targetUserId } = action;
-  yield* makeSure<object>(
+  const { roomId } = yield* makeSure<{ roomId?: string | null }>(
     function* () {
-      return parseSuccessResponse(yield* call(postSuperLike, action));
+      parseSuccessResponse(yield* call(postSuperLike, action));
+      return {};
     },
     () => provenBy(targetUserId, ({ hasOutgoingSuperLike }) => hasOutgoingSuperLike),
     { isOnce: true, where: t('unsure.where.Profile') },
   );
   yield* put(lookAtMeSucceeded(targetUserId));
-  yield* showRelation(targetUserId, { outgoingSuperLike: true });
+  yield* showRelation(targetUserId, { outgoingSuperLike: true, roomId: roomId ?? undefined });
 }
 
 export function* LookAtMeSummaryRequestedSaga(action: ReturnType<typeof lookAtMeSummaryRequested>) {

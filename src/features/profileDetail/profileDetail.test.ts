@@ -1,7 +1,11 @@
+import type { RelatedMember } from '@/api/relatedMembers';
+import { fetchFromYouListRequested, fetchFromYouListSucceeded } from '@/features/fromYou/actions';
+import { fromYouListSelector } from '@/features/fromYou/selectors';
 import { likeRequested } from '@/features/like/actions';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { requestProfileMovieSucceeded } from '@/features/profileMovie/actions';
+import { researchUserRequested } from '@/features/research/actions';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore, type Replies } from '@/store/testStore';
 
@@ -12,6 +16,7 @@ import {
   openFeedbackStatisticRequested,
   openRawMediaRequested,
   recommendedTargetUsersFetchRequested,
+  refreshProfileRequested,
   updateProfile,
 } from './actions';
 import { RawCameraType } from './rawCameraType';
@@ -297,14 +302,26 @@ it('loses nothing that was done while the profile was on its way', async () => {
   store.dispatch(updateProfile(8, { hasOutgoingLike: true, roomId: 'room' }));
   store.dispatch(requestProfileMovieSucceeded(5));
   store.dispatch(updateProfile(9, { roomId: 'another room' }));
-  arrive({ body: { ...body, profile_movies: [movie] } });
+  store.dispatch(researchUserRequested(9, true));
+  arrive({ body: { ...body, free_research: true, profile_movies: [movie] } });
   await settle();
   expect(read(profileSelector(8))).toMatchObject({
     name: 'Ren',
     hasOutgoingLike: true,
     roomId: 'room',
     movies: [{ id: 5, viewable: true }],
+    // The free one is used up.
+    isResearchFree: false,
   });
+});
+
+it('tells the lists of a match that the other’s like made', async () => {
+  const { store, settle, read } = await signedIn({ [route]: { body: { ...body, room_id: 'room' } } });
+  store.dispatch(fetchFromYouListRequested());
+  store.dispatch(fetchFromYouListSucceeded([{ userId: 8, outgoingLike: true } as RelatedMember], 10));
+  store.dispatch(refreshProfileRequested(8));
+  await settle();
+  expect(read(fromYouListSelector)).toEqual([expect.objectContaining({ userId: 8, roomId: 'room' })]);
 });
 
 it('opens a raw medium, and is ready for another press when that fails', async () => {

@@ -10,8 +10,10 @@ import { resetDirectMessage } from '@/features/directMessage/actions';
 import { resetFavorite } from '@/features/favorite/actions';
 import { ActionType as GenreActionType } from '@/features/genreDetail/actions';
 import { resetLike } from '@/features/like/actions';
+import { showRelation } from '@/features/like/showRelation';
 import { resetLookAtMe } from '@/features/lookAtMe/actions';
 import { ActionType as MovieActionType } from '@/features/profileMovie/actions';
+import { ActionType as ResearchActionType } from '@/features/research/actions';
 import { onEvery, onFirst } from '@/workflow/watch';
 
 import {
@@ -55,6 +57,7 @@ const changes = [
   ActionType.OpenFeedbackStatisticSuccess,
   GenreActionType.TagOpenHistoriesSucceeded,
   MovieActionType.RequestProfileMovieSucceeded,
+  ResearchActionType.ResearchUserRequest,
 ];
 
 export function* FetchProfileRequestedSaga(action: ReturnType<typeof fetchProfileRequested>) {
@@ -64,6 +67,9 @@ export function* FetchProfileRequestedSaga(action: ReturnType<typeof fetchProfil
   try {
     const profile = parseProfileResponse(yield* call(getProfile, { ...action, quiet: isRefresh }));
     yield* put(fetchProfileSucceeded(profile, example, yield* flush(meanwhile)));
+    // Lists learn of a match only here, unless the member's own like made it.
+    const { userId, roomId } = profile;
+    if (isRefresh && roomId) yield* showRelation(userId, { incomingLike: true, outgoingLike: true, roomId });
   } finally {
     meanwhile.close();
   }

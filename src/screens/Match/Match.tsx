@@ -12,6 +12,7 @@ import { resetDirectMessage } from '@/features/directMessage/actions';
 import { setDontDisplayNextTime, setIsMatched } from '@/features/firstMatch/actions';
 import { isMatchedSelector } from '@/features/firstMatch/selectors';
 import { resetLike } from '@/features/like/actions';
+import { resetLookAtMe } from '@/features/lookAtMe/actions';
 import { personalInfoSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
@@ -50,6 +51,7 @@ export function Match({ route: { params } }: ScreenProps<'Match'>) {
     () => () => {
       // Announced once, however the screen was left.
       dispatch(resetLike());
+      dispatch(resetLookAtMe());
       dispatch(resetDirectMessage());
     },
     [dispatch],

@@ -18,6 +18,7 @@ import { theme } from '@/theme/theme';
 import { useBlockMenu } from '@/widgets/Block/useBlockMenu';
 import { useFavoriteEntry } from '@/widgets/Favorites/useFavoriteEntry';
 import { useUserCountry } from '@/widgets/hooks/useUserCountry';
+import { stayHere } from '@/widgets/ProfileFooter/stayHere';
 
 const styles = StyleSheet.create({
   ground: { borderRadius: 22, backgroundColor: theme.colors.strongBlack.rgba(0.45) },
@@ -73,6 +74,7 @@ export function HeaderMenuButton({ params }: { params: ProfileDetailParams }) {
           ...waysFrom(params, profile ?? {}),
           { name: t('menuList.Cancel'), onPress: nothing },
         ]}
+        openMainMenu={stayHere}
         disabled={profile?.userId === undefined}
         style={styles.dot}
         testID={TestId.MenuButton}

@@ -11,6 +11,7 @@ import { showAlert } from '@/platform/alert/alert';
 import type { ProfileDetailParams } from '@/routes/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { unit } from '@/theme/theme';
+import { stayHere } from '@/widgets/ProfileFooter/stayHere';
 
 import { HeaderMenuButton } from './HeaderMenuButton';
 import { StyledHeaderButton } from './styles';
@@ -30,7 +31,8 @@ export function HeaderRight({ params }: { params: ProfileDetailParams }) {
   const isResearchFree = useAppSelector((state) => profileSelector(userId)(state)?.isResearchFree);
   if (isProposed(transitionSource) || isExampleUser || isOwnProfile(params, me)) return null;
 
-  const askForResearch = () =>
+  const askForResearch = () => {
+    stayHere();
     showAlert(
       text('Header'),
       text(isResearchFree ? 'BodyWhenFree' : 'BodyWhenNormal'),
@@ -40,6 +42,7 @@ export function HeaderRight({ params }: { params: ProfileDetailParams }) {
       ],
       { cancelable: false },
     );
+  };
   return (
     <View style={styles.row}>
       {me?.isVip && !isOfficialUser && (

@@ -24,6 +24,7 @@ import { FavoriteOutcome } from '@/widgets/Favorites/FavoriteOutcome';
 import { FollowOutcome } from '@/widgets/LiveRanking/FollowOutcome';
 import { MovieViewModal } from '@/widgets/MovieView/MovieView';
 import { FooterButton } from '@/widgets/ProfileFooter/FooterButton';
+import { stayHere } from '@/widgets/ProfileFooter/stayHere';
 
 import { InsightTabs } from './insights/InsightTabs';
 import { LikeOverlay } from './LikeOverlay';
@@ -89,6 +90,7 @@ export const ProfilePage = memo(function ProfilePage({
   const { scroller, onScroll, isScrolled, liked, sentLookAtMe } = useVisit({ params, isActive, onTurnTo });
 
   const openTile = (tile: StripItem) => {
+    stayHere();
     if (tile.unopened) return photos.show(tile.imageUrl, tile.unopened);
     if (tile.movie) return movie.choose(tile);
     if (tile.isShowable) return photos.show(tile.imageUrl);

@@ -16,6 +16,7 @@ import { AccessFrom, BillingWebPageDictionary, openBilling } from '@/routes/bill
 import { useAppDispatch } from '@/store/hooks';
 import { getState } from '@/store/instance';
 import { theme, unit } from '@/theme/theme';
+import { stayHere } from '@/widgets/ProfileFooter/stayHere';
 
 export interface RawMedium {
   type: RawCameraType;
@@ -81,6 +82,7 @@ function offerPlan({ normalChargingMember }: Partial<MyProfile>) {
 
 /** Opens a raw photo or movie for gold members, after a yes; others learn which plan it takes. */
 export function askToOpen(type: RawCameraType, open: () => void): void {
+  stayHere();
   const viewer: Partial<MyProfile> = myProfileSelector(getState()) ?? {};
   if (!viewer.goldChargingMember) return offerPlan(viewer);
   const words = `alert.${type === RawCameraType.Image ? 'rawImage' : 'rawMovie'}`;

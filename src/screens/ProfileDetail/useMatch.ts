@@ -6,6 +6,10 @@ import {
 } from '@/features/directMessage/selectors';
 import { dontDisplayNextTimeSelector } from '@/features/firstMatch/selectors';
 import { completionSelector, isLikingSelector, targetUserIdSelector } from '@/features/like/selectors';
+import {
+  completionSelector as hasSuperLikedSelector,
+  targetUserIdSelector as superLikeTargetSelector,
+} from '@/features/lookAtMe/selectors';
 import { mainImageSelector, myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import { updateNeedRefreshMatchingList } from '@/features/messages/actions';
 import { mainPhotoOf } from '@/features/profileDetail/photos';
@@ -26,7 +30,9 @@ function newMatchSelector(userId: number) {
     if (!profileSelector(userId)(state)?.roomId) return undefined;
     if (directMessageCompletionSelector(state) && directMessageTargetSelector(state) === userId)
       return 'direct';
-    return completionSelector(state) && targetUserIdSelector(state) === userId ? 'mutual' : undefined;
+    const isLiked = completionSelector(state) && targetUserIdSelector(state) === userId;
+    const isSuperLiked = hasSuperLikedSelector(state) && superLikeTargetSelector(state) === userId;
+    return isLiked || isSuperLiked ? 'mutual' : undefined;
   };
 }
 

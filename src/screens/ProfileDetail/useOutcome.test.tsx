@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { likeRequested, likeSucceeded } from '@/features/like/actions';
 import { lookAtMeRequested, lookAtMeSucceeded } from '@/features/lookAtMe/actions';
 import { testStore } from '@/store/testStore';
+import { stayHere } from '@/widgets/ProfileFooter/stayHere';
 
 import { useOutcome } from './useOutcome';
 
@@ -13,27 +14,37 @@ jest.mock('@/routes/serviceAddress', () => ({ siteOf: jest.fn() }));
 const kinds = {
   like: [likeRequested(8), likeSucceeded(undefined, 8)],
   'super like': [lookAtMeRequested(8, 'Hi'), lookAtMeSucceeded(8)],
-};
+} as const;
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
+const elsewhere = 'before the visit, in a list';
+const here = 'on the profile';
+
 it.each([
-  ['like', 'before the visit, in a list', false],
-  ['super like', 'before the visit, in a list', false],
-  ['like', 'on the profile', true],
-  ['super like', 'on the profile', true],
-] as const)('a %s sent %s leads on to the next member: %s', async (kind, _, leadsOn) => {
+  ['like', elsewhere, 0],
+  ['super like', elsewhere, 0],
+  ['like', here, 1],
+  ['super like', here, 1],
+  ['like', 'on the profile, whose menu was opened before the answer', 0],
+  ['super like', 'on the profile, whose menu was opened before the answer', 0],
+] as const)('after a %s sent %s, the next member comes %i times', async (kind, where, times) => {
   const { store } = testStore([]);
-  const send = () => kinds[kind].forEach((action) => store.dispatch(action));
-  if (!leadsOn) send();
+  const [request, success] = kinds[kind];
+  const send = async () => {
+    await act(async () => void store.dispatch(request));
+    if (where !== here) stayHere();
+    await act(async () => void store.dispatch(success));
+  };
+  if (where === elsewhere) await send();
   const onNext = jest.fn();
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   await renderHook(
     () => useOutcome({ params: { userId: 8 }, isActive: true, onNext, onLikeBegins: jest.fn() }),
     { wrapper },
   );
-  if (leadsOn) await act(async () => send());
+  if (where !== elsewhere) await send();
   await act(() => jest.advanceTimersByTimeAsync(3000));
-  expect(onNext).toHaveBeenCalledTimes(Number(leadsOn));
+  expect(onNext).toHaveBeenCalledTimes(times);
 });

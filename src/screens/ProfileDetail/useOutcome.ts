@@ -17,6 +17,7 @@ import { goBackFrom } from '@/routes/navigateTo';
 import type { ProfileDetailParams } from '@/routes/params';
 import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
+import { beginningsSoFar } from '@/widgets/ProfileFooter/stayHere';
 
 import { LikeDuration, SuperLikeDuration } from './LikeOverlay';
 import { useMatch } from './useMatch';
@@ -50,7 +51,10 @@ export function useOutcome({ params, isActive, onNext, onLikeBegins }: Outcome) 
   const hasFreeLiked = useAppSelector(hasFreeLikedSelector);
   const isMatched = useAppSelector((state) => Boolean(profileSelector(userId)(state)?.roomId));
 
-  const goOn = useEffectEvent(onNext);
+  const likedAt = useRef(0);
+  const goOn = useEffectEvent(() => {
+    if (likedAt.current === beginningsSoFar()) onNext();
+  });
   useEffect(() => {
     // Nobody is led away from a match.
     if (!isActive || !(hasLiked || hasSuperLiked) || isMatched || key === 'favoriteList') return undefined;
@@ -69,7 +73,10 @@ export function useOutcome({ params, isActive, onNext, onLikeBegins }: Outcome) 
       leaving.current = setTimeout(() => goBackFrom(RouteName.ForceProfileDetail), freeLikeMs);
   }, [isActive, isForced, hasFreeLiked]);
 
-  const begin = useEffectEvent(onLikeBegins);
+  const begin = useEffectEvent(() => {
+    likedAt.current = beginningsSoFar();
+    onLikeBegins();
+  });
   const isBeginning = isActive && (isLiking || isSuperLiking);
   useEffect(() => {
     if (isBeginning) begin();

@@ -5,9 +5,12 @@ import { changeLookAtMeFormVisible } from '@/features/lookAtMe/actions';
 import { visibleSelector } from '@/features/lookAtMe/selectors';
 import { updateProfile } from '@/features/profileDetail/actions';
 import { TestId } from '@/features/profileDetail/testId';
+import { showAlert } from '@/platform/alert/alert';
 import { testStore } from '@/store/testStore';
 
 import { LookAtMeForm } from './LookAtMeForm';
+
+jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -38,4 +41,5 @@ it('keeps what was typed for whom it was typed', async () => {
   // Ren likes back: nobody pays for a super like any more.
   await act(async () => void store.dispatch(updateProfile(7, { roomId: 'room' })));
   expect(visibleSelector(store.getState())).toBe(false);
+  expect(showAlert).toHaveBeenCalledTimes(1);
 });

@@ -10,9 +10,11 @@ import {
   lookAtMeSummaryFormPropSelector,
   visibleSelector,
 } from '@/features/lookAtMe/selectors';
+import { refreshProfileRequested } from '@/features/profileDetail/actions';
 import { profileSelector } from '@/features/profileDetail/selectors';
 import { TestId } from '@/features/profileDetail/testId';
 import { t } from '@/localization/translate';
+import { showAlert } from '@/platform/alert/alert';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 
@@ -32,11 +34,18 @@ export function LookAtMeForm() {
   const several = useAppSelector(lookAtMeSummaryFormPropSelector);
   const isProposed = !one || one.from === 'super_like_promotion';
   const close = useCallback(() => void dispatch(changeLookAtMeFormVisible()), [dispatch]);
-  // Liked back while the words are being written: a match costs nothing more.
-  const isMatched = useAppSelector((state) => Boolean(one && profileSelector(one.userId)(state)?.roomId));
+  // A list may be older than the other's answer, which may also come while the words are being written.
+  const paidFor = isVisible && !isProposed ? one?.userId : undefined;
   useEffect(() => {
-    if (isVisible && isMatched) close();
-  }, [isVisible, isMatched, close]);
+    if (paidFor) dispatch(refreshProfileRequested(paidFor));
+  }, [paidFor, dispatch]);
+  const isMatched = useAppSelector((state) => Boolean(paidFor && profileSelector(paidFor)(state)?.roomId));
+  useEffect(() => {
+    // A match costs nothing more.
+    if (!isMatched) return;
+    close();
+    showAlert(t('likes.match.MatchingText'), t('likes.match.DMSubText'));
+  }, [isMatched, close]);
   return (
     <MessageSheet
       isVisible={isVisible}

@@ -4,8 +4,17 @@ import { resetLookAtMe } from '@/features/lookAtMe/actions';
 import { completionSelector as hasSuperLikedSelector } from '@/features/lookAtMe/selectors';
 import { dispatch, getState } from '@/store/instance';
 
-/** After a like the profile turns to the next member: not under somebody who goes on with this one. */
+let beginnings = 0;
+
+/** How often members have gone on with the profile in front of them. */
+export const beginningsSoFar = (): number => beginnings;
+
+/**
+ * After a like the profile turns to the next member: not under somebody who goes on with this one, be it while the
+ * like is still on its way.
+ */
 export function stayHere(): void {
+  beginnings += 1;
   if (hasLikedSelector(getState())) dispatch(resetLike());
   if (hasSuperLikedSelector(getState())) dispatch(resetLookAtMe());
 }

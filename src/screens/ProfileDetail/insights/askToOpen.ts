@@ -5,6 +5,7 @@ import { showAlert } from '@/platform/alert/alert';
 import { AccessFrom } from '@/routes/billingPages';
 import { getState } from '@/store/instance';
 import { offerPlans } from '@/widgets/offerPlans/offerPlans';
+import { stayHere } from '@/widgets/ProfileFooter/stayHere';
 
 const points = { [Gender.Man]: 10, [Gender.Woman]: 5 };
 
@@ -16,6 +17,7 @@ interface Answers {
 
 /** Asks before points are spent on what the service knows of a member. Men also learn which plan needs none. */
 export function askToOpen({ onOpen, onLeave }: Answers): void {
+  stayHere();
   const me = myProfileSelector(getState());
   const gender = me?.gender ?? Gender.Man;
   // Men see the date feedback with the gold plan only.
