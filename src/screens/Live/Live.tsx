@@ -133,7 +133,7 @@ function Room({ isCaster, userId, uniqueKey }: { isCaster: boolean; userId: numb
   const isRunning = !isCaster || liveCast !== undefined || isTerminated;
   return (
     <View testID="LiveContainer" style={styles.room}>
-      <Picture isCaster={isCaster} engine={engine} isReady={isReady} userId={userId} />
+      <Picture isCaster={isCaster} engine={engine} isReady={isReady && !isTerminated} userId={userId} />
       <KeyboardSpace>
         <View style={{ flex: 1, paddingTop: top + headerSpace }}>
           {isRunning ? (
