@@ -181,10 +181,15 @@ describe('a post', () => {
     expect(callsTo(postRoute)).toHaveLength(1);
   });
 
-  it('says that nobody knows where an equal one may be of an earlier visit', async () => {
-    const { does } = enter({ [readRoute]: ok({ livecast_comments: [comment(4, me, 'Hi')] }) });
+  it('says that nobody knows where an equal one may be of an earlier visit, and shows what there is', async () => {
+    const { does, live } = enter({
+      [readRoute]: ok({ livecast_comments: [comment(4, me, 'Hi')] }),
+      'GET /v1/livecasts/hers': connected('hers'),
+    });
+    await does(joinLiveRequested('hers', () => undefined));
     await does(postCommentRequested('hers', { comment: 'Hi' }));
     expect(said()).toEqual([expect.stringContaining('the comments')]);
+    expect(live().comments.map(({ id }) => id)).toEqual([4]);
   });
 
   it.each([

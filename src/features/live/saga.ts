@@ -135,6 +135,10 @@ export function* leaveLiveRequestedSaga({ uniqueKey }: ReturnType<typeof leaveLi
 function* findPost(uniqueKey: string, { comment, liveCastGiftId }: Post, newestKnown: number | undefined) {
   const me = yield* select(myProfileSelector);
   const held = parseFetchLiveCommentsResponse(yield* call(fetchComments, uniqueKey));
+  const shown = (yield* select(commentsSelector)).map(({ id }) => id);
+  // Whoever is asked to look at the comments has to see them all.
+  const isHere = (yield* select(liveCastSelector))?.uniqueKey === uniqueKey;
+  if (isHere) yield* put(fetchCommentsSucceeded(held));
   const equal = held.filter(
     (other) =>
       other.profile?.userId === me?.userId &&
@@ -142,7 +146,6 @@ function* findPost(uniqueKey: string, { comment, liveCastGiftId }: Post, newestK
   );
   if (equal.length === 0) return undefined;
   if (newestKnown === undefined) throw new Error('Nobody knows which of them is new.');
-  const shown = (yield* select(commentsSelector)).map(({ id }) => id);
   const found = equal.find(({ id }) => id > newestKnown && !shown.includes(id));
   const wished = yield* select(begGiftIdSelector);
   return found && { comment: found, sendBegGift: Boolean(wished) && wished === liveCastGiftId };

@@ -85,7 +85,10 @@ export function LiveStreaming({ isCaster, isReady, userId, uniqueKey, onPressMed
   return (
     <View style={styles.screen}>
       <BlockToast />
-      <BegInputView content={content} giftId={giftId} fulfilments={fulfilments} uniqueKey={uniqueKey} />
+      {/* A viewer has no use for her empty form. */}
+      {(isCaster || content) && (
+        <BegInputView content={content} giftId={giftId} fulfilments={fulfilments} uniqueKey={uniqueKey} />
+      )}
       <View pointerEvents="none" style={styles.space} />
       <CommentList
         isCaster={isCaster}
