@@ -20,8 +20,10 @@ export function giveLike(stage: Stage, from: Account, to: Account, wish?: LikeWi
 }
 
 export function visit(stage: Stage, from: Account, to: Account): void {
-  if (from === to || !from.leavesFootprints) return;
-  stage.world.bonds.addVisit(from.id, to.id);
+  const { bonds } = stage.world;
+  const isBlocked = bonds.blocks(from.id, to.id) || bonds.blocks(to.id, from.id);
+  if (from === to || !from.leavesFootprints || isBlocked) return;
+  bonds.addVisit(from.id, to.id);
   announceVisit(stage.rooms, stage.world, to);
   stage.world.neighbours?.visited(stage, from, to);
 }

@@ -1,7 +1,5 @@
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
-import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
-import type { MyProfile } from '@/features/mainUserProfile/records';
 import { showAlert } from '@/platform/alert/alert';
 import { navigateTo } from '@/routes/navigateTo';
 import { testStore, type Replies } from '@/store/testStore';
@@ -65,14 +63,15 @@ it.each([
 
 it('charges no card for points that were bought while the balance was being judged', async () => {
   let tellSetting = (_: ReturnType<typeof setting>) => {};
+  let point = 20;
   const { store, callsTo, settle } = signedIn({
-    'GET /v1/users/me/profile': { body: { point: 20 } },
+    'GET /v1/users/me/profile': () => ({ body: { point } }),
     [`GET ${root}/show`]: () => new Promise((resolve) => (tellSetting = resolve)),
     [charge]: { body: {} },
   });
   store.dispatch(checkLackOfPoints());
   await settle();
-  store.dispatch(fetchMyProfileSuccess({ point: 50 } as MyProfile));
+  point = 50;
   tellSetting(setting(true));
   await settle();
   expect(callsTo(charge)).toHaveLength(0);

@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, select, take } from 'typed-redux-saga';
 
 import { isUnclear } from '@/api/envelope';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
@@ -32,7 +32,7 @@ import {
   postAutoChargeSetting,
 } from './api';
 import { LackOfPoints } from './lackOfPoints';
-import { autoChargeSettingSelector, lackOfPointsModalTypeSelector } from './selectors';
+import { isAutoChargeOnSelector, lackOfPointsModalTypeSelector } from './selectors';
 
 /** Screens ask as they come to the front, and several do at once. */
 const quietMs = 100;
@@ -72,14 +72,18 @@ const hasFewPoints = (state: RootState) =>
 /** Judges the balance after a spend, never an old one, nor by an old consent to charge a card. */
 export function* CheckLackOfPointsSaga() {
   yield* askForMyProfile();
-  if (yield* select(hasFewPoints)) {
+  const isLacking = yield* select(hasFewPoints);
+  if (isLacking) {
     yield* call(FetchAutoChargeSettingRequestedSaga);
-    const setting = yield* select(autoChargeSettingSelector);
-    // The member may have bought some meanwhile.
-    if (yield* select(hasFewPoints))
-      yield* put(setting?.enabled ? autoChargeRequest() : setVisibleLackOfPointsModal(true));
+    // The member may have bought some meanwhile, and a card is charged by no balance but the newest.
+    if (yield* select(isAutoChargeOnSelector)) yield* askForMyProfile();
   }
   yield* put(setIsNeedCheckLackOfPoints((yield* select(lackOfPointsModalTypeSelector)) ?? '', false));
+  if (!isLacking || !(yield* select(hasFewPoints))) return;
+  if (!(yield* select(isAutoChargeOnSelector))) return void (yield* put(setVisibleLackOfPointsModal(true)));
+  yield* put(autoChargeRequest());
+  // Until the card has been charged, the balance says nothing to a further check.
+  yield* take([ActionType.AutoChargeSucceeded, ActionType.AutoChargeFailed]);
 }
 
 export function* BillingSaga() {

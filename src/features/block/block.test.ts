@@ -5,6 +5,8 @@ import { likesListReceived, likesListRequested } from '@/features/likes/actions'
 import type { LikesSection } from '@/features/likes/records';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
+import { meetUpListReceived, meetUpListRequested } from '@/features/meetUp/list/actions';
+import type { MeetUpRecord } from '@/features/meetUp/records';
 import { resultListActions } from '@/features/searchResult/actions';
 import type { ResultPage } from '@/features/searchResult/records';
 import { testStore, type Replies } from '@/store/testStore';
@@ -41,7 +43,7 @@ it('tells everything that shows the member, and takes them out of favorites and 
   );
 });
 
-it('takes the member off the home and out of the received likes, and leaves the others', async () => {
+it('takes the member off the home, the board and out of the received likes, and leaves the others', async () => {
   const { store, settle } = start({ [`POST ${blocks}`]: done });
   const { dispatch, getState } = store;
   dispatch(resultListActions.recommendedMen.fetchRequested());
@@ -56,8 +58,12 @@ it('takes the member off the home and out of the received likes, and leaves the 
   dispatch(likesListRequested());
   const likes = [5, 6].map((userId) => ({ userId })) as unknown as LikesSection['data'];
   dispatch(likesListReceived([{ sectionType: 'today', data: likes }], 20, 2));
+  dispatch(meetUpListRequested());
+  const posts = [5, 6].map((userId) => ({ id: userId + 100, userId })) as MeetUpRecord[];
+  dispatch(meetUpListReceived(posts, 20, 2));
   dispatch(operateBlockRequested(Operator.Block, 5, 2));
   await settle();
+  expect(getState().meetUpReducer.list.meetUpList).toEqual([[posts[1]]]);
   expect(getState().searchResult.recommendedMen.profiles).toEqual([[results[1]]]);
   expect(getState().likes.likesList).toEqual([[{ sectionType: 'today', data: [likes[1]] }]]);
 });

@@ -16,6 +16,7 @@ export const postDailyPickupUsers = (withOpenNextPhase = false) =>
     path: '/v2/users/daily_pickup/daily_pickup_users',
     query: { with_open_next_phase: withOpenNextPhase ? 1 : undefined },
     json: {},
+    quiet: true,
   });
 export const postSkip = (targetUserId: number) =>
   memberRequest({ path: path('skip'), query: { target_user_id: targetUserId }, json: {} });

@@ -1,6 +1,7 @@
 import { freeLikeFailed, freeLikeRequested, freeLikeSucceeded } from '@/features/freeLike/actions';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
+import { showAlert } from '@/platform/alert/alert';
 import { testStore, type Replies } from '@/store/testStore';
 
 import {
@@ -10,7 +11,10 @@ import {
 } from './actions';
 import { dailyPickupSaga } from './saga';
 
+jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/crashReports/crashReports', () => ({ crashReports: { report: jest.fn() } }));
+
+beforeEach(() => jest.mocked(showAlert).mockClear());
 
 const deckRoute = 'POST /v2/users/daily_pickup/daily_pickup_users';
 const card = (user_id: number, changes: object = {}) => ({
@@ -66,6 +70,7 @@ it('looks at the deck when the answer to a paid phase was lost, and never pays t
   expect(callsTo(deckRoute).map(({ query }) => query.with_open_next_phase)).toEqual(['1', undefined]);
   expect(slice().userProfiles).toHaveLength(1);
   expect(actionTypes()).toContain('SetIsNeedCheckLackOfPoints');
+  expect(showAlert).not.toHaveBeenCalled();
 });
 
 it.each([
@@ -78,6 +83,7 @@ it.each([
   store.dispatch(fetchDailyPickupUsersRequested(true, onLackPoint));
   await settle();
   expect(onLackPoint).toHaveBeenCalledTimes(told);
+  expect(jest.mocked(showAlert).mock.calls).toEqual([[undefined, 'No']]);
   expect(slice()).toMatchObject({ fetchRequesting: false, userProfiles: undefined });
 });
 

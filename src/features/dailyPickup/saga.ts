@@ -4,6 +4,7 @@ import { isUnclear, refusalOf } from '@/api/envelope';
 import { requireSuccess, type Reply } from '@/api/reply';
 import { ErrorCode } from '@/api/servers';
 import { setIsNeedCheckLackOfPoints } from '@/features/billing/actions';
+import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { ActionType as FreeLike, type freeLikeFailed } from '@/features/freeLike/actions';
 import { onEvery, onLatest } from '@/workflow/watch';
 
@@ -72,9 +73,12 @@ export function* fetchDailyPickupUsersRequestedSaga(action: Fetch) {
   if (action.withOpenNextPhase) yield* put(setIsNeedCheckLackOfPoints('dailyPickup'));
 }
 
-/** Tells the deck once the store knows of the failure. */
+/** The deck shows by itself that it couldn't be had: only the service's own words are told. */
 function deckFailed(error: unknown, { onLackPointCallback }: Fetch) {
-  if (refusalOf(error)?.errorCode === ErrorCode.LackPoint) setTimeout(() => onLackPointCallback?.());
+  const refusal = refusalOf(error);
+  if (refusal) tellFailure(error);
+  // The store has to know of the failure first.
+  if (refusal?.errorCode === ErrorCode.LackPoint) setTimeout(() => onLackPointCallback?.());
   return fetchDailyPickupUsersFailed();
 }
 

@@ -1,6 +1,8 @@
 import type { UnknownAction } from 'redux';
 
 import type { RelatedMember } from '@/api/relatedMembers';
+import { ActionType as Block, type BlockAction } from '@/features/block/actions';
+import { withoutBlocked } from '@/features/block/withoutBlocked';
 import { pagedList, unasked, type Paged, type Paging } from '@/workflow/pages';
 
 import { ActionType, type ForceLikeAction } from './actions';
@@ -16,7 +18,7 @@ const list = pagedList(initialState, 'forceLikeList');
 const onlyPage = Infinity;
 
 export function forceLikeReducer(state = initialState, unknown: UnknownAction): ForceLikeState {
-  const action = unknown as ForceLikeAction;
+  const action = unknown as ForceLikeAction | BlockAction;
   switch (action.type) {
     case ActionType.FetchForceLikeListRequest:
       return { ...list.askedAnew(state), refreshing: false, requesting: true };
@@ -30,6 +32,8 @@ export function forceLikeReducer(state = initialState, unknown: UnknownAction): 
       return list.patched(state, action.userId, action.updateProfileParams);
     case ActionType.ResetForceLikeList:
       return initialState;
+    case Block.OperateBlockSuccess:
+      return withoutBlocked(list, state, action);
     default:
       return state;
   }

@@ -1,6 +1,8 @@
 import type { UnknownAction } from 'redux';
 
 import type { RelatedMember } from '@/api/relatedMembers';
+import { ActionType as Block, type BlockAction } from '@/features/block/actions';
+import { withoutBlocked } from '@/features/block/withoutBlocked';
 import { pagedList, unasked, type Paged, type Paging } from '@/workflow/pages';
 
 import { ActionType, type FromYouAction } from './actions';
@@ -14,7 +16,7 @@ const initialState: FromYouState = { ...unasked, fromYouList: [] };
 const list = pagedList(initialState, 'fromYouList');
 
 export function fromYouReducer(state = initialState, unknown: UnknownAction): FromYouState {
-  const action = unknown as FromYouAction;
+  const action = unknown as FromYouAction | BlockAction;
   switch (action.type) {
     case ActionType.FetchFromYouListRequest:
       return list.asked(state);
@@ -32,6 +34,8 @@ export function fromYouReducer(state = initialState, unknown: UnknownAction): Fr
       return list.patched(state, action.userId, action.updateProfileParams);
     case ActionType.ResetFromYouList:
       return initialState;
+    case Block.OperateBlockSuccess:
+      return withoutBlocked(list, state, action);
     default:
       return state;
   }

@@ -1,3 +1,4 @@
+import { operateBlockSucceeded, Operator } from '@/features/block/actions';
 import * as forceLike from '@/features/forceLike/actions';
 import { ForceLikeSaga } from '@/features/forceLike/saga';
 import { forceLikeListSelector } from '@/features/forceLike/selectors';
@@ -72,13 +73,17 @@ async function arrive(name: keyof typeof lists, body: object) {
 
 const names = Object.keys(lists) as (keyof typeof lists)[];
 
-it.each(names)('%s: a like changes the row of whom it was for, and no other', async (name) => {
+it.each(names)('%s: a like or a block changes the row of whom it was for, and no other', async (name) => {
   const { store, rows } = await arrive(name, { disp_count: 2, profiles: [member(1), member(2)] });
   const [first, second] = rows();
   expect(first).toMatchObject({ userId: 1, outgoingLike: true, incomingLike: true, roomId: undefined });
   store.dispatch(lists[name].update(2, { roomId: 'room' }));
   expect(rows()[0]).toBe(first);
   expect(rows()[1]).toEqual({ ...second, roomId: 'room' });
+  store.dispatch(operateBlockSucceeded(Operator.Unblock, 1));
+  expect(rows()).toHaveLength(2);
+  store.dispatch(operateBlockSucceeded(Operator.Block, 1));
+  expect(rows().map(({ userId }) => userId)).toEqual([2]);
 });
 
 it.each(names)('%s: a row that can’t be read hides nobody who comes after it', async (name) => {

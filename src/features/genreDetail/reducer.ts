@@ -1,5 +1,7 @@
 import type { UnknownAction } from 'redux';
 
+import { ActionType as Block, type BlockAction } from '@/features/block/actions';
+import { withoutBlocked } from '@/features/block/withoutBlocked';
 import { pagedList, unasked, type Paged, type Paging } from '@/workflow/pages';
 
 import { ActionType, type GenreDetailAction } from './actions';
@@ -35,7 +37,7 @@ const without = ({ opening: ids }: GenreDetailState, userId: number) => ids.filt
 const pageSize = 50;
 
 export function genreDetailReducer(state = initialState, unknown: UnknownAction): GenreDetailState {
-  const action = unknown as GenreDetailAction;
+  const action = unknown as GenreDetailAction | BlockAction;
   switch (action.type) {
     case ActionType.GenreDetailRequested:
       return { ...list.asked(state), genreId: action.genreId };
@@ -62,6 +64,8 @@ export function genreDetailReducer(state = initialState, unknown: UnknownAction)
       );
       return opening(opened, without(state, action.targetUserId));
     }
+    case Block.OperateBlockSuccess:
+      return withoutBlocked(list, state, action);
     default:
       return state;
   }

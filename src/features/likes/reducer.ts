@@ -1,7 +1,8 @@
 import type { UnknownAction } from 'redux';
 
 import type { GeneralProfileRecord } from '@/api/profileRecords';
-import { ActionType as Block, Operator, type BlockAction } from '@/features/block/actions';
+import { ActionType as Block, type BlockAction } from '@/features/block/actions';
+import { withoutBlocked } from '@/features/block/withoutBlocked';
 import { pagedList, unasked, type Paged, type Paging } from '@/workflow/pages';
 
 import { ActionType, type LikesAction } from './actions';
@@ -64,7 +65,7 @@ export function likesReducer(state = initialState, unknown: UnknownAction): Like
       return { ...state, skipRequesting: false, targetUserId: undefined };
 
     case Block.OperateBlockSuccess:
-      return action.operator === Operator.Block ? list.removed(state, action.targetUserId) : state;
+      return withoutBlocked(list, state, action);
 
     case ActionType.SetFirstLike:
       return { ...state, firstLike: action.profile };

@@ -126,6 +126,7 @@ export function profileDetailReducer(state = initialState, unknown: UnknownActio
     }
 
     case ResearchActionType.ResearchUserRequest:
+    case ResearchActionType.ResearchUserSuccess:
       // There is one free research for all: nobody is promised another until their profile is fetched again.
       return Object.fromEntries(
         Object.entries(state).map(([userId, entry]) => [

@@ -58,6 +58,7 @@ const changes = [
   GenreActionType.TagOpenHistoriesSucceeded,
   MovieActionType.RequestProfileMovieSucceeded,
   ResearchActionType.ResearchUserRequest,
+  ResearchActionType.ResearchUserSuccess,
 ];
 
 export function* FetchProfileRequestedSaga(action: ReturnType<typeof fetchProfileRequested>) {

@@ -1,6 +1,7 @@
 import type { UnknownAction } from 'redux';
 
-import { ActionType as Block, Operator, type BlockAction } from '@/features/block/actions';
+import { ActionType as Block, type BlockAction } from '@/features/block/actions';
+import { withoutBlocked } from '@/features/block/withoutBlocked';
 import { pagedList } from '@/workflow/pages';
 
 import { ActionType, type SearchResultAction } from './actions';
@@ -89,9 +90,7 @@ export function searchResultReducer(state = initialState, unknown: UnknownAction
     case ActionType.SetFrontResultList:
       return { ...state, front: action.list };
     case Block.OperateBlockSuccess: {
-      const { operator, targetUserId } = action;
-      if (operator !== Operator.Block) return state;
-      const without = resultListKeys.map((key) => [key, list.removed(state[key], targetUserId)]);
+      const without = resultListKeys.map((key) => [key, withoutBlocked(list, state[key], action)]);
       return { ...state, ...(Object.fromEntries(without) as Record<ResultListKey, UsersData>) };
     }
     default:

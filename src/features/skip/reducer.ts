@@ -1,6 +1,8 @@
 import type { UnknownAction } from 'redux';
 
 import type { RelatedMember } from '@/api/relatedMembers';
+import { ActionType as Block, type BlockAction } from '@/features/block/actions';
+import { withoutBlocked } from '@/features/block/withoutBlocked';
 import { pagedList, unasked, type Paged, type Paging } from '@/workflow/pages';
 
 import { ActionType, type SkipAction } from './actions';
@@ -14,7 +16,7 @@ const initialState: SkipState = { ...unasked, skipList: [] };
 const list = pagedList(initialState, 'skipList');
 
 export function skipReducer(state = initialState, unknown: UnknownAction): SkipState {
-  const action = unknown as SkipAction;
+  const action = unknown as SkipAction | BlockAction;
   switch (action.type) {
     case ActionType.SkipListRequested:
       return list.asked(state);
@@ -26,6 +28,8 @@ export function skipReducer(state = initialState, unknown: UnknownAction): SkipS
       return list.patched(state, action.userId, action.updateProfileParams);
     case ActionType.ResetSkipList:
       return initialState;
+    case Block.OperateBlockSuccess:
+      return withoutBlocked(list, state, action);
     default:
       return state;
   }

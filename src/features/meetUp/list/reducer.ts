@@ -1,5 +1,6 @@
 import type { UnknownAction } from 'redux';
 
+import { ActionType as Block, Operator, type BlockAction } from '@/features/block/actions';
 import { pagedList, unasked, type Paged, type Paging } from '@/workflow/pages';
 
 import type { MeetUpRecord } from '../records';
@@ -28,7 +29,7 @@ export const meetUpPages = pagedList(initialState, 'meetUpList', {
 });
 
 export function meetUpListReducer(state = initialState, unknown: UnknownAction): MeetUpListState {
-  const action = unknown as MeetUpListAction;
+  const action = unknown as MeetUpListAction | BlockAction;
   switch (action.type) {
     case ActionType.MeetUpListRequested:
       return action.reset && state.meetUpList.length > 0
@@ -44,6 +45,9 @@ export function meetUpListReducer(state = initialState, unknown: UnknownAction):
       });
     case ActionType.MeetUpListRequestFailed:
       return meetUpPages.failed(state);
+    case Block.OperateBlockSuccess:
+      if (action.operator !== Operator.Block) return state;
+      return meetUpPages.changed(state, (post) => (post.userId === action.targetUserId ? undefined : post));
     case ActionType.ResetMeetUpList:
       return { ...initialState, isFocused: state.isFocused };
     case ActionType.ChangeIsFocused:
