@@ -7,6 +7,7 @@ import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
+import { navigationRef } from '@/routes/navigationRef';
 import { testStore } from '@/store/testStore';
 
 import { MemberSockets } from './MemberSockets';
@@ -55,9 +56,14 @@ it('covers what lies above the screens, too, until the recording ends', async ()
       <RecordingCaptured />
     </Provider>
   );
+  const listen = jest.spyOn(navigationRef, 'addListener');
   const { rerender } = await render(client());
-  expect(await screen.findByText(/recording/)).toBeVisible();
+  const cover = await screen.findByText(/recording/);
+  expect(cover).toBeVisible();
   expect(screen.queryByText('Rose')).toBeNull();
+  // A screen opens over it.
+  await act(async () => listen.mock.lastCall?.[1]({} as never));
+  expect(screen.getByText(/recording/)).not.toBe(cover);
   mockIsRecorded = false;
   await rerender(client());
   expect(await screen.findByText('Rose')).toBeTruthy();

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
@@ -11,6 +11,7 @@ import { t } from '@/localization/translate';
 import { useIsRecorded } from '@/platform/recording/recording';
 import { settings } from '@/platform/settings/settings';
 import { systemScreen } from '@/platform/systemSheet/systemScreen';
+import { navigationRef } from '@/routes/navigationRef';
 import { useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
 
@@ -34,11 +35,33 @@ const styles = StyleSheet.create({
   },
 });
 
-/** Lies in the window itself, above what stands there and what opens later. Overlays lie there, too, and make way. */
+/** After so many milliseconds a screen that comes as a modal has begun to. */
+const modalBeginsMs = 300;
+
+/** Counts what may have laid a screen above the cover: a modal one that a link opens, for example. */
+function useOpenings(): number {
+  const [openings, setOpenings] = useState(0);
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const count = () => setOpenings((last) => last + 1);
+    const stop = navigationRef.addListener('state', () => {
+      count();
+      clearTimeout(timer);
+      timer = setTimeout(count, modalBeginsMs);
+    });
+    return () => {
+      stop();
+      clearTimeout(timer);
+    };
+  }, []);
+  return openings;
+}
+
+/** Lies in the window itself, above what stands there; there anew, also above what has come since. Overlays make way. */
 function Cover() {
   useEffect(() => systemScreen.add(), []);
   return (
-    <FullWindowOverlay>
+    <FullWindowOverlay key={useOpenings()}>
       <View accessibilityViewIsModal style={styles.cover}>
         <Image source={warning} resizeMode="contain" style={styles.picture} />
         <Text style={styles.text}>{t('recodingCapturedDetector.alert')}</Text>
