@@ -69,3 +69,29 @@ journey(
     await member.sees(/マッチングしました/);
   },
 );
+
+journey(
+  'nobody pays for a super like from a list that is older than the match',
+  {},
+  async (misaki, { another, service }) => {
+    await signIn(misaki, 'japaneseWoman');
+    const daichi = await another();
+    await signIn(daichi, 'japaneseMan');
+    await openProfile(misaki, 102);
+    await misaki.tap('いいね！');
+    await misaki.sees('みてね！');
+    await misaki.tap('戻る');
+    await misaki.tap('マイページ');
+    await misaki.tap(/^あなたから/);
+    await misaki.sees('みてね！');
+
+    await daichi.tap(/^いいね！/);
+    await daichi.tap('マッチする');
+    await daichi.sees(/マッチングしました/);
+    await misaki.tap('みてね！');
+    await misaki.sees('マッチングしました');
+    await misaki.tap('OK');
+    await misaki.sees('メッセージを送る');
+    assert.equal((await service.calls('/relations/super_like')).length, 0);
+  },
+);

@@ -56,11 +56,15 @@ it('keeps the cards that can be read, and where the deck stands', async () => {
   complaints.mockRestore();
 });
 
-it('looks at the deck when the answer to a paid phase was lost, and never pays twice', async () => {
+it.each([
+  ['lost', { status: 504, body: '' }],
+  ['cut in the middle', { status: 200, body: '{"profiles": [' }],
+])('looks at the deck when the answer to a paid phase was %s, and never pays twice', async (_, broken) => {
+  const complaints = jest.spyOn(console, 'error').mockImplementation(() => {});
   let isLost = true;
   const { store, settle, slice, callsTo, actionTypes } = start({
     [deckRoute]: () => {
-      const reply = isLost ? { status: 504, body: '' } : deck(card(11));
+      const reply = isLost ? broken : deck(card(11));
       isLost = false;
       return reply;
     },
@@ -70,6 +74,7 @@ it('looks at the deck when the answer to a paid phase was lost, and never pays t
   expect(callsTo(deckRoute).map(({ query }) => query.with_open_next_phase)).toEqual(['1', undefined]);
   expect(slice().userProfiles).toHaveLength(1);
   expect(actionTypes()).toContain('SetIsNeedCheckLackOfPoints');
+  complaints.mockRestore();
   expect(showAlert).not.toHaveBeenCalled();
 });
 

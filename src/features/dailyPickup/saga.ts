@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { isUnclear, refusalOf } from '@/api/envelope';
-import { requireSuccess, type Reply } from '@/api/reply';
+import { requireSuccess } from '@/api/reply';
 import { ErrorCode } from '@/api/servers';
 import { setIsNeedCheckLackOfPoints } from '@/features/billing/actions';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
@@ -46,20 +46,23 @@ import { fetchDailyPickupUserProfilesSelector } from './selectors';
 
 type Fetch = ReturnType<typeof fetchDailyPickupUsersRequested>;
 
+function* deal(withOpenNextPhase?: boolean) {
+  const reply = yield* call(postDailyPickupUsers, withOpenNextPhase);
+  return { profiles: parseDailyPickupTargetUsers(reply), phase: parsePhase(reply) };
+}
+
 /** The points may be spent although no answer came: then the deck shows which phase it is in. */
-async function fetchDeck(withOpenNextPhase?: boolean): Promise<Reply> {
+function* dealOnce(withOpenNextPhase?: boolean) {
   try {
-    return await postDailyPickupUsers(withOpenNextPhase);
+    return yield* deal(withOpenNextPhase);
   } catch (error) {
     if (!withOpenNextPhase || !isUnclear(error)) throw error;
-    return postDailyPickupUsers();
+    return yield* deal();
   }
 }
 
 export function* fetchDailyPickupUsersRequestedSaga(action: Fetch) {
-  const reply = yield* call(fetchDeck, action.withOpenNextPhase);
-  const profiles = parseDailyPickupTargetUsers(reply);
-  const phase = parsePhase(reply);
+  const { profiles, phase } = yield* dealOnce(action.withOpenNextPhase);
   yield* put(
     fetchDailyPickupUsersSuccessed(
       profiles,
