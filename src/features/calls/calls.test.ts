@@ -1,5 +1,5 @@
 import { Gender } from '@/api/gender';
-import { fetchProfileSucceeded } from '@/features/profileDetail/actions';
+import { fetchProfileSucceeded, updateProfile } from '@/features/profileDetail/actions';
 import type { Profile } from '@/features/profileDetail/records';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore, type Replies } from '@/store/testStore';
@@ -108,6 +108,8 @@ it('asks about a call from the strip once it knows the member, and tells when it
   await pass(0);
   expect(calls().isCallConfirmVisibleForList).toBe(true);
   dispatch(callCancel());
+  // Of her, only that she was liked is known.
+  dispatch(updateProfile(13, { hasOutgoingLike: true }));
   dispatch(callableUserChosen(aoi));
   expect(calls().requestingUserProfile).toBe(true);
   await pass(0);

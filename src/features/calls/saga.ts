@@ -60,7 +60,8 @@ export function* BaseInfoRequestSaga() {
 export function* CallableUserChosenSaga({ payload: { match } }: ReturnType<typeof callableUserChosen>) {
   const place = currentRouteName();
   const userId = match.profile.user_id;
-  if (!(yield* select(profileSelector(userId)))) {
+  // Of who was only changed, such as blocked, there is no more than that.
+  if (!(yield* select(profileSelector(userId)))?.userId) {
     const reply = yield* call(getProfile, { userId, isBulletinBoards: false });
     yield* put(fetchProfileSucceeded(parseProfileResponse(reply)));
   }

@@ -54,7 +54,7 @@ export function liveCashExchangeReducer(state = initialState, unknown: UnknownAc
     case ActionType.FetchLiveInfoFailed:
       return { ...state, hasFailedLiveInfo: true };
     case ActionType.SetCashExchangeAmount:
-      return { ...state, tempAmount: action.amount, doubt: undefined };
+      return { ...state, tempAmount: action.amount };
     case ActionType.ResetCashExchangeAmount:
       return { ...state, tempAmount: undefined };
     default:

@@ -9,7 +9,7 @@ import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
-import { navigateTo } from '@/routes/navigateTo';
+import { closeRoute, navigateTo } from '@/routes/navigateTo';
 import { testStore, type Replies } from '@/store/testStore';
 
 import { EditBank } from './bank/EditBank';
@@ -20,7 +20,7 @@ jest.mock('@react-navigation/native', () => ({
   useFocusEffect: jest.requireActual<typeof import('react')>('react').useEffect,
 }));
 jest.mock('@/routes/serviceAddress', () => ({ siteOf: jest.fn() }));
-jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
+jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn(), closeRoute: jest.fn() }));
 
 const account: BankAccount = {
   bankCode: '0712',
@@ -95,5 +95,5 @@ it('saves an account once something has changed and nothing is missing, and keep
   expect(store.getState().editBank.tempAccount?.accountNumber).toBe('123456');
   await fireEvent.changeText(screen.getByLabelText('Number'), '1234567');
   expect(await save()).toBe(1);
-  expect(opened()).toBe('LiveCashExchange');
+  expect(closeRoute).toHaveBeenCalledWith('EditBankNavigator');
 });

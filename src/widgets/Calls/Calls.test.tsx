@@ -35,10 +35,11 @@ jest.mock('@/platform/realTimeEngine/realTimeEngine', () => jest.requireActual('
 jest.mock('@/platform/settings/settings', () => ({
   settings: new Proxy({}, { get: () => 'https://quorel.example/api' }),
 }));
-const mockDrawn = { pictures: 0 };
+const mockDrawn: { pictures: number; last?: string | null } = { pictures: 0 };
 jest.mock('@/components/ProfileImage/Portrait', () => ({
-  Portrait: () => {
+  Portrait: ({ imageUrl }: { imageUrl: { uri?: string | null } }) => {
     mockDrawn.pictures += 1;
+    mockDrawn.last = imageUrl.uri;
     return null;
   },
 }));
@@ -149,7 +150,12 @@ it('shows whoever answers a video call how to end it before the other one can be
   );
   await tell(incomingCallSet({ ...ringing('ringing'), callType: 'video' }));
   await press('Answer');
+  const { profile } = ringing('another');
+  await tell(
+    incomingCallSet({ ...ringing('another'), profile: { ...profile, userId: 13, profileImage: 'hers' } }),
+  );
   screen.getByText('Ren');
+  expect(mockDrawn.last).not.toBe('hers');
   screen.getByText('Video call');
   const [goBack] = jest.mocked(onBackButton).mock.lastCall!;
   expect(goBack()).toBe(true);

@@ -21,12 +21,14 @@ export function useOtherParty({ callObject, callConnection }: Calls): OtherParty
   const called = useAppSelector(profileSelector(targetUserId));
   const caller = useAppSelector(incomingCallSelector)?.profile;
   const isMan = useAppSelector(myProfileGenderSelector) === Gender.Man;
-  const known = isCaller ? called : caller?.userId === userId ? caller : undefined;
+  // Somebody else may have called since.
+  const announced = caller?.userId === userId ? caller : undefined;
+  const known = isCaller ? called : announced;
   return {
     userId: isCaller ? targetUserId : userId,
     name: known?.name ?? oppositeUserName,
     gender: known?.gender ?? (isMan ? Gender.Woman : Gender.Man),
     age: known?.age,
-    imageUrl: oppositeUserProfileImage || (isCaller ? undefined : caller?.profileImage),
+    imageUrl: oppositeUserProfileImage || announced?.profileImage,
   };
 }

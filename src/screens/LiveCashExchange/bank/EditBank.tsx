@@ -18,7 +18,7 @@ import {
   tempBankAccountSelector,
 } from '@/features/editBank/selectors';
 import { t } from '@/localization/translate';
-import { navigateTo } from '@/routes/navigateTo';
+import { closeRoute, navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -61,7 +61,8 @@ export function EditBank() {
   const handleSubmit = () => {
     if (!checkFilledInputAccount(form)) return;
     const { bankCode, branchCode, accountType, accountNumber, firstName, lastName } = form;
-    const leave = () => navigateTo(RouteName.LiveCashExchange);
+    // She may have gone on by then.
+    const leave = () => closeRoute(RouteName.EditBankNavigator);
     dispatch(
       updateBankAccountRequested(
         bankCode,
