@@ -38,12 +38,13 @@ const open = (gender?: Gender, replies?: Replies) => openCalls(CallsSaga, gender
 const told = () => jest.mocked(showAlert).mock.calls.map(([title, message]) => [title, message]);
 
 describe('what goes on side by side', () => {
-  it('places and answers calls although prices are asked for meanwhile', async () => {
-    const { dispatch, calls } = await open();
+  it('places a call once, however often it is pressed, although prices are asked for meanwhile', async () => {
+    const { dispatch, calls, callsTo } = await open();
+    dispatch(callRequest('voice', 12));
     dispatch(callRequest('voice', 12));
     dispatch(baseInfoRequest());
-    dispatch(callRequest('voice', 12));
     await pass(0);
+    expect(callsTo('POST /v2/calls')).toHaveLength(1);
     expect(calls()).toMatchObject({
       isCallRequesting: false,
       calls: { callObject: { uniqueKey: 'placed' } },

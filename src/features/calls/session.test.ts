@@ -222,7 +222,7 @@ describe('the end of a call', () => {
     expect(told()).toEqual(alerts);
   });
 
-  it('says nothing to whoever gave up calling', async () => {
+  it('says nothing to whoever gave up calling, unless nobody answers the next call', async () => {
     const { dispatch } = await open();
     dispatch(callRequest('voice', 12));
     await pass(1);
@@ -230,6 +230,15 @@ describe('the end of a call', () => {
     dispatch(lastWord('placed', 0));
     await pass(1);
     expect(told()).toEqual([]);
+
+    dispatch(callRequest('voice', 12));
+    await pass(1);
+    hangUp();
+    dispatch(callRequest('voice', 12));
+    await pass(1);
+    dispatch(lastWord('placed', 0));
+    await pass(1);
+    expect(told()).toHaveLength(1);
   });
 
   it('is told behind the lock as soon as that opens', async () => {

@@ -3,7 +3,12 @@ import type { PersonalInfo } from '@/features/login/records';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore, type Replies } from '@/store/testStore';
 
-import { createCashTransferRequested, fetchCashTransferRequested, setCashExchangeAmount } from './actions';
+import {
+  createCashTransferRequested,
+  fetchCashTransferRequested,
+  resetCashExchangeAmount,
+  setCashExchangeAmount,
+} from './actions';
 import { LiveCashExchangeSaga } from './saga';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
@@ -69,9 +74,12 @@ it.each([
   expect(state().totalAmount).toBe(doubt && 5000);
 });
 
-it('offers nothing anew while nobody can tell what became of the request', async () => {
+it('offers nothing anew while nobody can tell what became of the request, nor after another look at the amount', async () => {
   const { store, settle, state } = start({ [`POST ${path}`]: { status: 504, body: '' } });
   store.dispatch(createCashTransferRequested(5000));
   await settle();
+  expect(state().doubt).toBe('failed');
+  store.dispatch(resetCashExchangeAmount());
+  store.dispatch(setCashExchangeAmount(5000));
   expect(state().doubt).toBe('failed');
 });
