@@ -37,9 +37,18 @@ journey(
     });
     await member.tap('申請する');
     await member.sees(/^申請が届いたか確認できませんでした。/, '7500', '5000');
-    assert.equal(
-      (await service.calls('/users/transfer_requests')).filter(({ method }) => method === 'POST').length,
-      1,
-    );
+    const asked = async () =>
+      (await service.calls('/users/transfer_requests')).filter(({ method }) => method === 'POST').length;
+    assert.equal(await asked(), 1);
+
+    // She wants the same again, and nothing leads back to what is done.
+    await member.tap('もう一度申請する');
+    await member.sees('申請を受け付けました');
+    await member.tap('OK');
+    await member.sees('2500', /10000/);
+    assert.equal(await asked(), 2);
+    await member.tap('戻る');
+    await member.sees('キャッシュ交換');
+    await member.seesNoMore(/申請/);
   },
 );

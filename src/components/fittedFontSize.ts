@@ -8,5 +8,6 @@ import { textWidth } from './textWidth';
 export function fittedFontSize(text: string, width: number, size: number, least = size * 0.7): number {
   const scale = textScale();
   const room = width / textWidth(text) / scale;
-  return Math.max(least / scale, Math.min(size, Math.floor(room * 2) / 2));
+  // Some browsers make letters as wide as those of the next whole size.
+  return Math.max(least / scale, room < Math.ceil(size) ? Math.floor(room) : size);
 }

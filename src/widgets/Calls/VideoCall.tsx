@@ -58,8 +58,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 5 * unit,
   },
+  // It has its place before there is a time to tell.
   time: {
     minWidth: 30 * unit,
+    height: 16 * unit,
     paddingHorizontal: 6 * unit,
     borderRadius: 8 * unit,
     overflow: 'hidden',

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
@@ -51,6 +51,8 @@ export function BankSearchList({
   const typed = useWatch({ control, name });
   const text = useRestingText(typed ?? '');
   useEffect(() => onSearch(text), [onSearch, text]);
+  const [found, setFound] = useState({ rows, search: 0 });
+  if (found.rows !== rows) setFound({ rows, search: found.search + 1 });
 
   return (
     <View style={styles.screen}>
@@ -64,7 +66,7 @@ export function BankSearchList({
         style={styles.search}
       />
       {status === 'underWay' && rows.length === 0 && <FooterActivityIndicator />}
-      {status === 'failed' && rows.length === 0 && (
+      {status === 'failed' && (
         // As high as it needs to be, or its button would end below the window.
         <View>
           <FailedView onRetry={() => onSearch(text)} />
@@ -72,6 +74,8 @@ export function BankSearchList({
       )}
       {(rows.length > 0 || !status) && (
         <List
+          // What another search has found begins at the top.
+          key={found.search}
           data={rows}
           keyExtractor={({ code }) => code}
           keyboardShouldPersistTaps="handled"
