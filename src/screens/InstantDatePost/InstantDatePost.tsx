@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import question from '@assets/icons/meet-up-post/question.webp';
@@ -77,15 +77,13 @@ const styles = StyleSheet.create({
 function useStanding() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const ask = () => {
+  const ask = useCallback(() => {
     dispatch(fetchInstantDateMeRequested());
     dispatch(fetchInstantDatePaymentInfoRequested());
-  };
+  }, [dispatch]);
   useEffect(() => {
-    if (!isFocused) return;
-    dispatch(fetchInstantDateMeRequested());
-    dispatch(fetchInstantDatePaymentInfoRequested());
-  }, [dispatch, isFocused]);
+    if (isFocused) ask();
+  }, [ask, isFocused]);
   const me = useAppSelector(instantDateMeSelector);
   const paymentInfo = useAppSelector(instantDatePaymentInfoSelector);
   const isMeComing = useAppSelector(fetchInstantDateMeRequestingSelector);
