@@ -28,4 +28,9 @@ it('takes the second of two hurried taps for none, when the first one let a row 
   await rerender(rows(9));
   await tap();
   expect(press).toHaveBeenCalledTimes(3);
+  // A search that begins anew.
+  await rerender(rows(0));
+  await rerender(rows(5));
+  await tap();
+  expect(press).toHaveBeenCalledTimes(4);
 });

@@ -11,7 +11,8 @@ export function CalmRows({ count, children }: { count: number; children: ReactNo
   const until = useRef(0);
   const last = useRef(count);
   useLayoutEffect(() => {
-    if (count < last.current) until.current = Date.now() + calmMs;
+    // A list that begins anew is empty first: what then comes is what the member waits for.
+    if (count > 0 && count < last.current) until.current = Date.now() + calmMs;
     last.current = count;
   }, [count]);
   return <CalmContext value={until}>{children}</CalmContext>;
