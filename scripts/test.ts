@@ -106,9 +106,11 @@ function readUnitReport(): UnitReport | undefined {
   return existsSync(unitReport) ? (JSON.parse(readFileSync(unitReport, 'utf8')) as UnitReport) : undefined;
 }
 
+const nodeTestFiles = ['local-service/**/*.test.ts', 'scripts/**/*.test.ts'];
 const nodeTests: Check = {
   name: 'local service and tools',
-  work: () => run('node', ['--test', 'local-service/**/*.test.ts', 'scripts/**/*.test.ts']),
+  // What a failed test leaves open must not keep everybody waiting.
+  work: () => run('node', ['--test', '--test-force-exit', '--test-timeout=300000', ...nodeTestFiles]),
   count: ({ output }) => {
     const figure = (name: string) =>
       Number(new RegExp(`^(?:#|ℹ) ${name} (\\d+)$`, 'm').exec(output)?.[1] ?? 0);

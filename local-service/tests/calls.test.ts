@@ -20,7 +20,6 @@ before(async () => {
 beforeEach(async () => {
   closeEngines();
   await local(service, 'situation', { situation: 'just matched' });
-  service.world.calls.patience = { ringing: 300, answered: 300 };
 });
 after(() => {
   closeEngines();
@@ -91,6 +90,7 @@ test('a call rings, is paid while both hear each other, and ends for both when o
 });
 
 test('a call that nobody takes ends by itself, and a rejected one at once', async () => {
+  service.world.calls.patience.ringing = 1500;
   const ring = await listener(service, 'start_call_ready-japaneseWoman');
   for (const reject of [false, true]) {
     const { body: call } = await place(man, 101);

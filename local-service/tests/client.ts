@@ -75,6 +75,8 @@ export async function local(service: Service, path: string, body?: unknown): Pro
 
 export const testService = (): Promise<Service> => startService({ port: 0, clientFolder: 'no-such-folder' });
 
+const patienceMs = 20_000;
+
 /** Joins a room and hands out its messages one by one. */
 export async function listener(service: Service, room: string) {
   const socket = io(service.address, { transports: ['websocket'] });
@@ -90,9 +92,10 @@ export async function listener(service: Service, room: string) {
   await socket.timeout(2000).emitWithAck('change_current_room', { room });
   return {
     next: () =>
-      new Promise<Json>((resolve) => {
+      new Promise<Json>((resolve, reject) => {
         if (arrived.length > 0) resolve(arrived.shift());
         else waiting.push(resolve);
+        setTimeout(() => reject(new Error(`Nothing more was said in ${room}.`)), patienceMs).unref();
       }),
     close: () => socket.close(),
   };
