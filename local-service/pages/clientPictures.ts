@@ -14,7 +14,7 @@ const words: Record<Language, { title: string; lines: string[]; ages: string }> 
     ages: '非表示にする年齢',
   },
   id: {
-    title: 'Kamu pilih siapa yang melihatmu',
+    title: 'Atur siapa yang melihatmu',
     lines: ['Pilih usia yang tidak boleh', 'menemukanmu. Kamu tidak muncul', 'di daftar mereka.'],
     ages: 'Sembunyikan dari usia',
   },

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
 
 import { fittedFontSize } from '@/components/fittedFontSize';
 import { Text } from '@/components/Text/Text';
@@ -17,13 +17,14 @@ export interface BottomBarIconProps {
 }
 
 const styles = StyleSheet.create({
-  wrapper: { width: 72, alignItems: 'center' },
+  wrapper: { alignItems: 'center' },
   icon: { width: 26, height: 26 },
   label: { marginTop: 2 },
   badge: {
     position: 'absolute',
     top: -4,
-    left: 40,
+    left: '50%',
+    marginLeft: 4,
     minWidth: 18,
     height: 18,
     borderRadius: 9,
@@ -39,6 +40,9 @@ const styles = StyleSheet.create({
   },
 });
 
+/** Up to six tabs share the window; a wider one would reach past its edge. */
+const mostTabs = 6;
+
 /** What a bottom tab draws for itself. */
 export function BottomBarIcon({
   focused,
@@ -48,9 +52,10 @@ export function BottomBarIcon({
   hasTwin = false,
   testID,
 }: BottomBarIconProps) {
+  const width = Math.min(72, useWindowDimensions().width / mostTabs - 2);
   const color = focused ? theme.colors.quorelPurple.hex : theme.colors.tabInactive.hex;
   return (
-    <View style={styles.wrapper} testID={testID} aria-hidden={hasTwin && focused}>
+    <View style={[styles.wrapper, { width }]} testID={testID} aria-hidden={hasTwin && focused}>
       <Image source={imageSource} resizeMode="contain" tintColor={color} style={styles.icon} />
       <Text
         numberOfLines={1}
@@ -58,7 +63,7 @@ export function BottomBarIcon({
           styles.label,
           {
             color,
-            fontSize: fittedFontSize(label, styles.wrapper.width, theme.fontSizes.smallest.pixels),
+            fontSize: fittedFontSize(label, width, theme.fontSizes.smallest.pixels),
             fontWeight: theme.fontWeights[focused ? 'bold' : 'medium'].numerical,
           },
         ]}

@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import arrow from '@assets/backgrounds/age_certification/arrow_bottom.webp';
 import calendar from '@assets/backgrounds/age_certification/birthday_icon.webp';
-import privacyMark from '@assets/backgrounds/age_certification/japhic.jpg';
+import privacyMark from '@assets/backgrounds/age_certification/privacy_mark.webp';
 
 import { balanced } from '@/components/balanced';
 import { BirthdayPicker } from '@/components/BirthdayPicker/BirthdayPicker';

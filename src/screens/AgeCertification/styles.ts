@@ -75,8 +75,8 @@ export const StyledBirthday = styled(Text)`
 
 export const StyledPrivacyMark = styled(Image)`
   align-self: center;
-  width: ${50 * unit}px;
-  aspect-ratio: ${243 / 373};
+  width: ${32 * unit}px;
+  aspect-ratio: ${6 / 7};
   margin-top: ${16 * unit}px;
 `;
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import privacyMark from '@assets/backgrounds/age_certification/japhic.jpg';
+import privacyMark from '@assets/backgrounds/age_certification/privacy_mark.webp';
 import button from '@assets/backgrounds/income_certification/btn.webp';
 import documentTitle from '@assets/backgrounds/income_certification/document_title.webp';
 import guideTitle from '@assets/backgrounds/income_certification/guide_title.webp';

@@ -131,8 +131,8 @@ export const StyledButtonText = styled(Text)`
 
 export const StyledPrivacyMark = styled(Image)`
   align-self: center;
-  width: ${50 * unit}px;
-  aspect-ratio: ${243 / 373};
+  width: ${32 * unit}px;
+  aspect-ratio: ${6 / 7};
   margin: ${12 * unit}px 0 ${5 * unit}px;
 `;
 

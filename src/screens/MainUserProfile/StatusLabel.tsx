@@ -14,8 +14,8 @@ import { theme, unit } from '@/theme/theme';
 
 const { colors, fontSizes, fontWeights } = theme;
 
-/** For a text in one of three columns. */
-const room = (Layout.screen.width - 20 * unit) / 3 - 18 * unit;
+/** For a text in one of three columns, inside its pill. */
+const room = (Layout.screen.width - 30 * unit) / 3 - 12 * unit;
 
 const label = (textKey?: string) => ({
   // Looked up at each reading, so that the text follows the language.
@@ -58,7 +58,7 @@ export function configureStatusLabel(
 const MyPageStatusLabelWrapper = styled.View`
   flex: 1;
   height: 44px;
-  margin: 0 ${unit * 5}px ${unit * 2}px;
+  margin: 0 ${unit * 2}px ${unit * 2}px;
 `;
 const StyledTitleText = styled(Text)`
   color: ${colors.quorelPink.hex};
@@ -70,7 +70,6 @@ const StyledTitleText = styled(Text)`
 `;
 const StyledValueWrapper = styled.View<{ $background?: string }>`
   height: 22px;
-  margin: 0 ${unit * 2}px;
   align-items: center;
   justify-content: center;
   border-radius: 11px;
@@ -81,7 +80,6 @@ const StyledValueText = styled(Text)<{ $color: string }>`
   font-size: ${fontSizes.smaller.pixels}px;
   font-weight: ${fontWeights.medium.numerical};
   line-height: ${fontSizes.smaller.pixels + 3}px;
-  letter-spacing: 0.3px;
   text-align: center;
 `;
 const StyledQuorelPlusIcon = styled(Image)`

@@ -4,7 +4,7 @@ export default {
     Post: 'Ajakan',
     Like: 'Like!',
     Talk: 'Obrolan',
-    ReferFriend: 'pengantar',
+    ReferFriend: 'Ajak teman',
     MyPage: 'Profilku',
     List: 'Daftar',
   },

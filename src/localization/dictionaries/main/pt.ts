@@ -4,7 +4,7 @@ export default {
     Post: 'Encontros',
     Like: 'Curtidas',
     Talk: 'Conversas',
-    ReferFriend: 'Refer Friend',
+    ReferFriend: 'Indicar',
     MyPage: 'Meu perfil',
     List: 'Lista',
   },

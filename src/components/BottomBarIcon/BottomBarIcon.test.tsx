@@ -1,0 +1,13 @@
+import { render, screen } from '@testing-library/react-native';
+import { Dimensions, StyleSheet } from 'react-native';
+
+import home from '@assets/icons/bottom_tab/home.webp';
+
+import { BottomBarIcon } from './BottomBarIcon';
+
+it('six of them fit a small window', async () => {
+  Dimensions.set({ window: { width: 360, height: 640, scale: 2, fontScale: 1 } });
+  await render(<BottomBarIcon focused imageSource={home} label="Refer Friend" testID="tab" />);
+  const { width } = StyleSheet.flatten(screen.getByTestId('tab').props.style);
+  expect(width * 6).toBeLessThanOrEqual(360);
+});
