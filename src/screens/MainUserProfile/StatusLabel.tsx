@@ -16,6 +16,7 @@ const { colors, fontSizes, fontWeights } = theme;
 
 /** For a text in one of three columns, inside its pill. */
 const room = (Layout.screen.width - 30 * unit) / 3 - 12 * unit;
+const leastSize = 10;
 
 const label = (textKey?: string) => ({
   // Looked up at each reading, so that the text follows the language.
@@ -57,7 +58,7 @@ export function configureStatusLabel(
 
 const MyPageStatusLabelWrapper = styled.View`
   flex: 1;
-  height: 44px;
+  min-height: 44px;
   margin: 0 ${unit * 2}px ${unit * 2}px;
 `;
 const StyledTitleText = styled(Text)`
@@ -69,17 +70,18 @@ const StyledTitleText = styled(Text)`
   text-align: center;
 `;
 const StyledValueWrapper = styled.View<{ $background?: string }>`
-  height: 22px;
+  min-height: 22px;
+  padding: 2px ${unit * 2}px;
   align-items: center;
   justify-content: center;
   border-radius: 11px;
   ${({ $background }) => $background && `background-color: ${$background};`}
 `;
-const StyledValueText = styled(Text)<{ $color: string }>`
+const StyledValueText = styled(Text)<{ $color: string; $size: number }>`
   color: ${({ $color }) => $color};
-  font-size: ${fontSizes.smaller.pixels}px;
+  font-size: ${({ $size }) => $size}px;
   font-weight: ${fontWeights.medium.numerical};
-  line-height: ${fontSizes.smaller.pixels + 3}px;
+  line-height: ${({ $size }) => $size + 2}px;
   text-align: center;
 `;
 const StyledQuorelPlusIcon = styled(Image)`
@@ -113,8 +115,9 @@ export function StatusLabel({ testID, gender, ageStatus, country, quorelPlusMemb
         <StyledValueWrapper $background={statusBackGroundColor.hex}>
           <StyledValueText
             $color={statusTextColor.hex}
-            numberOfLines={1}
-            style={{ fontSize: fittedFontSize(statusText, room, fontSizes.smaller.pixels) }}
+            // Two lines are easier to read than one that is smaller still.
+            $size={Math.max(leastSize, fittedFontSize(statusText, room, fontSizes.smaller.pixels))}
+            numberOfLines={2}
           >
             {statusText}
           </StyledValueText>
