@@ -13,6 +13,13 @@ it('names every view as the service’s staff know it', () => {
   for (const [name, value] of Object.entries(others)) expect(value).toBe(inWords(name));
   const titles = Object.values(KarteViewTitle);
   expect(new Set(titles).size).toBe(titles.length);
+  // Their reports hold these for years.
+  expect(KarteViewTitle).toMatchObject({
+    user_detail: '会員画面: 検索一覧詳細',
+    configuration: 'マイページ：トップ画面',
+    setting_notificaton: '設定: 通知設定画面',
+    profile_from_partner: 'お相手から見たプロフィール',
+  });
 
   const view = jest.spyOn(marketing, 'view');
   Karte.Track.view(KarteView.userDetail);

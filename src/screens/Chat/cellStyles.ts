@@ -48,7 +48,13 @@ export const styles = StyleSheet.create({
   },
   callFromMe: { borderTopRightRadius: 0 },
   callToMe: { borderTopLeftRadius: 0 },
-  callText: { marginTop: 2 * unit, color: colors.blackPrimary.hex, fontSize: fontSizes.smaller.pixels },
+  callText: {
+    marginTop: 2 * unit,
+    paddingHorizontal: 2 * unit,
+    color: colors.blackPrimary.hex,
+    fontSize: fontSizes.smaller.pixels,
+    textAlign: 'center',
+  },
 
   photo: {
     width: wide,

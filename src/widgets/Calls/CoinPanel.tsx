@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
   },
   coinIcon: { width: 14 * unit, height: 14 * unit },
   kinds: { flexDirection: 'row', alignSelf: 'stretch', marginTop: 3 * unit },
-  kind: { flex: 1, alignItems: 'center' },
+  kind: { flex: 1, alignItems: 'center', paddingHorizontal: 3 * unit },
   second: { borderLeftWidth: 1, borderLeftColor: colors.dividerColor.hex },
   name: { flexDirection: 'row', alignItems: 'center', gap: 2 * unit },
   nameText: { flexShrink: 1, fontSize: fontSizes.smaller.pixels },
