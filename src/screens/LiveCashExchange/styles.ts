@@ -26,6 +26,7 @@ export const StyledBalance = styled.View`
 `;
 
 export const StyledDoubt = styled.View.attrs({ role: 'alert' })`
+  margin-bottom: ${4 * unit}px;
   padding: ${6 * unit}px ${8 * unit}px;
   border-radius: ${8 * unit}px;
   background-color: ${colors.alertBackground.hex};
