@@ -52,6 +52,15 @@ describe('what goes on side by side', () => {
     expect(engines.filter(({ isDestroyed }) => !isDestroyed)).toHaveLength(1);
   });
 
+  it('takes the newer of two calls that begin at once', async () => {
+    const { dispatch, calls } = await open();
+    dispatch(callRequest('voice', 12));
+    dispatch(answerRequest('ringing'));
+    await pass(1);
+    expect(calls().calls?.callObject.uniqueKey).toBe('ringing');
+    expect(engines.filter(({ isDestroyed }) => !isDestroyed)).toHaveLength(1);
+  });
+
   it('of two callers, silences only the one who gives up or is rejected', async () => {
     const { dispatch, calls } = await open(Gender.Man, {
       'POST /v2/calls/first/end': { body: { result: true } },

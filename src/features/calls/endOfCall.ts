@@ -53,7 +53,6 @@ export function* EndOfCallSaga({ payload: { endOfCall } }: ReturnType<typeof end
 /** After the call. Without the service's last word, trouble is told alone, and at least the balance is true again. */
 export function* waitForLastWord(uniqueKey: string) {
   const isKnown = () => rememberedCallSelector(getState())?.uniqueKey !== uniqueKey;
-  if (isKnown()) return;
   const soon = yield* race({ told: take(isKnown), isLate: delay(soonMs) });
   if (!soon.isLate) return;
   const trouble = troubleOf(yield* select(endOfCallReasonSelector));

@@ -32,7 +32,7 @@ import { changeCourse, forgetCourse } from './course';
 import { waitForLastWord } from './endOfCall';
 import { paymentsDue } from './payments';
 import type { Calls, EndOfCallReason } from './records';
-import { baseInfoSelector, callObjectSelector, callsSelector } from './selectors';
+import { baseInfoSelector, callObjectSelector, callsSelector, rememberedCallSelector } from './selectors';
 
 const tickMs = 500;
 
@@ -158,6 +158,8 @@ export function* CallSession() {
     letSleep();
     forgetCourse();
   }
+  // Another call may have begun in its place.
+  if ((yield* select(rememberedCallSelector))?.uniqueKey !== uniqueKey) return;
   if (reason) yield* put(endOfCallReason(reason));
   if (yield* select(callObjectSelector)) yield* put(callsReset({ withoutEndOfCall: true }));
   yield* waitForLastWord(uniqueKey);
