@@ -37,6 +37,15 @@ async function keepMembers(count: number): Promise<void> {
     })),
   );
   list.hasFetched = count > 0;
+  // As the client cuts it: the first screen's part, and the rest.
+  const first = Math.ceil(30 / page);
+  const rest = { profiles: list.profiles.slice(first), isFinishedPaging: false };
+  const mark = { '@half': 'bench' };
+  if (rest.profiles.length > 0) {
+    const cut = { ...list, profiles: list.profiles.slice(0, first), isFinishedPaging: true, isCut: true };
+    Object.assign(entry, { recommendedMen: cut }, mark);
+    await answer(entries().put(JSON.stringify({ recommendedMen: rest, ...mark }), `${key}/rest`));
+  }
   await answer(entries().put(JSON.stringify(entry), key));
   database.close();
 }

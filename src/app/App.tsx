@@ -9,7 +9,7 @@ import { KeyboardSpace } from '@/components/KeyboardSpace/KeyboardSpace';
 import { PlatformHosts } from '@/components/PlatformHosts/PlatformHosts';
 import { I18nProvider } from '@/localization/I18nProvider';
 import { hideSplashScreen } from '@/platform/splash/splash';
-import { startWorkflows, store } from '@/store/store';
+import { persistor, startWorkflows, store } from '@/store/store';
 
 import { ErrorBoundary } from './ErrorBoundary';
 import { MemberSockets } from './MemberSockets';
@@ -27,7 +27,10 @@ export function App() {
   useEffect(() => {
     if (!start) return;
     hideSplashScreen();
-    afterPaint(startWorkflows);
+    afterPaint(() => {
+      void startWorkflows();
+      void persistor.complete();
+    });
   }, [start]);
 
   // No screen may ever take a signed-in member for a stranger: until all is known, the system's own picture stays.

@@ -10,6 +10,7 @@ import type { Store, UnknownAction } from 'redux';
 import type { OtherWindows } from '@/platform/otherWindows/contract';
 import { inTime } from '@/workflow/inTime';
 
+import { entriesOf, readRest, takeMark, type Half, type Halves } from './halves';
 import { fits, readEntry, writeEntry } from './keptEntry';
 
 export const REHYDRATE = 'persist/REHYDRATE';
@@ -33,6 +34,8 @@ export interface Plan {
   version?: number;
   /** Fields with a snapshot of their own, and its key. */
   apart?: Readonly<Record<string, string>>;
+  /** How such fields are cut in two, if they are long. */
+  halves?: Halves;
   secrets?: readonly string[];
   memoryOnly?: readonly string[];
   restored?: (slice: never) => unknown;
@@ -61,8 +64,10 @@ export interface Persistor {
   subscribe(listener: () => void): () => void;
   /** Writes at once whatever has changed. */
   flush(): Promise<void>;
-  /** Ends once all that was read stands in the store. */
+  /** Ends once all that the first screen needs stands in the store. */
   start(): Promise<void>;
+  /** Brings the rest, once something is painted. */
+  complete(): Promise<void>;
 }
 
 /** Whose data the other slices hold; of all secrets, only its own are a login. */
@@ -89,6 +94,8 @@ export function createPersistor(store: Store, options: Options): Persistor {
   let login: unknown;
   /** Another window has another login: whatever this one holds is the former member's. */
   let isOutdated = false;
+  /** What waits for its other half. */
+  const halves: Half[] = [];
   const listeners = new Set<() => void>();
   let restored = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -104,13 +111,28 @@ export function createPersistor(store: Store, options: Options): Persistor {
     }
   }
 
+  const readRestOf = (half: Half) => read(readRest(storage.getItem, half, options.plans[half.name]?.version));
+
   async function readSlice(name: string, plan: Plan): Promise<Slice | null> {
     const [texts, values] = await Promise.all([
       Promise.all([entryKey(name), ...Object.values(plan.apart ?? {})].map(storage.getItem)),
       Promise.all((plan.secrets ?? []).map((field) => secrets.get(secretKey(name, field)))),
     ]);
     const stored: Slice = {};
-    for (const text of texts) if (text) Object.assign(stored, readEntry(text, plan.version));
+    const cut: Half[] = [];
+    for (const [index, text] of texts.entries()) {
+      if (!text) continue;
+      const entry = readEntry(text, plan.version);
+      const mark = takeMark(entry);
+      const [field, key] = Object.entries(plan.apart ?? {})[index - 1] ?? [];
+      if (mark && field && key) cut.push({ name, field, key, mark });
+      Object.assign(stored, entry);
+    }
+    for (const half of cut) {
+      if (plan.halves?.needsRest(stored as never, half.field)) {
+        stored[half.field] = plan.halves.complete(stored[half.field], await readRestOf(half));
+      } else halves.push(half);
+    }
     (plan.secrets ?? []).forEach((field, index) => {
       const value = values[index] ?? undefined;
       savedSecrets[secretKey(name, field)] = value;
@@ -165,6 +187,19 @@ export function createPersistor(store: Store, options: Options): Persistor {
     return unread;
   }
 
+  /** One at a time, each as soon as it is there. */
+  async function completeHalf(half: Half): Promise<void> {
+    const { name, field, key } = half;
+    const rest = await readRestOf(half);
+    const slice = stateNow()[name];
+    const value = slice && options.plans[name]?.halves?.complete(slice[field], rest);
+    if (!slice || value === slice[field]) return;
+    const wasSaved = saved[name]?.[field] === slice[field];
+    const payload = { [name]: { ...slice, [field]: value } };
+    store.dispatch({ type: REHYDRATE, key, payload } satisfies RehydrateAction);
+    if (wasSaved && rest !== undefined) saved[name] = { ...saved[name], [field]: value };
+  }
+
   async function writeSlice(name: string, plan: Plan, slice: Slice): Promise<void> {
     const apart = Object.entries(plan.apart ?? {});
     const kept = without(slice, [
@@ -172,12 +207,17 @@ export function createPersistor(store: Store, options: Options): Persistor {
       ...(plan.memoryOnly ?? []),
       ...apart.map(([field]) => field),
     ]);
-    const write = async (key: string, fields: Slice) => {
-      if (!isOutdated) await storage.setItem(key, writeEntry(fields, plan.version));
-    };
-    await write(entryKey(name), kept);
-    for (const [field, key] of apart) {
-      if (slice[field] !== saved[name]?.[field]) await write(key, { [field]: slice[field] });
+    const entries: [string, string | null][] = [[entryKey(name), writeEntry(kept, plan.version)]];
+    for (const place of apart) {
+      const [field, key] = place;
+      if (slice[field] === saved[name]?.[field]) continue;
+      if (plan.halves) entries.push(...entriesOf(plan.halves, slice, place, plan.version));
+      else entries.push([key, writeEntry({ [field]: slice[field] }, plan.version)]);
+    }
+    if (!isOutdated) {
+      await Promise.all(
+        entries.map(([key, text]) => (text === null ? storage.removeItem(key) : storage.setItem(key, text))),
+      );
     }
     for (const field of plan.secrets ?? []) {
       const key = secretKey(name, field);
@@ -276,6 +316,9 @@ export function createPersistor(store: Store, options: Options): Persistor {
       store.subscribe(onChange);
       options.onLeavingForeground(flushAtOnce);
       listeners.forEach((listener) => listener());
+    },
+    async complete() {
+      for (const half of halves.splice(0)) await completeHalf(half);
     },
   };
 }

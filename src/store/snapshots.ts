@@ -1,8 +1,10 @@
 import { restoredRegistration } from '@/features/register/reducer';
+import { listHalves } from '@/features/searchResult/halves';
 import { resultListKeys } from '@/features/searchResult/records';
 import { restoredSearchResult } from '@/features/searchResult/reducer';
 import { restoredUnlimitedFreeLike } from '@/features/unlimitedFreeLike/reducer';
 
+import type { Halves } from './halves';
 import type { RootState } from './rootReducer';
 
 type SliceKey = keyof RootState;
@@ -17,6 +19,8 @@ export interface SlicePlan<K extends SliceKey = SliceKey> {
   secrets?: readonly (keyof RootState[K] & string)[];
   /** Fields with a snapshot of their own, and its key. */
   apart?: Readonly<Partial<Record<keyof RootState[K] & string, string>>>;
+  /** How those of them that grow long are cut, so that the first screen waits for its own part only. */
+  halves?: Halves;
   /** Fields that live in memory only and start afresh with every run. */
   memoryOnly?: readonly (keyof RootState[K] & string)[];
   /** Puts right what a run that was cut short left behind, such as a flag of a request under way. */
@@ -60,6 +64,7 @@ export const plans: { [K in SliceKey]?: SlicePlan<K> } = {
   searchResult: {
     // One entry for each list: a further page rewrites only its own.
     apart: Object.fromEntries(resultListKeys.map((key) => [key, `searchResult/${key}`])),
+    halves: listHalves,
     restored: restoredSearchResult,
   },
   welcome: {

@@ -67,6 +67,8 @@ export interface UsersData extends Paged {
   hasFetched: boolean;
   refreshing: boolean;
   isFinishedPaging: boolean;
+  /** After a restart, until its further pages have been read. */
+  isCut?: boolean;
   /** When the first page arrived, in milliseconds. */
   loadingAt?: number;
 }

@@ -41,7 +41,9 @@ type Step = (users: UsersData, payload: Payload) => UsersData;
 
 const arrived = (users: UsersData, { rows, sent, ...page }: ResultPage, loadingAt?: number): UsersData => {
   const next = list.arrived(users, { rows, sent, pageSize: page.displayCount });
-  return next === users ? users : { ...next, ...page, loadingAt, isLoading: false, errorMessage: undefined };
+  return next === users
+    ? users
+    : { ...next, ...page, loadingAt, isLoading: false, errorMessage: undefined, isCut: undefined };
 };
 const failed: Step = (users, { error }) => {
   const next = list.failed(users);

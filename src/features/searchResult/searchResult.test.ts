@@ -8,7 +8,8 @@ import { testStore, type Call, type Replies } from '@/store/testStore';
 
 import * as actions from './actions';
 import { searchFiltersForRequestConverter } from './filterQuery';
-import { restoredSearchResult } from './reducer';
+import { listHalves } from './halves';
+import { restoredSearchResult, searchResultReducer } from './reducer';
 import { UsersFetchSaga } from './saga';
 import { goldAndVipMenSelector, recommendedWomenSelector, searchResultNumColumnsSelector } from './selectors';
 
@@ -142,6 +143,37 @@ it('takes from an older version only what it can draw', () => {
   });
   expect(restored.recommendedWomen.profiles).toEqual([[member]]);
   expect(restored.newestLoginWomen).toEqual(searchResult.newestLoginWomen);
+});
+
+it('is kept as far as the member looks, and whole again once the rest is there', () => {
+  const { searchResult } = start({}).store.getState();
+  const pages = [0, 1, 2, 3].map((page) =>
+    Array.from({ length: 20 }, (_, row) => ({ profile: { user_id: page * 20 + row } })),
+  );
+  const kept = (place?: number) => ({
+    ...searchResult,
+    recommendedWomen: { ...searchResult.recommendedWomen, profiles: pages as never },
+    places: { recommendedWomen: place },
+  });
+  const { first, rest } = listHalves.cut(kept(), 'recommendedWomen')!;
+  expect(first).toMatchObject({ profiles: pages.slice(0, 2), isFinishedPaging: true });
+  expect(listHalves.cut(kept(45), 'recommendedWomen')).toBeUndefined();
+  const movedOn = { ...kept(45), recommendedWomen: first };
+  expect(listHalves.needsRest(movedOn, 'recommendedWomen')).toBe(true);
+
+  const whole = listHalves.complete(first, rest);
+  expect(whole).toEqual(kept().recommendedWomen);
+  expect(listHalves.complete(whole, rest)).toBe(whole);
+  const asked = searchResultReducer(
+    { ...kept(), recommendedWomen: first },
+    actions.refreshRecommendedWomen(),
+  );
+  const meanwhile = listHalves.complete(asked.recommendedWomen, rest);
+  const failed = searchResultReducer(
+    { ...kept(), recommendedWomen: meanwhile },
+    actions.resultListActions.recommendedWomen.fetchFailed(''),
+  );
+  expect(failed.recommendedWomen).toMatchObject({ profiles: pages, isFinishedPaging: false });
 });
 
 it('waits for nothing after a restart', () => {
