@@ -63,7 +63,8 @@ journey(
     await daichi.sees('通話が終了しました');
     await misaki.seesNoMore(end);
     await Promise.all([daichi.seesDevicesOff(), misaki.seesDevicesOff()]);
-    const payments = await service.calls('/pay');
+    // One that meets the end on its way is refused.
+    const payments = (await service.calls('/pay')).filter(({ status }) => status === 200);
     await daichi.sees(new RegExp(`使ったコイン ${payments.length * 100}$`));
     const seconds = (Date.parse(payments.at(-1)!.at) - Date.parse(payments[0]!.at)) / 1000;
     assert.ok(payments.length <= seconds / 2 + 2, `${payments.length} payments within ${seconds} seconds.`);

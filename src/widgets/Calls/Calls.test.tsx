@@ -17,7 +17,7 @@ import { fetchProfileSucceeded } from '@/features/profileDetail/actions';
 import type { Profile } from '@/features/profileDetail/records';
 import { onBackButton } from '@/platform/backButton/backButton';
 import { showAlert } from '@/platform/alert/alert';
-import { testStore } from '@/store/testStore';
+import { testStore, type Replies } from '@/store/testStore';
 import { callReplies, callReply, ringing, signIn } from '@/testing/callService';
 import { engines } from '@/testing/fakeEngine';
 import { conversation } from '@/testing/talk';
@@ -62,11 +62,12 @@ const press = async (name: string) => {
   await pass();
 };
 
-async function open(view: ReactElement, gender: Gender, coin = 250) {
+async function open(view: ReactElement, gender: Gender, coin = 250, replies: Replies = {}) {
   const test = testStore([CallsSaga], {
     ...callReplies,
     'POST /v1/calls/ringing/answer': callReply('ringing', 'subscriber', 'video'),
     'POST /v2/calls/ringing/end': { body: { result: true, message: '' } },
+    ...replies,
   });
   signIn(test, gender, coin);
   test.store.dispatch(baseInfoRequest());
@@ -138,6 +139,16 @@ describe('an incoming call', () => {
     expect(screen.queryAllByText('Voice call from Ren')).toHaveLength(sent ? 0 : 1);
     expect(showPurchaseCoinAlert).toHaveBeenCalledTimes(sent === 'end' ? 1 : 0);
   });
+});
+
+it('tells who has answered on a slow line that it takes no second press', async () => {
+  const silence = new Promise<never>(() => {});
+  const replies = { 'POST /v1/calls/ringing/answer': silence };
+  const { tell } = await open(<IncomingCallNotification />, Gender.Woman, 0, replies);
+  await tell(incomingCallSet(ringing('ringing')));
+  await press('Answer');
+  expect(screen.getByRole('button', { name: 'Connecting…' })).toBeDisabled();
+  expect(screen.getByRole('button', { name: 'Decline' })).toBeDisabled();
 });
 
 it('shows whoever answers a video call how to end it before the other one can be seen', async () => {

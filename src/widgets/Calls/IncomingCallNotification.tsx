@@ -46,6 +46,7 @@ const styles = StyleSheet.create({
   },
   buttons: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 6 * unit },
   button: { width: '48%' },
+  busy: { opacity: 0.5 },
   label: {
     marginTop: 2 * unit,
     color: colors.white.hex,
@@ -84,7 +85,12 @@ interface ButtonProps {
 }
 
 const Button = ({ source, label, disabled, onPress }: ButtonProps) => (
-  <Pressable accessibilityLabel={label} disabled={disabled} onPress={onPress} style={styles.button}>
+  <Pressable
+    accessibilityLabel={label}
+    disabled={disabled}
+    onPress={onPress}
+    style={[styles.button, disabled && styles.busy]}
+  >
     <FullWidthImage source={source} />
     <Text style={styles.label}>{label}</Text>
   </Pressable>
@@ -109,7 +115,8 @@ export function IncomingCallNotification() {
   useEffect(() => void dispatch(baseInfoRequest()), []);
   const ringing = useAppSelector(ringingCallSelector);
   const isMan = useAppSelector(myProfileGenderSelector) === Gender.Man;
-  const isBusy = useAppSelector(isAnswerRequestingSelector) || !ringing;
+  const isAnswering = useAppSelector(isAnswerRequestingSelector);
+  const isBusy = isAnswering || !ringing;
   useEffect(() => {
     if (ringing) announce(messageOf(ringing));
   }, [ringing]);
@@ -128,7 +135,7 @@ export function IncomingCallNotification() {
             />
             <Button
               source={answerImage}
-              label={t('calls.incomingCall.Answer')}
+              label={isAnswering ? t('calls.Connecting') : t('calls.incomingCall.Answer')}
               disabled={isBusy}
               onPress={() => void answer(call)}
             />
