@@ -9,6 +9,7 @@ import {
   fetchActiveScheduleRequested,
   fetchAppointmentsRemindRequested,
   fetchScheduleRequested,
+  refreshSchedule,
 } from './actions';
 import { ScheduleSaga } from './saga';
 import { appointRemindsSelector, isWithoutScheduleSelector, scheduleSelector } from './selectors';
@@ -18,6 +19,7 @@ jest.mock('@/platform/crashReports/crashReports', () => ({ crashReports: { repor
 const active = 'GET /v3/users/appointments/active';
 const byId = 'GET /v3/users/appointments/5';
 const remind = 'GET /v3/users/appointments/remind';
+type Answer = ReturnType<typeof userAppointment>;
 const failure = { status: 500, body: {} };
 const reminders = (appointment_reminds: unknown, message: unknown = '') => ({
   body: { result: true, message, appointment_reminds },
@@ -68,16 +70,41 @@ it.each([
   expect(scheduleSelector(get())).toBeUndefined();
 });
 
+it('a late answer about one member says nothing about another', async () => {
+  const waiting: ((to: Answer) => void)[] = [];
+  const { store, settle, get } = signedIn({
+    [active]: ({ query }) =>
+      query.target_user_id === '9'
+        ? new Promise<Answer>((resolve) => waiting.push(resolve))
+        : userAppointment(null),
+  });
+  store.dispatch(fetchActiveScheduleRequested(9));
+  await settle();
+  waiting[0]?.(userAppointment(null));
+  await settle();
+  // The other one has changed something, and the member goes on to somebody else.
+  store.dispatch(refreshSchedule());
+  await settle();
+  store.dispatch(fetchActiveScheduleRequested(12));
+  await settle();
+  waiting[1]?.(userAppointment(appointment()));
+  await settle();
+  expect(scheduleSelector(get())).toBeUndefined();
+  expect(isWithoutScheduleSelector(12)(get())).toBe(true);
+});
+
 it('a return to the client leaves no screen waiting for its date', async () => {
-  let answer = (_: ReturnType<typeof userAppointment>) => {};
-  const late = new Promise<ReturnType<typeof userAppointment>>((resolve) => (answer = resolve));
-  const { store, settle, get } = signedIn({ [byId]: late });
+  let answer = (_: Answer) => {};
+  const late = new Promise<Answer>((resolve) => (answer = resolve));
+  const { store, settle, get, callsTo } = signedIn({ [byId]: late });
   store.dispatch(fetchScheduleRequested(5));
   store.dispatch(fetchAppointmentsRemindRequested());
   await settle();
   answer(userAppointment(appointment()));
   await settle();
   expect(get().schedule).toMatchObject({ requesting: false, succeeded: true });
+  // At the start, and at the return.
+  expect(callsTo(remind)).toHaveLength(2);
 });
 
 const nothing = undefined;

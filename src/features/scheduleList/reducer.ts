@@ -1,5 +1,6 @@
 import type { UnknownAction } from 'redux';
 
+import { ActionType as ScheduleType, type ScheduleAction } from '@/features/schedule/actions';
 import { ActionType as WriteType, type SchedulePostAction } from '@/features/schedulePost/actions';
 import { joined, pagedList, unasked, type Paged, type Paging } from '@/workflow/pages';
 
@@ -14,7 +15,7 @@ export interface ScheduleTabState extends Paged, Paging {
 
 /** All dates of the member, while the list is open. The one that is looked at is in `schedule`. */
 export interface ScheduleListState extends Record<ScheduleTab, ScheduleTabState> {
-  /** The member has changed a date since the list was fetched. */
+  /** A date has changed since the list was fetched. */
   isOutdated: boolean;
 }
 
@@ -40,7 +41,7 @@ function arrived(state: ScheduleTabState, { rows, sent }: SchedulePage['pastList
 }
 
 export function scheduleListReducer(state = initialState, unknown: UnknownAction): ScheduleListState {
-  const action = unknown as ScheduleListAction | SchedulePostAction;
+  const action = unknown as ScheduleListAction | ScheduleAction | SchedulePostAction;
   switch (action.type) {
     case ActionType.FetchScheduleListRequest:
       return inTabs(state, action.tab, list.asked);
@@ -57,6 +58,7 @@ export function scheduleListReducer(state = initialState, unknown: UnknownAction
     case ActionType.ResetScheduleList:
       return initialState;
     case WriteType.SaveScheduleSuccess:
+    case ScheduleType.RefreshSchedule:
       return { ...state, isOutdated: state.future.hasFetched };
     default:
       return state;

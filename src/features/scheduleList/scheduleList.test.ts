@@ -1,5 +1,6 @@
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
+import { refreshSchedule } from '@/features/schedule/actions';
 import { saveScheduleSucceeded } from '@/features/schedulePost/actions';
 import { testStore, type Call, type Replies } from '@/store/testStore';
 import { appointment } from '@/testing/dates';
@@ -125,9 +126,12 @@ it('leaves out the rows that can’t be read, and takes no page without its size
   expect(get().scheduleList).toMatchObject({ future: { failed: true }, past: { failed: true } });
 });
 
-it('knows that a change of the member has outdated it, while it is open', async () => {
+it.each([
+  ['the member', saveScheduleSucceeded('Accept')],
+  ['the other one', refreshSchedule()],
+])('knows that a change of %s has outdated it, while it is open', async (_, change) => {
   const { store, settle, get } = await open(page([row(1)], []));
-  store.dispatch(saveScheduleSucceeded('Accept'));
+  store.dispatch(change);
   expect(isOutdatedSelector(get())).toBe(true);
   store.dispatch(refreshScheduleList());
   await settle();

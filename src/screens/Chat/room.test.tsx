@@ -105,10 +105,11 @@ it('takes from the socket what belongs into the room', async () => {
 it.each([
   ['fetches what it missed after a cut', true, 1],
   ['leaves unread, while something covers the room, what was written during a cut', false, 0],
-])('%s', async (_, isSeen, fetched) => {
+])('%s, and asks for the date that may have changed', async (_, isSeen, fetched) => {
   const { store, actionTypes } = testStore([]);
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   await renderHook(() => useChatWebSocket(roomId, { userId: partner }, isSeen), { wrapper });
   jest.mocked(useRoom).mock.lastCall?.[1].onJoined?.(true);
+  expect(actionTypes()).toContain('RefreshSchedule');
   expect(actionTypes().filter((type) => type === 'FetchChatMessagesRequested')).toHaveLength(fetched);
 });

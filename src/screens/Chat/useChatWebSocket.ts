@@ -40,8 +40,9 @@ export function useChatWebSocket(
       dispatch(addMessageRequest(roomId, mappingToChatMessage(message)));
       if (message.message_type === 'appointment' && !isOwnNews) dispatch(refreshSchedule());
     },
-    onJoined() {
+    onJoined(isAgain) {
       // Whatever was written before this moment was heard by nobody. Who comes back to the room fetches it then.
+      if (isAgain) dispatch(refreshSchedule());
       if (!isSeen) return;
       const isQuiet = chatRoomSelector(roomId)(getState()).knownTo !== undefined;
       dispatch(fetchChatMessagesRequested({ roomId, isQuiet }));

@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
+import { fetchFeedbackSucceeded } from '@/features/review/actions';
 import { ReviewSaga } from '@/features/review/saga';
 import type { ScheduleWithProfileRecord } from '@/features/scheduleList/records';
 import { ScheduleStatus } from '@/features/schedule/status';
@@ -15,6 +16,11 @@ import { ScheduleListItem } from './ScheduleListItem';
 import { getScheduleButtonColor, getScheduleStatusText } from './scheduleStatus';
 import { useFeedback } from './useFeedback';
 
+const mockScreen = { leave: () => {} };
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useFocusEffect: (effect: () => () => void) => void (mockScreen.leave = effect()),
+}));
 jest.mock('@/components/Toast/Toast', () => jest.requireActual('@/testing/lastingToast'));
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/crashReports/crashReports', () => ({ crashReports: { report: jest.fn() } }));
@@ -66,6 +72,7 @@ async function open() {
   const pass = () => act(() => new Promise((resolve) => setTimeout(resolve, 500)));
   return {
     pass,
+    dispatch: service.store.dispatch,
     call: (index: number) => waiting[index]?.call,
     answer: async (index: number, reply: Reply) => {
       waiting[index]?.answer(reply);
@@ -101,6 +108,21 @@ it('forgets whom it waited for when the questions don’t come, and says so', as
   await rate(9);
   await answer(1, questions(9, true));
   expect(screen.getByText('How was your date with Member 9?')).toBeTruthy();
+});
+
+it('opens nothing over the screen to which the member has gone on', async () => {
+  const { rate, answer } = await open();
+  await rate(8);
+  await act(async () => mockScreen.leave());
+  await answer(0, questions(8, true));
+  expect(screen.queryByText(/^How was your date/)).toBeNull();
+});
+
+it('questions that were left from before don’t open about somebody else', async () => {
+  const { rate, dispatch } = await open();
+  await act(async () => dispatch(fetchFeedbackSucceeded([])));
+  await rate(9);
+  expect(screen.queryByText(/^How was your date/)).toBeNull();
 });
 
 it('answers that arrive after the sheet was closed leave the next one open', async () => {

@@ -38,7 +38,7 @@ export function ScheduleList() {
   const { ask, waitingId } = useFeedback();
   useListWhileOpen(askForFirstPage, resetScheduleList);
 
-  // Back from a chat in which a date was changed.
+  // Back from a chat in which one of the two has changed their date.
   const isFocused = useIsFocused();
   const isOutdated = useAppSelector(isOutdatedSelector);
   useEffect(() => {

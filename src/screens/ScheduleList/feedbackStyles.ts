@@ -80,4 +80,5 @@ export const StyledReset = styled(TextButton)`
 `;
 export const StyledSubmit = styled(NextButton)`
   flex: 1;
+  background-color: ${colors.quorelPink.hex};
 `;

@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
 import { fetchFeedbackRequested, resetFeedback, setUserToBeReviewed } from '@/features/review/actions';
@@ -26,7 +27,16 @@ export function useFeedback() {
   useEffect(() => {
     if (item && contents) dispatch(setUserToBeReviewed(item.id, item));
   }, [dispatch, item, contents]);
-  useEffect(() => () => void dispatch(resetFeedback()), [dispatch]);
+  // Over the screen to which the member has gone on, nobody expects them.
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        setItem(undefined);
+        dispatch(resetFeedback());
+      },
+      [dispatch],
+    ),
+  );
 
   /** The date whose questions are on their way. */
   const waitingId = isFetching ? item?.id : undefined;

@@ -9,6 +9,7 @@ import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 import { fetchAppointmentsRemindSucceeded } from '@/features/schedule/actions';
 import type { AppointmentReminds } from '@/features/schedule/records';
+import { fetchScheduleListRequested, fetchScheduleListSucceeded } from '@/features/scheduleList/actions';
 import { useCheckAppointments } from '@/features/schedule/useCheckAppointments';
 import { navigateTo } from '@/routes/navigateTo';
 import { testStore } from '@/store/testStore';
@@ -27,7 +28,7 @@ function Client() {
 }
 
 async function open() {
-  const { store } = testStore([]);
+  const { store, actionTypes } = testStore([]);
   await render(
     <Provider store={store}>
       <Client />
@@ -39,6 +40,7 @@ async function open() {
   };
   return {
     dispatch,
+    refreshes: () => actionTypes().filter((type) => type === 'RefreshScheduleList').length,
     signIn: () =>
       dispatch(
         loginSucceeded('T', { id: 7 } as PersonalInfo),
@@ -69,7 +71,7 @@ it('opens each time that there is something to tell, once the member is signed i
 });
 
 it('waits for the members of the day, tells what has happened in its order, and leads to the dates', async () => {
-  const { signIn, remind, dispatch } = await open();
+  const { signIn, remind, dispatch, refreshes } = await open();
   await signIn();
   await dispatch(foregroundValidateSucceeded({ dailyPickup: true } as ForegroundValidateSuccess));
   await remind({ cancelConfirmed: true, hasOffer: true, cancelOffer: true, offerRejected: false });
@@ -81,4 +83,14 @@ it('waits for the members of the day, tells what has happened in its order, and 
   await fireEvent.press(screen.getByText('See all dates'));
   await passTime();
   expect(navigateTo).toHaveBeenCalledWith('ScheduleList');
+  expect(refreshes()).toBe(0);
+
+  // The list is open and older than what comes now.
+  const nobody = { rows: [], sent: 0 };
+  const page = { futureList: nobody, pastList: nobody, displayCount: 20 };
+  await dispatch(fetchScheduleListRequested(), fetchScheduleListSucceeded(page));
+  await remind({ hasOffer: true });
+  await fireEvent.press(screen.getByText('See all dates'));
+  await passTime();
+  expect(refreshes()).toBe(1);
 });

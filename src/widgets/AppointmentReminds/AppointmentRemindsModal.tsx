@@ -26,10 +26,13 @@ import {
   appointRemindsSelector,
   isVisibleAppointmentRemindsModalSelector,
 } from '@/features/schedule/selectors';
+import { refreshScheduleList } from '@/features/scheduleList/actions';
+import { scheduleTabSelector } from '@/features/scheduleList/selectors';
 import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getState } from '@/store/instance';
 import { theme } from '@/theme/theme';
 
 import { styles } from './styles';
@@ -144,8 +147,11 @@ export function AppointmentRemindsModal() {
         isVisible={isWanted && !hasPickup}
         onDismiss={dismiss}
         onHidden={() => {
-          if (leadsOn.current) navigateTo(RouteName.ScheduleList);
+          if (!leadsOn.current) return;
           leadsOn.current = false;
+          // A list that is open already is older than the news.
+          if (scheduleTabSelector('future')(getState()).hasFetched) dispatch(refreshScheduleList());
+          navigateTo(RouteName.ScheduleList);
         }}
       >
         {reminds && <Reminders reminds={reminds} onOpenList={openList} />}
