@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
-import { fetchActiveScheduleRequested } from '@/features/schedule/actions';
+import { fetchActiveScheduleRequested, refreshSchedule } from '@/features/schedule/actions';
 import { ScheduleSaga } from '@/features/schedule/saga';
 import { isWithoutScheduleSelector, scheduleSelector } from '@/features/schedule/selectors';
 import { showAlert } from '@/platform/alert/alert';
@@ -77,7 +77,10 @@ it.each<[string, WriteAction, string, object]>([
   store.dispatch(action);
   store.dispatch(action === decline ? accept : decline);
   expect(requestingSelector(get())).toBe(true);
+  store.dispatch(refreshSchedule());
   await settle();
+  // The screen stays as it is until it has said what was done.
+  expect(callsTo(active)).toHaveLength(1);
   expect(callsTo(route).map((call) => call.body)).toEqual([body]);
   expect(completionStatusSelector(get())).toBe(status);
   expect(requestingSelector(get())).toBe(false);

@@ -96,6 +96,20 @@ it('offers the times that were entered, once', async () => {
   expect(button('Send these times')).toBeDisabled();
 });
 
+it('marks the time that it would store, and stores none where the day has none left', async () => {
+  const { press, at } = await open(() => null);
+  const today = dayjs().format('M/D(ddd)');
+  await press('Option 1');
+  await press(dayjs().add(1, 'day').format('M/D(ddd)'), 'radio');
+  await press('9:15', 'radio');
+  await press(today, 'radio');
+  expect(screen.getByRole('radio', { name: '15:00' })).toBeChecked();
+  at(dayjs().hour(23).minute(10));
+  await press(today, 'radio');
+  expect(screen.getByText('No time left today. Choose another day.')).toBeTruthy();
+  expect(button('Done')).toBeDisabled();
+});
+
 it('keeps what was entered after a failure, and follows the other one who was quicker', async () => {
   let held: unknown = null;
   const { press } = await open(() => held, { [create]: refusal });
