@@ -85,13 +85,10 @@ interface ButtonProps {
 }
 
 const Button = ({ source, label, disabled, onPress }: ButtonProps) => (
-  <Pressable
-    accessibilityLabel={label}
-    disabled={disabled}
-    onPress={onPress}
-    style={[styles.button, disabled && styles.busy]}
-  >
-    <FullWidthImage source={source} />
+  <Pressable accessibilityLabel={label} disabled={disabled} onPress={onPress} style={styles.button}>
+    <View style={disabled && styles.busy}>
+      <FullWidthImage source={source} />
+    </View>
     <Text style={styles.label}>{label}</Text>
   </Pressable>
 );
