@@ -31,6 +31,8 @@ jest.mock('@react-navigation/native', () => ({
 jest.mock('@/components/Video/Video', () => ({
   Video: ({ uri }: { uri?: string }) => <MockText>{`plays ${uri}`}</MockText>,
 }));
+const mockRoom = jest.fn();
+jest.mock('@/realtime/useWebSocket', () => ({ useWebSocket: (...heard: unknown[]) => mockRoom(...heard) }));
 const { Text: MockText } = jest.requireActual('react-native');
 
 const photo = (uri: string, imageRole: string, main = false) => ({
@@ -74,6 +76,22 @@ const answer = (text: string) =>
 const movie = 'GET /v1/profile_movies/5';
 
 beforeEach(() => jest.mocked(showAlert).mockClear());
+
+it('looks again who has liked back when the service tells of a like, or was out of hearing', async () => {
+  const { actionTypes } = await open();
+  const before = actionTypes().length;
+  const [, { onMessage, onJoined }] = mockRoom.mock.lastCall;
+  await act(() => {
+    onMessage({ newVisitor: 3 });
+    onJoined(false);
+  });
+  expect(actionTypes().slice(before)).toEqual([]);
+  await act(() => {
+    onMessage({ newRelation: 1 });
+    onJoined(true);
+  });
+  expect(actionTypes().slice(before)).toEqual(['FetchProfileRequest', 'FetchProfileRequest']);
+});
 
 it('plays a locked movie after a yes, once it is paid for', async () => {
   let pay = (_: { body: object }) => {};

@@ -45,10 +45,11 @@ export function useVisit({ params, isActive, onTurnTo }: Visit) {
   const dispatch = useAppDispatch();
   const isVip = useAppSelector((state) => myProfileSelector(state)?.isVip ?? false);
 
-  const fetch = useEffectEvent(() => {
+  const ask = (request: typeof fetchProfileRequested | typeof refreshProfileRequested) => {
     if (isExampleUser || isOwnProfile(params, myProfileSelector(getState()))) return;
-    dispatch(fetchProfileRequested(userId, isFoundByPost(transitionSource)));
-  });
+    dispatch(request(userId, isFoundByPost(transitionSource)));
+  };
+  const fetch = useEffectEvent(() => ask(fetchProfileRequested));
   useEffect(() => {
     if (isActive) fetch();
   }, [isActive, userId]);
@@ -56,12 +57,10 @@ export function useVisit({ params, isActive, onTurnTo }: Visit) {
     if (isActive && isVip) dispatch(fetchMyProfileRequested());
   }, [isActive, isVip, dispatch]);
   const ownKey = useAppSelector(uniqueKeySelector);
-  useWebSocket(isActive && !isExampleUser ? ownKey : undefined, {
-    onMessage({ newRelation }) {
-      // Whoever likes back meanwhile needs no further like: it is a match.
-      if (newRelation !== undefined)
-        dispatch(refreshProfileRequested(userId, isFoundByPost(transitionSource)));
-    },
+  // Whoever likes back meanwhile needs no further like: it is a match.
+  useWebSocket(isActive ? ownKey : undefined, {
+    onMessage: ({ newRelation }) => newRelation !== undefined && ask(refreshProfileRequested),
+    onJoined: (isAgain) => isAgain && ask(refreshProfileRequested),
   });
   const view = transitionSource && views[transitionSource];
   useKarteTracking(view ?? KarteView.userDetail, isActive && view !== undefined);

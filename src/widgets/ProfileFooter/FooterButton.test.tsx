@@ -72,19 +72,20 @@ it('takes points for a direct message only after a yes', async () => {
   const { sent, store } = await show({}, { genreId: 4 });
   await press('Direct message');
   // After the like before, the profile would turn to the next member under the question.
-  expect(sent()).toEqual(['ResetLike']);
+  expect(sent()).toEqual(['ResetLike', 'FetchProfileRequest']);
   const [, message, buttons = []] = jest.mocked(showAlert).mock.lastCall ?? [];
   expect(message).toContain('10 points');
   expect(buttons.map(({ text }) => text)).toEqual(['Open the chat', 'See the VIP plan', 'Close']);
   const open = () => act(async () => buttons.find(({ text }) => text === 'Open the chat')?.onPress?.());
   await open();
-  expect(sent()[1]).toBe('SendDirectMessageRequest');
+  expect(sent()[2]).toBe('SendDirectMessageRequest');
   expect(store.getState().directMessage.targetUserId).toBe(7);
 
   // Liked back while the question stood: there is nothing to pay for.
   await act(async () => void store.dispatch(updateProfile(7, { roomId: 'room' })));
   await open();
   expect(sent().filter((type) => type === 'SendDirectMessageRequest')).toHaveLength(1);
+  expect(navigateTo).toHaveBeenCalledWith('Chat', expect.objectContaining({ userId: 7, roomId: 'room' }));
 });
 
 it('leads from a match to its chat, with the photo that its owner shows first', async () => {

@@ -5,11 +5,8 @@ import { requestingSelector as isSendingDirectMessageSelector } from '@/features
 import { likeRequested } from '@/features/like/actions';
 import { isLikingSelector } from '@/features/like/selectors';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
-import { mainPhotoOf } from '@/features/profileDetail/photos';
 import { profileSelector } from '@/features/profileDetail/selectors';
 import { TransitionSource } from '@/features/profileDetail/transitionSource';
-import { navigateTo } from '@/routes/navigateTo';
-import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { unit } from '@/theme/theme';
 import { PickupFooter } from '@/widgets/DailyPickup/PickupFooter';
@@ -18,6 +15,7 @@ import { askForDirectMessage } from './askForDirectMessage';
 import { footerOf, type Circumstances } from './footerOf';
 import { FooterGround } from './FooterGround';
 import { FullSizeButton } from './FullSizeButton';
+import { openChat } from './openChat';
 import { PromoteLikeBalloon } from './PromoteLikeBalloon';
 import { RegularSizeButton, type RegularSizeButtonProps } from './RegularSizeButton';
 import { SelfMeetUpPostButton } from './SelfMeetUpPostButton';
@@ -51,27 +49,10 @@ export function FooterButton(props: FooterButtonProps) {
   const isSendingMessage = useAppSelector(isSendingDirectMessageSelector);
   const footer = footerOf(profile ?? {}, { ...props, isVip });
 
-  const openChat = () => {
-    if (!profile?.roomId) return;
-    navigateTo(RouteName.Chat, {
-      roomId: profile.roomId,
-      userName: displayName ?? profile.name,
-      userId,
-      profileImageUrl: mainPhotoOf(profile)?.imageUrl.uri,
-      gender: profile.gender,
-      age,
-      city,
-      incomingBlock: profile.incomingBlock,
-      isYellowcard: profile.isYellowcard && !profile.isReadYellowcard,
-      transitionSource,
-      genreName,
-    });
-  };
-
   if (footer === 'nothing') return null;
   if (footer === 'ownPost') return <SelfMeetUpPostButton />;
   const press = {
-    message: openChat,
+    message: () => openChat(userId, { userName: displayName, age, city, transitionSource, genreName }),
     match: () => dispatch(likeRequested(userId)),
     directMessage: () => askForDirectMessage(userId, profile?.likeRate, genreId),
   };

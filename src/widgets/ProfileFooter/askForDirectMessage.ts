@@ -4,7 +4,7 @@ import { sendDirectMessageRequested } from '@/features/directMessage/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { updateNeedRefreshMatchingList } from '@/features/messages/actions';
-import { profileSelector } from '@/features/profileDetail/selectors';
+import { refreshProfileRequested } from '@/features/profileDetail/actions';
 import { t, type TextParams } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import type { AlertButton } from '@/platform/alert/contract';
@@ -14,6 +14,7 @@ import { RouteName } from '@/routes/routeName';
 import { WebPageDictionary } from '@/routes/webPages';
 import { dispatch, getState } from '@/store/instance';
 
+import { openChat } from './openChat';
 import { stayHere } from './stayHere';
 
 const text = (key: string, values?: TextParams) => t(`profileDetail.directMessageActionSheet.${key}`, values);
@@ -37,6 +38,7 @@ function showVipPlan({ noChargingMember }: Partial<MyProfile>): void {
 /** Opens a chat at once, for points: so only after a yes. */
 export function askForDirectMessage(userId: number, likeRate = 1, genreId?: number): void {
   stayHere();
+  dispatch(refreshProfileRequested(userId));
   const me: Partial<MyProfile> = myProfileSelector(getState()) ?? {};
   const price = { DirectMessagePoint: me.isVip ? 3 : 10, likeRate };
   const isWoman = me.gender === Gender.Woman;
@@ -49,8 +51,8 @@ export function askForDirectMessage(userId: number, likeRate = 1, genreId?: numb
       {
         text: text('SendDirectMessage'),
         onPress() {
-          // Liked back while the question stood: the chat is there, and costs nothing.
-          if (profileSelector(userId)(getState())?.roomId) return;
+          // Liked back meanwhile: the chat is there, and costs nothing.
+          if (openChat(userId)) return;
           dispatch(sendDirectMessageRequested(userId, genreId));
           dispatch(updateNeedRefreshMatchingList());
           dispatch(setIsNeedCheckLackOfPoints('directMessage'));
