@@ -28,22 +28,19 @@ const styles = StyleSheet.create({
 const nothing = () => undefined;
 
 /** The entries that lead to screens of their own; each is there as soon as its screen is. */
-function waysFrom(
-  { userId, searchResultsReducerKey }: ProfileDetailParams,
-  profile: Partial<Profile>,
-): MenuAction[] {
+function waysFrom({ userId, searchResultsReducerKey }: ProfileDetailParams, profile: Partial<Profile>) {
   const { name, age, city, gender } = profile;
   const profileImageUrl = mainPhotoOf(profile)?.imageUrl.uri;
-  const way = (key: string, route: RouteName, onPress: () => void) =>
+  const way = (key: string, route: RouteName, onPress: () => void): MenuAction[] =>
     isKnownRoute(route) ? [{ name: t(`menuList.${key}`), onPress }] : [];
-  return [
-    ...way('ReportViolation', RouteName.Violations, () =>
+  return {
+    report: way('ReportViolation', RouteName.Violations, () =>
       navigateTo(RouteName.Violations, { userId, searchResultsReducerKey, name, profileImageUrl, gender }),
     ),
-    ...way('Memo', RouteName.Memo, () =>
+    memo: way('Memo', RouteName.Memo, () =>
       navigateTo(RouteName.Memo, { userId, profileImageUrl, name, age, city }),
     ),
-  ];
+  };
 }
 
 /** Women go live, outside Indonesia. */
@@ -64,14 +61,16 @@ export function HeaderMenuButton({ params }: { params: ProfileDetailParams }) {
   const favorite = useFavoriteEntry(params.userId, t('favoriteFolder.Select'));
   const blocking = useBlockMenu(params.userId);
   const following = useFollowEntry(params.userId, profile ?? {});
+  const { report, memo } = waysFrom(params, profile ?? {});
   return (
     <View style={styles.ground}>
       <MenuButton
         actions={[
           ...following,
           favorite.entry,
+          ...report,
           ...blocking,
-          ...waysFrom(params, profile ?? {}),
+          ...memo,
           { name: t('menuList.Cancel'), onPress: nothing },
         ]}
         openMainMenu={stayHere}
