@@ -74,7 +74,10 @@ export function* NewsFlashRequestedSaga() {
 const validationOptions = { failed: (error: unknown) => foregroundValidateFailed(refusalOf(error)) };
 
 export function* ForegroundValidationSaga() {
-  yield* guarded(ForegroundValidateRequestedSaga, foregroundValidateRequested(), validationOptions);
+  const start = foregroundValidateRequested();
+  // Nobody takes it yet: it tells the store that the question is under way.
+  yield* put(start);
+  yield* guarded(ForegroundValidateRequestedSaga, start, validationOptions);
   yield* onLatest(ActionType.ForegroundValidateRequest, ForegroundValidateRequestedSaga, validationOptions);
   yield* onLatest(ActionType.NewsFlashRequest, NewsFlashRequestedSaga);
 }

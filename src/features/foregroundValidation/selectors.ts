@@ -4,6 +4,7 @@ import type { RootState } from '@/store/rootReducer';
 
 const slice = (state: RootState) => state.foregroundValidation;
 
+export const isValidatingSelector = (state: RootState) => slice(state).requesting;
 export const loginBonusImageSelector = (state: RootState) => {
   const bonus = slice(state).loginBonus;
   return bonus?.result ? bonus.imageUrl : undefined;

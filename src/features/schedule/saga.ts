@@ -1,5 +1,7 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, delay, put, race, select, take } from 'typed-redux-saga';
 
+import { ActionType as ValidationType } from '@/features/foregroundValidation/actions';
+import { isValidatingSelector } from '@/features/foregroundValidation/selectors';
 import { resetSchedulePost } from '@/features/schedulePost/actions';
 import { isSavingOrSavedSelector } from '@/features/schedulePost/selectors';
 import { guarded, onLatest } from '@/workflow/watch';
@@ -16,6 +18,9 @@ import { getAppointmentsRemind, parseFetchAppointmentsRemindResponse } from './a
 import { findSchedule } from './findSchedule';
 import { questionSelector } from './selectors';
 
+const validated = [ValidationType.ForegroundValidateSuccess, ValidationType.ForegroundValidateFailure];
+const validationMs = 10_000;
+
 export function* FetchScheduleRequestSaga(question: Question) {
   // What was done before is no news to whoever asks now.
   yield* put(resetSchedulePost());
@@ -30,8 +35,10 @@ export function* RefreshScheduleSaga() {
 }
 
 export function* FetchAppointmentRemindRequestSaga() {
-  const reply = yield* call(getAppointmentsRemind);
-  yield* put(fetchAppointmentsRemindSucceeded(parseFetchAppointmentsRemindResponse(reply)));
+  const reminds = parseFetchAppointmentsRemindResponse(yield* call(getAppointmentsRemind));
+  // The members of the day go first. Whether there are some is known only then, but nobody waits for it for ever.
+  if (yield* select(isValidatingSelector)) yield* race([take(validated), delay(validationMs)]);
+  yield* put(fetchAppointmentsRemindSucceeded(reminds));
 }
 
 export function* ScheduleSaga() {

@@ -1,3 +1,7 @@
+import {
+  foregroundValidateFailed,
+  foregroundValidateRequested,
+} from '@/features/foregroundValidation/actions';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 import { loginSucceeded } from '@/features/login/actions';
@@ -105,6 +109,16 @@ it('a return to the client leaves no screen waiting for its date', async () => {
   expect(get().schedule).toMatchObject({ requesting: false, succeeded: true });
   // At the start, and at the return.
   expect(callsTo(remind)).toHaveLength(2);
+});
+
+it('reminds once it is known whether the members of the day go first', async () => {
+  const { store, settle, get } = signedIn({ [remind]: reminders({ has_offer: true }) });
+  store.dispatch(foregroundValidateRequested());
+  await settle();
+  expect(appointRemindsSelector(get())).toBeUndefined();
+  store.dispatch(foregroundValidateFailed());
+  await settle();
+  expect(appointRemindsSelector(get())).toMatchObject({ hasOffer: true });
 });
 
 const nothing = undefined;
