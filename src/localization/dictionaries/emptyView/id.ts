@@ -72,7 +72,7 @@ export default {
     Caption: 'Match yang keluar dari quorel tetap ada di sini bersama pesan kalian.',
   },
   notification: {
-    Title: 'Belum ada pemberitahuan',
+    Title: 'Belum ada notifikasi',
     Caption: 'Kabar dari quorel akan muncul di sini.',
   },
   note: {

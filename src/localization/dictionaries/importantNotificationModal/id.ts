@@ -1,4 +1,4 @@
 export default {
-  Message: 'Ada pemberitahuan penting',
+  Message: 'Ada notifikasi penting',
   List: 'Lihat semua',
 };

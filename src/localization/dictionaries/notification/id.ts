@@ -1,5 +1,5 @@
 export default {
-  ScreenHeaderName: 'Pemberitahuan',
+  ScreenHeaderName: 'Notifikasi',
   allReadButton: 'Baca semua',
   Important: 'Penting',
   System: 'Sistem',

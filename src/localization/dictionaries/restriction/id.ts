@@ -16,7 +16,7 @@ export default {
     },
     other: {
       Title: 'Akunmu dibatasi',
-      Caption: 'Lihat pemberitahuan untuk info lengkapnya.',
+      Caption: 'Lihat notifikasi untuk info lengkapnya.',
       Button: 'Tutup',
     },
   },

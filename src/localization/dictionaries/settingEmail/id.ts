@@ -1,6 +1,6 @@
 export default {
   HeaderTitle: 'Alamat Email',
   Save: 'Simpan',
-  Title: 'Email untuk menerima pemberitahuan',
+  Title: 'Email untuk menerima notifikasi',
   EmailPlaceholder: 'Masukkan alamat email',
 };

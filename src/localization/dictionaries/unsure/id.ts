@@ -13,7 +13,7 @@ export default {
     PointsAndLikes: 'poin dan like-mu',
     Tags: 'tag-mu',
     Favorites: 'favoritmu',
-    Notices: 'pemberitahuanmu',
+    Notices: 'notifikasimu',
     Setting: 'pengaturannya',
     BlockedNumbers: 'daftar nomor yang diblokir',
   },
