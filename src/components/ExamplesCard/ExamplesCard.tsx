@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, type ImageSourcePropType } from 'react-native';
 import styled from 'styled-components/native';
 
+import { balanced } from '@/components/balanced';
 import { FadeModal } from '@/components/FadeModal/FadeModal';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { PictureExampleIconWithText } from '@/components/PictureExampleIconWithText/PictureExampleIconWithText';
@@ -40,7 +41,7 @@ const StyledCell = styled.View`
   padding: 0 ${2 * unit}px;
 `;
 
-const StyledNote = styled(Text)`
+const StyledNote = styled(Text).attrs(balanced)`
   margin: 0 ${6 * unit}px ${10 * unit}px;
   color: ${colors.secondaryText.hex};
   line-height: 21px;
@@ -64,6 +65,8 @@ interface ExamplesCardProps {
   /** The text of a caption. */
   text: (captionKey: string) => string;
   rows: readonly (readonly Example[])[];
+  /** Names the first row. */
+  rowTestID?: string;
   note: ReactNode;
   buttonText: string;
   onButtonPress: () => void;
@@ -79,6 +82,7 @@ export const ExamplesCard = ({
   bad = false,
   text,
   rows,
+  rowTestID,
   note,
   buttonText,
   onButtonPress,
@@ -88,7 +92,7 @@ export const ExamplesCard = ({
     <StyledCard>
       <StyledTitle>{title}</StyledTitle>
       {rows.map((examples, row) => (
-        <StyledRow key={row}>
+        <StyledRow key={row} testID={row === 0 ? rowTestID : undefined}>
           {examples.map(([picture, captionKey]) => (
             <StyledCell key={captionKey}>
               <PictureExampleIconWithText bad={bad} examplePicture={picture} text={text(captionKey)} />

@@ -112,7 +112,8 @@ describe('when the answer is lost', () => {
         return broken;
       },
     });
-    store.dispatch(postMeetUpRequested(params));
+    // The service has an order of its own for places.
+    store.dispatch(postMeetUpRequested({ ...params, prefectureIds: [14, 13] }));
     await settle();
     expect(flags().postSucceeded).toBe(true);
     expect(showAlert).not.toHaveBeenCalled();

@@ -24,6 +24,8 @@ import {
 } from './actions';
 import { deleteMeetUp, parseSuccessResponse, postMeetUp } from './api';
 
+const inOrder = (ids: readonly (number | undefined)[]) => ids.toSorted((a = 0, b = 0) => a - b).join();
+
 /** Whether the post reads as it was sent. A photo is named anew by the service: it only has to be another one. */
 function isAsSent(
   post: MeetUpRecord,
@@ -38,7 +40,7 @@ function isAsSent(
     isPhotoRight &&
     post.description === sent.body &&
     (post.placeText ?? '') === (sent.areaYouHope ?? '') &&
-    post.areas.map(({ id }) => id).join() === sent.prefectureIds.join() &&
+    inOrder(post.areas.map(({ id }) => id)) === inOrder(sent.prefectureIds) &&
     post.datePlan?.id === sent.datePlanId &&
     post.dateBudget?.id === sent.dateBudgetId &&
     post.manCount === sent.manCount &&

@@ -13,6 +13,7 @@ import type { ListHandle } from '@/components/List/List';
 import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
 import { useDailyClock } from '@/components/useDailyClock';
 import { KarteView } from '@/features/karte/views';
+import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { boardRequests, missingBoardRequests } from '@/features/meetUp/boardRequests';
 import { changeIsFocused, meetUpListRequested } from '@/features/meetUp/list/actions';
 import { meetUpListSelector, meetUpPagingSelector } from '@/features/meetUp/list/selectors';
@@ -57,6 +58,8 @@ export function MeetUp({ todayMoment = dayjs }: { todayMoment?: () => Dayjs }) {
   const paging = useAppSelector(meetUpPagingSelector);
   const ownPost = useAppSelector(meetUpYourOwnPostSelector);
   const isFiltered = useAppSelector(isMeetUpFilteredSelector);
+  const age = useAppSelector((state) => myProfileSelector(state)?.age);
+  const hasPosts = posts.some(({ blacklistAges }) => age === undefined || !blacklistAges.includes(age));
   const [viewer, setViewer] = useState(initialConfirmImageProps);
   const [isOwnPostOpen, setOwnPostOpen] = useState(false);
   useKarteTracking(KarteView.bulletinBoardList);
@@ -92,8 +95,8 @@ export function MeetUp({ todayMoment = dayjs }: { todayMoment?: () => Dayjs }) {
         maxItemsInRecyclePool={1}
         ListHeaderComponent={
           <>
-            <ApplovinMaxBanner positionType={PositionType.BulletinBoard} />
-            <RecruitBlock hasPosts={posts.length > 0} onOpenOwnPost={() => setOwnPostOpen(true)} />
+            {(hasPosts || ownPost) && <ApplovinMaxBanner positionType={PositionType.BulletinBoard} />}
+            <RecruitBlock hasPosts={hasPosts} onOpenOwnPost={() => setOwnPostOpen(true)} />
           </>
         }
         skeleton={skeleton}

@@ -59,6 +59,7 @@ export const PictureExampleModal = ({
     title={text('Title')}
     text={text}
     rows={gender === Gender.Man ? forMen : forWomen}
+    rowTestID={gender === Gender.Man ? TestId.PictureExampleModalForMan : undefined}
     note={`${text('NotesTitle')}\n${text('Notes')}`}
     buttonText={text('Upload')}
     onBackdropPress={onBackdropPress}

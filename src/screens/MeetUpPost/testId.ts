@@ -8,6 +8,7 @@ export const TestId = {
   BodyInput: 'MeetUpPostBodyInput',
   PrefectureSelect: 'MeetUpPostPrefectureSelect',
   UploadAPictureShowModalButton: 'MeetUpPostUploadAPictureShowModalButton',
+  PictureExampleModalForMan: 'MeetUpPostPictureExampleModalForMan',
   UploadAPictureButtonOnModal: 'MeetUpPostUploadAPictureButtonOnModal',
   SubmitButton: 'MeetUpPostSubmitButton',
   SelectableList: 'SelectableList',

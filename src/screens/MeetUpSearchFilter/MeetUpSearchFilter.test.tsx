@@ -80,13 +80,18 @@ it('narrows the board once it is searched with, over the end of a year', async (
   expect(navigateTo).toHaveBeenCalledWith('BulletinBoard');
 });
 
-it('shows days that have passed as they were saved, and lets them hold nobody back', async () => {
+it('shows days that have passed as they were saved, lets them hold nobody back, and takes days back by themselves', async () => {
   await open(woman, { from: '2026-12-20', to: '2026-12-21' });
   expect(within(row('meetUpDate')).getByText('2026-12-20 - 2026-12-21')).toBeTruthy();
   await fireEvent.press(row('meetUpDate'));
   await choose('2027-01-01', 0);
   await fireEvent.press(screen.getByTestId('DoneButton'));
   expect(within(row('meetUpDate')).getByText('2027-01-01 - 2027-01-03')).toBeTruthy();
+
+  await fireEvent.press(row('meetUpDate'));
+  await fireEvent.press(screen.getByTestId('ResetButton'));
+  await fireEvent.press(screen.getByTestId('DoneButton'));
+  expect(within(row('meetUpDate')).getByText('Select')).toBeTruthy();
 });
 
 it.each([

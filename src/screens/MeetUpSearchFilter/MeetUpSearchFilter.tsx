@@ -19,6 +19,7 @@ import {
   clearTempFreeWritingMeetUpSelectedFilters,
   clearTempMeetUpModalFilters,
   clearTempMeetUpSelectedFilters,
+  resetSpecificMeetUpTempModalFilter,
   saveMeetUpSelectedFilters,
   saveMeetUpTempModalFilters,
   saveMeetUpTempModalRangeFilters,
@@ -151,6 +152,7 @@ export function MeetUpSearchFilter() {
             close();
           }}
           onCancel={close}
+          onReset={() => dispatch(resetSpecificMeetUpTempModalFilter(picker.item.id))}
         />
       )}
       <GateExplanation alert={alert} onClose={() => setAlert(undefined)} />

@@ -1,6 +1,7 @@
 import { SelectableListDataType } from '@/components/SelectableList/options';
 import {
   clearTempModalFilters,
+  resetSpecificTempModalFilter,
   saveTempModalFilters,
   saveTempModalRangeFilters,
   saveTempSelectedFilters,
@@ -62,6 +63,7 @@ export function FilterPicker({ item, isOpen, onClose }: FilterPickerProps) {
       onChooseRange={(range) => dispatch(saveTempModalRangeFilters(id, range))}
       onDone={done}
       onCancel={cancel}
+      onReset={() => dispatch(resetSpecificTempModalFilter(id))}
     />
   );
 }

@@ -4,7 +4,7 @@ import { Gender } from '@/api/gender';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { addStartInstantDate, fetchInstantDatesRequested } from '@/features/meetUp/offers/actions';
 import { parseInstantDate } from '@/features/meetUp/offers/api';
-import { askForOffers } from '@/features/meetUp/offers/askForOffers';
+import { askForMissingWishes, askForOffers } from '@/features/meetUp/offers/askForOffers';
 import { onAppStateChange } from '@/platform/appState/appState';
 import { useRoom } from '@/realtime/useRoom';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -32,9 +32,15 @@ export function useStartInstantDateWebSocket(): void {
       const offer = parseInstantDate(message);
       if (offer && !(age !== undefined && offer.profile.blacklistAges.includes(age))) {
         dispatch(addStartInstantDate(offer));
+        askForMissingWishes();
       }
     },
-    // The first time, too: what was offered since the list was fetched hasn't reached her.
-    onJoined: (isAgain) => (isAgain ? askForOffers() : dispatch(fetchInstantDatesRequested())),
+    onJoined(isAgain) {
+      if (isAgain) return askForOffers();
+      // The first time, too: what was offered since the list was fetched hasn't reached her. The phone may have begun
+      // without a line.
+      askForMissingWishes();
+      dispatch(fetchInstantDatesRequested());
+    },
   });
 }

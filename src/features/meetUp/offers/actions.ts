@@ -15,6 +15,7 @@ export const ActionType = {
   UpdateInstantDateSettingFailed: 'UpdateInstantDateSettingFailed',
   FetchAssociationUserIdsRequested: 'FetchAssociationUserIdsRequested',
   FetchAssociationUserIdsSucceeded: 'FetchAssociationUserIdsSucceeded',
+  FetchAssociationUserIdsFailed: 'FetchAssociationUserIdsFailed',
   FetchInstantDatesRequested: 'FetchInstantDatesRequested',
   FetchInstantDatesSucceeded: 'FetchInstantDatesSucceeded',
   FetchInstantDatesFailed: 'FetchInstantDatesFailed',
@@ -57,6 +58,7 @@ export const fetchAssociationUserIdsSucceeded = (ids: AssociationUserIds) => ({
   type: ActionType.FetchAssociationUserIdsSucceeded,
   ...ids,
 });
+export const fetchAssociationUserIdsFailed = () => ({ type: ActionType.FetchAssociationUserIdsFailed });
 
 export const fetchInstantDatesRequested = () => ({ type: ActionType.FetchInstantDatesRequested });
 export const fetchInstantDatesSucceeded = (instantDates: InstantDate[]) => ({

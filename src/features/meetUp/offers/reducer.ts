@@ -13,6 +13,8 @@ export interface OffersState extends Partial<AssociationUserIds> {
   instantDateSetting?: Partial<InstantDateSetting>;
   /** What the service has confirmed last. */
   confirmedInstantDateSetting?: Partial<InstantDateSetting>;
+  fetchInstantDateSettingRequesting: boolean;
+  fetchAssociationUserIdsRequesting: boolean;
   /** In the order in which they came; `nextOffer` tells which of them she gets to see. */
   startInstantDates: readonly InstantDate[];
   /** Those that came while the list was being fetched: it may not hold them yet. */
@@ -26,6 +28,8 @@ export interface OffersState extends Partial<AssociationUserIds> {
 }
 
 const initialState: OffersState = {
+  fetchInstantDateSettingRequesting: false,
+  fetchAssociationUserIdsRequesting: false,
   startInstantDates: [],
   doneIds: [],
   instantDateMessage: '',
@@ -55,9 +59,14 @@ const answered = (state: OffersState, id: number, outcome: OffersState['applyIns
 export function offersReducer(state = initialState, unknown: UnknownAction): OffersState {
   const action = unknown as OffersAction | BlockAction;
   switch (action.type) {
+    case ActionType.FetchInstantDateSettingRequested:
+      return { ...state, fetchInstantDateSettingRequesting: true };
+    case ActionType.FetchInstantDateSettingFailed:
+      return { ...state, fetchInstantDateSettingRequesting: false };
     case ActionType.FetchInstantDateSettingSucceeded:
       return {
         ...state,
+        fetchInstantDateSettingRequesting: false,
         instantDateSetting: action.instantDateSetting,
         confirmedInstantDateSetting: action.instantDateSetting,
       };
@@ -71,8 +80,17 @@ export function offersReducer(state = initialState, unknown: UnknownAction): Off
     case ActionType.UpdateInstantDateSettingFailed:
       // A switch never claims what the service hasn't taken.
       return { ...state, instantDateSetting: state.confirmedInstantDateSetting };
+    case ActionType.FetchAssociationUserIdsRequested:
+      return { ...state, fetchAssociationUserIdsRequesting: true };
+    case ActionType.FetchAssociationUserIdsFailed:
+      return { ...state, fetchAssociationUserIdsRequesting: false };
     case ActionType.FetchAssociationUserIdsSucceeded:
-      return { ...state, blockUserIds: action.blockUserIds, matchUserIds: action.matchUserIds };
+      return {
+        ...state,
+        fetchAssociationUserIdsRequesting: false,
+        blockUserIds: action.blockUserIds,
+        matchUserIds: action.matchUserIds,
+      };
     case Block.OperateBlockSuccess: {
       const others = state.blockUserIds?.filter((id) => id !== action.targetUserId);
       const isBlocked = action.operator === Operator.Block;

@@ -13,6 +13,7 @@ import {
   ActionType,
   applyInstantDateFailed,
   applyInstantDateSucceeded,
+  fetchAssociationUserIdsFailed,
   fetchAssociationUserIdsSucceeded,
   fetchInstantDateSettingFailed,
   fetchInstantDateSettingSucceeded,
@@ -110,7 +111,9 @@ export function* OffersSaga() {
       return updateInstantDateSettingFailed(refusalOf(error));
     },
   });
-  yield* onLatest(ActionType.FetchAssociationUserIdsRequested, FetchAssociationUserIdsRequestedSaga);
+  yield* onLatest(ActionType.FetchAssociationUserIdsRequested, FetchAssociationUserIdsRequestedSaga, {
+    failed: fetchAssociationUserIdsFailed,
+  });
   yield* onLatest(ActionType.FetchInstantDatesRequested, FetchInstantDatesRequestedSaga, {
     failed: fetchInstantDatesFailed,
   });
