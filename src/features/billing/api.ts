@@ -5,7 +5,7 @@ import { AutoCharge, AutoChargeSetting } from './records';
 
 const root = '/v1/users/auto_charge_settings';
 
-export const getAutoChargeSetting = () => memberRequest({ path: `${root}/show` });
+export const getAutoChargeSetting = () => memberRequest({ path: `${root}/show`, quiet: true });
 export const postAutoChargeSetting = (enabled: boolean) =>
   memberRequest({ path: `${root}/change`, json: { enabled }, tokenIn: 'body', quiet: true });
 export const postAutoCharge = () => memberRequest({ path: `${root}/30points`, json: {}, tokenIn: 'body' });

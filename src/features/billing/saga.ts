@@ -62,7 +62,7 @@ export function* AutoChargeRequestedSaga() {
     if (stripeUrl) navigateTo(RouteName.WebPage, { url: stripeUrl });
   } finally {
     // Also without an answer the card may have been charged.
-    yield* put(fetchMyProfileRequested());
+    yield* put(fetchMyProfileRequested(true));
   }
 }
 

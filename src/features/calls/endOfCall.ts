@@ -64,5 +64,5 @@ export function* waitForLastWord(uniqueKey: string) {
   const { isSilent } = yield* race({ told: take(isKnown), isSilent: delay(patienceMs - soonMs) });
   if (!isSilent) return;
   yield* put(callsReset());
-  yield* put(fetchMyProfileRequested());
+  yield* put(fetchMyProfileRequested(true));
 }

@@ -86,7 +86,7 @@ function* hasArrived(request: NumberedPost, reason?: unknown) {
   }
   const copy = yield* copyOf(request);
   // Nobody has told what is left of the coins.
-  if (!copy && giftId) yield* put(fetchMyProfileRequested());
+  if (!copy && giftId) yield* put(fetchMyProfileRequested(true));
   return !copy;
 }
 

@@ -27,7 +27,7 @@ function* send(action: ReturnType<typeof sendDirectMessageRequested>) {
       const profile = yield* provenBy(action.targetUserId, ({ roomId }) => Boolean(roomId));
       return profile?.roomId ?? undefined;
     },
-    { isOnce: true, where: t('unsure.where.Profile') },
+    { costs: true, isOnce: true, where: t('unsure.where.Profile') },
   );
 }
 

@@ -4,11 +4,13 @@ import { requireSuccess } from '@/api/reply';
 import { memberRequest } from '@/api/request';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
+import { MyPageSaga } from '@/features/mainUserProfile/saga';
 import { networkOffline } from '@/features/netInfo/actions';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore, type Replies } from '@/store/testStore';
 
 import { makeSure } from './makeSure';
+import { ErrorInterceptorSaga } from './saga';
 import { tellFailure } from './tellFailure';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
@@ -29,7 +31,8 @@ interface Case {
 /** Gives what the change came to: its value, or what the member reads. */
 async function outcomeOf({ reply, held, isOnce, isOffline, looksNowhere }: Case) {
   const ends: unknown[] = [];
-  const { store, run, callsTo, actionTypes, settle } = testStore([], {
+  const { store, run, callsTo, settle } = testStore([ErrorInterceptorSaga, MyPageSaga], {
+    'GET /v1/users/me/profile': unreadable,
     ...(reply && { 'POST /v1/change': reply }),
     ...(held !== undefined && { 'GET /v1/state': { body: { held } } }),
   });
@@ -53,12 +56,13 @@ async function outcomeOf({ reply, held, isOnce, isOffline, looksNowhere }: Case)
       ends.push(value);
     } catch (error) {
       tellFailure(error);
-      ends.push(jest.mocked(showAlert).mock.lastCall?.[1]);
     }
   });
   await settle();
   expect(callsTo('POST /v1/change')).toHaveLength(1);
-  expect(actionTypes().filter((type) => type === 'FetchMyProfileRequested')).toHaveLength(1);
+  expect(callsTo('GET /v1/users/me/profile')).toHaveLength(1);
+  // The balance can't be had either: that is no trouble of its own.
+  ends.push(...jest.mocked(showAlert).mock.calls.map(([, text]) => text));
   expect(ends).toHaveLength(1);
   return { end: ends[0], looked: callsTo('GET /v1/state').length };
 }

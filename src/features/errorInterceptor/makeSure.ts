@@ -43,6 +43,6 @@ export function* makeSure<T>(
     if (proof === undefined) throw error;
     return proof;
   } finally {
-    if (costs && !(yield* cancelled())) yield* put(fetchMyProfileRequested());
+    if (costs && !(yield* cancelled())) yield* put(fetchMyProfileRequested(true));
   }
 }

@@ -10,7 +10,11 @@ import { completionSelector as freeLikeCompletion } from '@/features/freeLike/se
 import { fetchFromYouListRequested, fetchFromYouListSucceeded } from '@/features/fromYou/actions';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
-import { changeLookAtMeFormVisible, lookAtMeRequested } from '@/features/lookAtMe/actions';
+import {
+  changeLookAtMeFormVisible,
+  lookAtMeRequested,
+  lookAtMeSummaryRequested,
+} from '@/features/lookAtMe/actions';
 import { LookAtMeSaga } from '@/features/lookAtMe/saga';
 import { isAlreadyLikedSelector } from '@/features/mainUserProfile/selectors';
 import { updateProfile } from '@/features/profileDetail/actions';
@@ -164,8 +168,8 @@ describe('a like that fails', () => {
     ['a repeated like', likeRequested(7), likes, alreadyDone, { hasOutgoingLike: true, roomId }],
     ['a super like', lookAtMeRequested(7, 'Hi'), superLikes, unreadable, { hasOutgoingSuperLike: true }],
     ['a direct message', sendDirectMessageRequested(7), directMessages, alreadyDone, { roomId }],
-    ['a free like', freeLikeRequested([7]), freeLikes, unreadable, { hasOutgoingLike: true }],
-    ['a match', lookAtMeRequested(7, 'Hi'), superLikes, unreadable, { hasOutgoingSuperLike: true, roomId }],
+    ['a free like', freeLikeRequested([7]), freeLikes, alreadyDone, { hasOutgoingLike: true }],
+    ['a match', lookAtMeRequested(7, 'Hi'), superLikes, alreadyDone, { hasOutgoingSuperLike: true, roomId }],
   ])('only to answer is no failure: the profile shows %s', async (_, action, route, answer, proof) => {
     const { dispatch, row, callsTo, settle } = signedIn({
       [route]: answer as typeof yes,
@@ -283,5 +287,18 @@ describe('what the service proposes', () => {
     dispatch(likeInSummaryRequested([12], LikeInSummaryFromWhere.PromotionModal));
     await settle();
     expect(getState().like.likeInSummarySuccess?.relations).toEqual([{ message: '', targetUserId: 12 }]);
+  });
+
+  it('gets one super like for all, though the answer is lost', async () => {
+    const several = 'PUT /v1/users/outcomming/relations/update_promotion_super_likes';
+    const { dispatch, getState, callsTo, settle } = signedIn({
+      [several]: { status: 504, body: '' },
+      'GET /v2/users/12/profile': { body: { hasOutgoingSuperLike: true } },
+    });
+    dispatch(lookAtMeSummaryRequested([12, 34], 'Hi'));
+    await settle();
+    expect(callsTo(several)).toHaveLength(1);
+    expect(getState().lookAtMe).toMatchObject({ superLikeSummaryCompletion: true, requesting: false });
+    expect(showAlert).not.toHaveBeenCalled();
   });
 });

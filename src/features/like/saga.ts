@@ -43,7 +43,7 @@ function* send(action: ReturnType<typeof likeRequested>) {
       return parseSuccessResponse(yield* call(postLike, action));
     },
     () => provenBy(action.targetUserId, ({ hasOutgoingLike }) => hasOutgoingLike),
-    { isOnce: true, where: t('unsure.where.Profile') },
+    { costs: true, isOnce: true, where: t('unsure.where.Profile') },
   );
   return roomId ?? undefined;
 }
@@ -72,7 +72,7 @@ export function* LikeInSummaryRequestedSaga(action: ReturnType<typeof likeInSumm
       const isDone = yield* provenBy(targetUserIds[0] ?? 0, ({ hasOutgoingLike }) => hasOutgoingLike);
       return isDone && { relations: targetUserIds.map((targetUserId) => ({ targetUserId, message: '' })) };
     },
-    { isOnce: true, where: t('unsure.where.Profile') },
+    { costs: true, isOnce: true, where: t('unsure.where.Profile') },
   );
   yield* put(likeInSummarySucceeded(likes));
 }

@@ -24,4 +24,5 @@ export const putSuperLikes = ({ targetUserIds, message }: ReturnType<typeof look
     method: 'put',
     tokenIn: 'body',
     json: { target_user_ids: targetUserIds.join(), message },
+    quiet: true,
   });

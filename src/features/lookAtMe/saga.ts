@@ -28,14 +28,22 @@ export function* LookAtMeRequestedSaga(action: ReturnType<typeof lookAtMeRequest
       return {};
     },
     () => provenBy(targetUserId, ({ hasOutgoingSuperLike }) => hasOutgoingSuperLike),
-    { isOnce: true, where: t('unsure.where.Profile') },
+    { costs: true, isOnce: true, where: t('unsure.where.Profile') },
   );
   yield* put(lookAtMeSucceeded(targetUserId));
   yield* showRelation(targetUserId, { outgoingSuperLike: true, roomId: roomId ?? undefined });
 }
 
+/** The service pays for them. */
 export function* LookAtMeSummaryRequestedSaga(action: ReturnType<typeof lookAtMeSummaryRequested>) {
-  requireSuccess(yield* call(putSuperLikes, action));
+  yield* makeSure<unknown>(
+    function* () {
+      return requireSuccess(yield* call(putSuperLikes, action));
+    },
+    // One request reaches all of them or none.
+    () => provenBy(action.targetUserIds[0] ?? 0, ({ hasOutgoingSuperLike }) => hasOutgoingSuperLike),
+    { isOnce: true, where: t('unsure.where.Profile') },
+  );
   yield* put(lookAtMeSummarySucceeded());
 }
 

@@ -21,7 +21,11 @@ export const ActionType = {
   SetVisibleGoldMemberPrModal: 'SetVisibleGoldMemberPrModal',
 } as const;
 
-export const fetchMyProfileRequested = () => ({ type: ActionType.FetchMyProfileRequested });
+/** `isQuiet`: after something else whose own trouble is told. */
+export const fetchMyProfileRequested = (isQuiet?: boolean) => ({
+  type: ActionType.FetchMyProfileRequested,
+  isQuiet,
+});
 export const fetchMyProfileSuccess = (myProfile: MyProfile) => ({
   type: ActionType.FetchMyProfileSuccess,
   myProfile,

@@ -19,8 +19,8 @@ import { getDashboardBanner, getUnreadVisitorCount } from './api';
 import { askForMyProfile } from './askForMyProfile';
 import { parseBannerResponse, parseVisitorResponse } from './parsers';
 
-export function* FetchMyProfileRequestedSaga() {
-  yield* askForMyProfile();
+export function* FetchMyProfileRequestedSaga({ isQuiet }: ReturnType<typeof fetchMyProfileRequested>) {
+  yield* askForMyProfile({ quiet: isQuiet });
 }
 
 export function* FetchUnreadNotificationRequestedSaga() {
@@ -38,7 +38,7 @@ export function* FetchBannerRequestedSaga() {
   yield* put(fetchBannerSuccess(parseBannerResponse(reply)));
 }
 
-const workers: Record<string, { work: Worker<UnknownAction>; failed: () => UnknownAction }> = {
+const workers: Record<string, { work: Worker<never>; failed: () => UnknownAction }> = {
   [ActionType.FetchMyProfileRequested]: { work: FetchMyProfileRequestedSaga, failed: fetchMyProfileFailed },
   [ActionType.FetchUnreadNotificationRequested]: {
     work: FetchUnreadNotificationRequestedSaga,
@@ -53,7 +53,7 @@ const workers: Record<string, { work: Worker<UnknownAction>; failed: () => Unkno
 
 export function* FetchMyProfileFlowSaga(action: UnknownAction) {
   const worker = workers[action.type];
-  if (worker) yield* guarded(worker.work, action, { failed: worker.failed });
+  if (worker) yield* guarded(worker.work, action as never, { failed: worker.failed });
 }
 
 export function* MyPageSaga() {

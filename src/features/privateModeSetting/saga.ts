@@ -23,7 +23,7 @@ export function* ChangePrivateModeSettingRequestedSaga({
     showAlert(message);
   } catch (error) {
     // The change may have been made all the same: the profile tells.
-    if (isUnclear(error)) yield* put(fetchMyProfileRequested());
+    if (isUnclear(error)) yield* put(fetchMyProfileRequested(true));
     throw error;
   }
 }
