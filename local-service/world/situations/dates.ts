@@ -10,9 +10,11 @@ const dayMs = 86_400_000;
 
 /** A time on a day counted from today, as the member's country reads it. What is left of today may be short. */
 function on(member: Account, days: number, time: string): string {
-  const at = timeIn(member.country, dayIn(member.country, Date.now() + days * dayMs), time);
+  const timeOn = (later: number, hour: string) =>
+    timeIn(member.country, dayIn(member.country, Date.now() + later * dayMs), hour);
+  const at = timeOn(days, time);
   const isOver = days === 0 && Date.parse(at) < Date.now();
-  return isOver ? timeIn(member.country, dayIn(member.country, Date.now()), '23:59') : at;
+  return isOver ? new Date(Date.parse(timeOn(1, '00:00')) - 1).toISOString() : at;
 }
 
 interface Plan {
