@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { balanced } from '@/components/balanced';
 import { CommonAlert } from '@/components/CommonAlert/CommonAlert';
 import { dateText } from '@/features/schedule/dateText';
+import type { TargetDateRecord } from '@/features/schedule/records';
 import { scheduleSelector } from '@/features/schedule/selectors';
 import { acceptScheduleRequested, declineScheduleRequested } from '@/features/schedulePost/actions';
 import { isSavingOrSavedSelector } from '@/features/schedulePost/selectors';
@@ -33,16 +34,18 @@ export function Choose({ clock = dayjs }: { clock?: () => Dayjs }) {
   const dispatch = useAppDispatch();
   const schedule = useAppSelector(scheduleSelector);
   const isOff = useAppSelector(isSavingOrSavedSelector);
-  const [chosenId, setChosenId] = useState<number>();
+  const [choice, setChoice] = useState<TargetDateRecord>();
   const [isDeclining, setDeclining] = useState(false);
   /** When the times were looked at last: nobody can meet at those before it. */
   const [now, setNow] = useState(clock);
   if (!schedule) return null;
 
   const { id: scheduleId, targetDates } = schedule;
-  // The other one may have changed the offer, and time goes by.
+  // The other one may have changed the offer, or only this time in it, and time goes by.
   const chosenAt = (moment: Dayjs) =>
-    targetDates.find(({ id, dateTime }) => id === chosenId && dateTime.isAfter(moment));
+    targetDates.find(
+      ({ id, dateTime }) => id === choice?.id && dateTime.isSame(choice.dateTime) && dateTime.isAfter(moment),
+    );
   const chosen = chosenAt(now);
   const accept = () => {
     const moment = clock();
@@ -69,7 +72,8 @@ export function Choose({ clock = dayjs }: { clock?: () => Dayjs }) {
         <StyledTitle {...balanced}>{text('Title')}</StyledTitle>
       </StyledHeader>
       <StyledGroup>
-        {targetDates.map(({ id, dateTime }, index) => {
+        {targetDates.map((candidate, index) => {
+          const { id, dateTime } = candidate;
           const isOver = !dateTime.isAfter(now);
           const [day, time] = [dateText(dateTime, 'YYYY-MM-DD'), dateText(dateTime, 'HH:mm')];
           const title = text('ItemTitle', { count: index + 1 });
@@ -84,7 +88,7 @@ export function Choose({ clock = dayjs }: { clock?: () => Dayjs }) {
                 disabled={isOver}
                 onPress={() => {
                   setNow(clock());
-                  setChosenId(id);
+                  setChoice(candidate);
                 }}
               >
                 <StyledMark>

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
+import { refreshSchedule } from '@/features/schedule/actions';
 import { ScheduleSaga } from '@/features/schedule/saga';
 import { SchedulePostSaga } from '@/features/schedulePost/saga';
 import { showAlert } from '@/platform/alert/alert';
@@ -154,6 +155,26 @@ it('nobody agrees on a time that is over, also when it passes meanwhile', async 
   await press('None suits me');
   await act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.[1]?.onPress?.());
   expect(callsTo(change)[0]?.body).toEqual({ status: '4' });
+});
+
+it('forgets the choice of a time that the other one has changed', async () => {
+  let days = [1, 2];
+  const { press, store, settle } = await open(() =>
+    appointment({
+      target_dates: days.map((after, id) => ({ id, target_date: day(after), selected: false })),
+    }),
+  );
+  const choose = () => press(dayjs(day(1)).format('YYYY-MM-DD HH:mm'), 'radio');
+  const change = async (to: number[]) => {
+    days = to;
+    store.dispatch(refreshSchedule());
+    await act(settle);
+  };
+  await choose();
+  await change([1, 3]);
+  expect(button('Meet then')).toBeEnabled();
+  await change([4, 3]);
+  expect(button('Meet then')).toBeDisabled();
 });
 
 it.each<[string, object, string, string | undefined]>([
