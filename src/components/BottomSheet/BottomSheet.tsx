@@ -1,7 +1,7 @@
-import { use, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View, type Animated } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { FootSpace } from '@/components/KeyboardSpace/FootSpace';
 import { KeyboardSpace } from '@/components/KeyboardSpace/KeyboardSpace';
 import { Overlay, type OverlayProps } from '@/components/Overlay/Overlay';
 import { useReducedMotion } from '@/components/useReducedMotion';
@@ -57,7 +57,6 @@ const styles = StyleSheet.create({
 export function BottomSheet({ height, hasGrip = false, crest, children, ...overlay }: BottomSheetProps) {
   const window = useWindowDimensions();
   const isStill = useReducedMotion();
-  const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
   const rise = (progress: Animated.Value) =>
     isStill
       ? { opacity: progress }
@@ -72,14 +71,10 @@ export function BottomSheet({ height, hasGrip = false, crest, children, ...overl
         <View pointerEvents="box-none" style={styles.edge}>
           <SheetDrag onAway={overlay.onDismiss}>
             {crest !== undefined && <View style={styles.crest}>{crest}</View>}
-            <View
-              style={[
-                styles.sheet,
-                { height, maxHeight: window.height * (1 - leastRest), paddingBottom: bottom },
-              ]}
-            >
+            <View style={[styles.sheet, { height, maxHeight: window.height * (1 - leastRest) }]}>
               {hasGrip && <View style={styles.grip} />}
               {children}
+              <FootSpace />
             </View>
           </SheetDrag>
         </View>

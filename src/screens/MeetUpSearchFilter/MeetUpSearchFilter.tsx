@@ -1,9 +1,9 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { FilterFooter } from '@/components/FilterFooter/FilterFooter';
+import { FootSpace } from '@/components/KeyboardSpace/FootSpace';
 import {
   StyledScreen,
   StyledScroller,
@@ -134,9 +134,8 @@ export function MeetUpSearchFilter() {
           </View>
         ))}
       </StyledScroller>
-      <SafeAreaView edges={['bottom']}>
-        <FilterFooter onReset={() => dispatch(clearTempMeetUpSelectedFilters())} onSearch={search} />
-      </SafeAreaView>
+      <FilterFooter onReset={() => dispatch(clearTempMeetUpSelectedFilters())} onSearch={search} />
+      <FootSpace />
       {picker && (
         <FilterOptions
           item={picker.item}

@@ -1,7 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { Keyboard, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import arrow from '@assets/icons/arrow/arrow-angle-down-icon.webp';
 
@@ -10,6 +9,7 @@ import { BottomPopUpModule } from '@/components/BottomPopUpModule/BottomPopUpMod
 import { ToastWhenDone } from '@/components/CompletionToast/ToastWhenDone';
 import { CountedInput } from '@/components/CountedInput/CountedInput';
 import { FailedView } from '@/components/EmptyView/FailedView';
+import { FootSpace } from '@/components/KeyboardSpace/FootSpace';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { Portrait } from '@/components/ProfileImage/Portrait';
 import { SelectableList } from '@/components/SelectableList/SelectableList';
@@ -184,14 +184,13 @@ function OpenMemo(member: Params) {
         message={t('memo.Saved')}
         onCompletion={() => goBackFrom(RouteName.Memo)}
       />
-      <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
-        <StyledScroller testID={TestId.Wrapper}>
-          <Member {...member} />
-          {standing === 'known' && <MemoForm userId={userId} />}
-          {standing === 'fetching' && <Spinner />}
-          {standing === 'failed' && <FailedView onRetry={() => dispatch(fetchMemoRequested(userId))} />}
-        </StyledScroller>
-      </SafeAreaView>
+      <StyledScroller testID={TestId.Wrapper}>
+        <Member {...member} />
+        {standing === 'known' && <MemoForm userId={userId} />}
+        {standing === 'fetching' && <Spinner />}
+        {standing === 'failed' && <FailedView onRetry={() => dispatch(fetchMemoRequested(userId))} />}
+      </StyledScroller>
+      <FootSpace />
     </StyledScreen>
   );
 }

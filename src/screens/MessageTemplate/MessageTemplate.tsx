@@ -1,12 +1,12 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 
 import { ToastWhenDone } from '@/components/CompletionToast/ToastWhenDone';
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { FailedView } from '@/components/EmptyView/FailedView';
 import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseButton';
+import { FootSpace } from '@/components/KeyboardSpace/FootSpace';
 import { Spinner } from '@/components/Spinner/Spinner';
 import {
   fetchListMessageTemplateRequested,
@@ -57,7 +57,7 @@ export function MessageTemplate({ route }: ScreenProps<'MessageTemplate'>) {
   }, [dispatch]);
 
   return (
-    <SafeAreaView edges={['bottom']} style={styles.screen} testID={TestId.Wrapper}>
+    <View style={styles.screen} testID={TestId.Wrapper}>
       <ToastWhenDone
         isDone={useAppSelector(succeededSelector)}
         message={t('settings.messageTemplateSetting.Saved')}
@@ -70,8 +70,9 @@ export function MessageTemplate({ route }: ScreenProps<'MessageTemplate'>) {
       ) : (
         <Spinner style={styles.waiting} />
       )}
+      <FootSpace />
       <DarkIndicator loading={useAppSelector(requestingSelector)} />
-    </SafeAreaView>
+    </View>
   );
 }
 

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { FilterFooter } from '@/components/FilterFooter/FilterFooter';
+import { FootSpace } from '@/components/KeyboardSpace/FootSpace';
 import { clearTempSelectedFilters, saveSelectedFilters } from '@/features/searchFilter/actions';
 import { clearTempSeachResult } from '@/features/searchResult/actions';
 import { useAppDispatch } from '@/store/hooks';
@@ -19,12 +19,13 @@ export function Footer() {
     navigation.goBack();
   };
   return (
-    <SafeAreaView edges={['bottom']}>
+    <>
       <FilterFooter
         isLeaving={isLeaving}
         onReset={() => dispatch(clearTempSelectedFilters())}
         onSearch={search}
       />
-    </SafeAreaView>
+      <FootSpace />
+    </>
   );
 }
