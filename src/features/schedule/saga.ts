@@ -4,6 +4,7 @@ import { ActionType as ValidationType } from '@/features/foregroundValidation/ac
 import { isValidatingSelector } from '@/features/foregroundValidation/selectors';
 import { resetSchedulePost } from '@/features/schedulePost/actions';
 import { isSavingOrSavedSelector } from '@/features/schedulePost/selectors';
+import { writeTypes } from '@/features/schedulePost/writes';
 import { guarded, onLatest } from '@/workflow/watch';
 
 import {
@@ -21,17 +22,21 @@ import { questionSelector } from './selectors';
 const validated = [ValidationType.ForegroundValidateSuccess, ValidationType.ForegroundValidateFailure];
 const validationMs = 10_000;
 
+function* ask(question: Question) {
+  yield* put(fetchScheduleSucceeded(yield* findSchedule(question), question));
+}
+
 export function* FetchScheduleRequestSaga(question: Question) {
   // What was done before is no news to whoever asks now.
   yield* put(resetSchedulePost());
-  yield* put(fetchScheduleSucceeded(yield* findSchedule(question), question));
+  yield* ask(question);
 }
 
 export function* RefreshScheduleSaga() {
   const question = yield* select(questionSelector);
-  // A change of the member’s own tells by itself what became of it.
+  // A change of the member’s own tells by itself what became of it, and an answer from before it is old.
   if (!question || (yield* select(isSavingOrSavedSelector))) return;
-  yield* put(fetchScheduleSucceeded(yield* findSchedule(question), question));
+  yield* race([call(ask, question), take(writeTypes)]);
 }
 
 export function* FetchAppointmentRemindRequestSaga() {

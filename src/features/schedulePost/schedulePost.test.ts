@@ -123,6 +123,24 @@ it.each<[string, WriteAction, Parameters<typeof appointment>[0] | null, string |
   }
 });
 
+it('what was asked before a change says nothing after it', async () => {
+  const waiting: ((to: ReturnType<typeof userAppointment>) => void)[] = [];
+  let isSlow = false;
+  const { store, settle, get } = await looking({
+    [active]: () => (isSlow ? new Promise((resolve) => waiting.push(resolve)) : userAppointment(null)),
+    [create]: done,
+  });
+  isSlow = true;
+  store.dispatch(refreshSchedule());
+  await settle();
+  store.dispatch(offer);
+  await settle();
+  waiting[0]?.(userAppointment(null));
+  await settle();
+  expect(waiting).toHaveLength(1);
+  expect(isWithoutScheduleSelector(9)(get())).toBe(false);
+});
+
 it('names the place to look at when nobody can tell what became of it', async () => {
   const { store, settle, get } = await looking({ [change]: unreadable, [byId]: unreadable });
   store.dispatch(cancel);
