@@ -11,7 +11,6 @@ import { openCamera, openImagePicker, type OnPicked } from '@/components/imagePi
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { t } from '@/localization/translate';
-import { isKnownRoute } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 
@@ -70,14 +69,12 @@ export const AttachButtons = ({ onPicked, hasCalendar }: AttachButtonsProps) => 
       onPress={() => void openCamera(onPicked, true)}
       testID="TakePhotoButton"
     />
-    {isKnownRoute(RouteName.MessageTemplate) && (
-      <Item
-        icon={template}
-        label={t('chat.Template')}
-        onPress={() => navigateTo(RouteName.MessageTemplate, { type: 'edit_and_insert' })}
-        testID="MessageTemplateButton"
-      />
-    )}
+    <Item
+      icon={template}
+      label={t('chat.Template')}
+      onPress={() => navigateTo(RouteName.MessageTemplate, { type: 'edit_and_insert' })}
+      testID="MessageTemplateButton"
+    />
     {hasCalendar && <CalendarButton withLabel />}
   </View>
 );

@@ -9,7 +9,6 @@ import { testStore } from '@/store/testStore';
 import { ChatHeaderRight } from './ChatHeaderRight';
 
 jest.mock('@/platform/actionSheet/actionSheet', () => ({ showActionSheet: jest.fn() }));
-jest.mock('@/routes/knownRoutes', () => ({ isKnownRoute: () => true }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),
   useIsFocused: () => true,

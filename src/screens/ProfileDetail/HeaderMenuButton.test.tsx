@@ -10,7 +10,6 @@ import { testStore } from '@/store/testStore';
 import { HeaderMenuButton } from './HeaderMenuButton';
 
 jest.mock('@/platform/actionSheet/actionSheet', () => ({ showActionSheet: jest.fn() }));
-jest.mock('@/routes/knownRoutes', () => ({ isKnownRoute: () => true }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),
   useIsFocused: () => true,

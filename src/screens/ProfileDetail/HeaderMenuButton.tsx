@@ -9,7 +9,6 @@ import type { Profile } from '@/features/profileDetail/records';
 import { profileSelector } from '@/features/profileDetail/selectors';
 import { TestId } from '@/features/profileDetail/testId';
 import { t } from '@/localization/translate';
-import { isKnownRoute } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
 import type { ProfileDetailParams } from '@/routes/params';
 import { RouteName } from '@/routes/routeName';
@@ -27,19 +26,20 @@ const styles = StyleSheet.create({
 
 const nothing = () => undefined;
 
-/** The entries that lead to screens of their own; each is there as soon as its screen is. */
+/** The entries that lead to screens of their own. */
 function waysFrom({ userId, searchResultsReducerKey }: ProfileDetailParams, profile: Partial<Profile>) {
   const { name, age, city, gender } = profile;
   const profileImageUrl = mainPhotoOf(profile)?.imageUrl.uri;
-  const way = (key: string, route: RouteName, onPress: () => void): MenuAction[] =>
-    isKnownRoute(route) ? [{ name: t(`menuList.${key}`), onPress }] : [];
   return {
-    report: way('ReportViolation', RouteName.Violations, () =>
-      navigateTo(RouteName.Violations, { userId, searchResultsReducerKey, name, profileImageUrl, gender }),
-    ),
-    memo: way('Memo', RouteName.Memo, () =>
-      navigateTo(RouteName.Memo, { userId, profileImageUrl, name, age, city }),
-    ),
+    report: {
+      name: t('menuList.ReportViolation'),
+      onPress: () =>
+        navigateTo(RouteName.Violations, { userId, searchResultsReducerKey, name, profileImageUrl, gender }),
+    },
+    memo: {
+      name: t('menuList.Memo'),
+      onPress: () => navigateTo(RouteName.Memo, { userId, profileImageUrl, name, age, city }),
+    },
   };
 }
 
@@ -68,9 +68,9 @@ export function HeaderMenuButton({ params }: { params: ProfileDetailParams }) {
         actions={[
           ...following,
           favorite.entry,
-          ...report,
+          report,
           ...blocking,
-          ...memo,
+          memo,
           { name: t('menuList.Cancel'), onPress: nothing },
         ]}
         openMainMenu={stayHere}

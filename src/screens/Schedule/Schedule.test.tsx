@@ -79,6 +79,18 @@ it('never shows the date with one member as that with another', async () => {
   expect(screen.getByText('Your date is set!')).toBeTruthy();
 });
 
+it('shows nobody else’s date for a moment before it has asked', async () => {
+  const { store } = await open(() => appointment({ status: 'offer_confirmed', selected: 1 }));
+  const unasked = { ...store, dispatch: <A,>(action: A) => action };
+  const route = { params: { targetUserId: 12 } } as ScreenProps<'Schedule'>['route'];
+  await render(
+    <Provider store={unasked}>
+      <Schedule route={route} />
+    </Provider>,
+  );
+  expect(screen.queryByText('Your date is set!')).toBeNull();
+});
+
 it('offers the times that were entered, once', async () => {
   const { press, callsTo } = await open(() => null, { [create]: done });
   expect(button('Send these times')).toBeDisabled();
