@@ -248,9 +248,11 @@ const cases: Record<string, Case> = {
 
 beforeEach(() => jest.mocked(showAlert).mockClear());
 
-async function outcomeOf({ saga, action, change, look }: Case, held?: object) {
-  const lost = { status: 504, body: '' };
-  const answers = [lost];
+const lost = { status: 504, body: '' as string | object };
+const refused = { status: 422, body: { result: false, message: 'Done before', error_code: 3 } };
+
+async function outcomeOf({ saga, action, change, look }: Case, held?: object, answer = lost) {
+  const answers = [answer];
   const { store, settle, callsTo, actionTypes } = testStore([ErrorInterceptorSaga, saga], {
     [change]: () => answers.pop() ?? { body: { result: true, contents: [], expire_date_at: null } },
     [look]: held ? { body: held } : lost,
@@ -262,10 +264,21 @@ async function outcomeOf({ saga, action, change, look }: Case, held?: object) {
   return { texts, calls: callsTo(change).length, types: actionTypes() };
 }
 
-describe.each(Object.entries(cases))('%s', (_, one) => {
+/** Afterwards the balance is looked at. */
+const paid = [
+  'a movie',
+  'a locked tag of a member’s',
+  'a boost',
+  'the free research',
+  'a safety check',
+  'the insights',
+];
+
+describe.each(Object.entries(cases))('%s', (name, one) => {
   it('is there when the service did it', async () => {
     const { texts, calls, types } = await outcomeOf(one, one.after);
     expect(types).toEqual(expect.arrayContaining([one.done]));
+    expect(types.includes('FetchMyProfileRequested')).toBe(paid.includes(name));
     expect(calls).toBe(one.isRepeated ? 2 : 1);
     expect(texts).not.toContainEqual(expect.stringMatching(/again/));
   });
@@ -285,17 +298,30 @@ describe.each(Object.entries(cases))('%s', (_, one) => {
   });
 });
 
+/** What may be asked for any number of times is never refused for that. */
+const repeatable = ['the mark on all notices', 'the choice of leaving footprints', 'the free research'];
+const once = Object.entries(cases).filter(
+  ([name, { isRepeated }]) => !isRepeated && !repeatable.includes(name),
+);
+
+it.each(once)('%s that was refused, since an earlier try had worked, is there', async (_, one) => {
+  const { texts, types } = await outcomeOf(one, one.after, refused);
+  expect(types).toEqual(expect.arrayContaining([one.done]));
+  expect(texts).not.toContain('Done before');
+});
+
 const report = submitViolation(8, 21, 'He insulted me', [], 'Ken');
 
 it.each([
-  [ExchangeOfLikesSaga, exchangeWithPointsRequested(5), 'POST /v1/users/point_exchange', 'your points'],
-  [ResearchSaga, researchUserRequested(8, false), 'POST /v1/users/research', 'your points'],
-  [ViolationsSubmissionSaga, report, 'POST /v3/users/violations/', 'wait a while'],
-])('what leaves no trace is never sent again unasked: %p', async (saga, action, change, text) => {
-  const { store, settle, callsTo } = testStore([saga], { [change]: { status: 504, body: '' } });
+  [ExchangeOfLikesSaga, exchangeWithPointsRequested(5), 'POST /v1/users/point_exchange', 'your points', true],
+  [ResearchSaga, researchUserRequested(8, false), 'POST /v1/users/research', 'your points', true],
+  [ViolationsSubmissionSaga, report, 'POST /v3/users/violations/', 'wait a while', false],
+])('what leaves no trace is never sent again unasked: %p', async (saga, action, change, text, isPaid) => {
+  const { store, settle, callsTo, actionTypes } = testStore([saga], { [change]: lost });
   store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
   store.dispatch(action);
   await settle();
   expect(callsTo(change)).toHaveLength(1);
+  expect(actionTypes().includes('FetchMyProfileRequested')).toBe(isPaid);
   expect(jest.mocked(showAlert).mock.calls).toEqual([[undefined, expect.stringContaining(text)]]);
 });

@@ -92,10 +92,11 @@ it.each<[string, UnknownAction, Replies, object]>([
     { outgoingLike: true, incomingLike: true, roomId: 'room' },
   ],
   ['a free like', freeLikeRequested([7, 8]), { [freeLikes]: yes }, { outgoingLike: true }],
-])('shows %s in the profile and in lists', async (_, action, replies, relation) => {
-  const { dispatch, getState, row, settle } = signedIn(replies);
+])('shows %s in the profile and in lists', async (name, action, replies, relation) => {
+  const { dispatch, getState, row, settle, actionTypes } = signedIn(replies);
   dispatch(action);
   await settle();
+  expect(actionTypes().includes('FetchMyProfileRequested')).toBe(name !== 'a free like');
   expect(row()).toEqual({ userId: 7, ...relation });
   const { outgoingLike, incomingLike, outgoingSuperLike, roomId } = row() ?? {};
   expect(profileSelector(7)(getState())).toEqual({
