@@ -16,7 +16,7 @@ it.each([
   ['true', { requesting: false, failed: true, succeeded: false }, undefined],
 ])('a reply with the result %j is told as what it is', async (result, research, title) => {
   jest.mocked(showAlert).mockClear();
-  const { store, settle, callsTo } = testStore([ResearchSaga], {
+  const { store, settle, callsTo, actionTypes } = testStore([ResearchSaga], {
     'POST /v1/users/research': { body: { result } },
   });
   store.dispatch(loginSucceeded('T', {} as PersonalInfo));
@@ -29,4 +29,5 @@ it.each([
   expect(jest.mocked(showAlert).mock.calls).toEqual([[title, expect.any(String)]]);
   // Nobody is promised a second free one, on any profile, until the service has been asked.
   expect(profileSelector(9)(store.getState())?.isResearchFree).toBe(false);
+  expect(actionTypes().includes('FetchProfileRequest')).toBe(research.failed);
 });

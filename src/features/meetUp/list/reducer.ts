@@ -47,7 +47,10 @@ export function meetUpListReducer(state = initialState, unknown: UnknownAction):
       return meetUpPages.failed(state);
     case Block.OperateBlockSuccess:
       if (action.operator !== Operator.Block) return state;
-      return meetUpPages.changed(state, (post) => (post.userId === action.targetUserId ? undefined : post));
+      return state.meetUpList
+        .flat()
+        .filter(({ userId }) => userId === action.targetUserId)
+        .reduce((now, { id }) => meetUpPages.removed(now, id), state);
     case ActionType.ResetMeetUpList:
       return { ...initialState, isFocused: state.isFocused };
     case ActionType.ChangeIsFocused:
