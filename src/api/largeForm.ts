@@ -11,7 +11,10 @@ interface LargeForm extends Pick<MemberCall, 'path'> {
   large: { name: string; text: Pieces };
 }
 
-/** Sends a form with a very long text in it. What goes over the line is the same as for any other multipart form. */
+/**
+ * Sends a form with a very long text in it. What goes over the line is the same as for any other multipart form. Whoever
+ * sends it tells of its failure.
+ */
 export async function sendLargeForm({ path, fields, large }: LargeForm): Promise<AxiosResponse<unknown>> {
   const boundary = `----form${Math.random().toString(36).slice(2)}`;
   const begin = (name: string) => `--${boundary}\r\nContent-Disposition: form-data; name="${name}"\r\n\r\n`;
@@ -23,7 +26,7 @@ export async function sendLargeForm({ path, fields, large }: LargeForm): Promise
   });
   try {
     const type = `multipart/form-data; boundary=${boundary}`;
-    return await memberRequest({ path, ready: { type, data: body.data } });
+    return await memberRequest({ path, ready: { type, data: body.data }, quiet: true });
   } finally {
     body.release();
   }

@@ -12,6 +12,7 @@ import type { PersonalInfo } from '@/features/login/records';
 import * as self from '@/features/selfCertification/actions';
 import type { SelfCertificationInformation } from '@/features/selfCertification/records';
 import { RequestSaga as SelfSaga } from '@/features/selfCertification/saga';
+import { ErrorInterceptorSaga } from '@/features/errorInterceptor/saga';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore, type Replies } from '@/store/testStore';
 
@@ -74,7 +75,7 @@ const kinds: [string, Kind][] = [
 
 function signedIn(replies: Replies) {
   const test = testStore(
-    [AgeStatusSaga, AgeUploadSaga, SelfSaga, IncomeStatusSaga, IncomeUploadSaga],
+    [ErrorInterceptorSaga, AgeStatusSaga, AgeUploadSaga, SelfSaga, IncomeStatusSaga, IncomeUploadSaga],
     replies,
   );
   test.store.dispatch(loginSucceeded('T', {} as PersonalInfo));
@@ -116,6 +117,7 @@ describe.each(kinds)('the proof of %s', (_, { path, field, slice, ask, send, bod
     store.dispatch(send(done));
     await settle();
     expect(done).toHaveBeenCalledTimes(hasArrived ? 1 : 0);
+    expect(showAlert).toHaveBeenCalledTimes(hasArrived ? 0 : 1);
     expect(store.getState()[slice]).toMatchObject({
       status: hasArrived ? 'pending' : null,
       requesting: false,

@@ -109,10 +109,10 @@ export const deleteAllImages = (uploadingText?: string) => ({
   uploadingText,
 });
 
-/** After a change, the member hears of that, and of no trouble with the profile. */
-export const fetchMyProfileRequested = ({ isAfterChange = false } = {}) => ({
+/** After a change or its failure the member hears of that, and of no trouble with the profile. */
+export const fetchMyProfileRequested = (after?: 'change' | 'failure') => ({
   type: ActionType.FetchMyProfileRequested,
-  isAfterChange,
+  after,
 });
 export const fetchMyProfileSuccess = (profile: EditedProfile) => ({
   type: ActionType.FetchMyProfileSuccess,

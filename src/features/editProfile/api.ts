@@ -4,7 +4,7 @@ import { z } from 'zod';
 import { sendLargeForm } from '@/api/largeForm';
 import { camel, record, wire } from '@/api/record';
 import { parseReply, parseRows, requireStatus, type Reply } from '@/api/reply';
-import { memberRequest } from '@/api/request';
+import { memberRequest, type MemberCall } from '@/api/request';
 import type { PickedMovie } from '@/platform/moviePicker/contract';
 
 import { ProfileItemChoice, ProfileSchema } from './records';
@@ -44,12 +44,15 @@ export function parseChoicesResponse(reply: AxiosResponse<unknown>) {
   return parseRows(reply, 'contents', ProfileItemChoice, (choice) => choice).rows;
 }
 
+/** One that got no answer may have been made all the same: members hear of it once that is known. */
+const change = (call: MemberCall) => memberRequest({ ...call, quiet: true });
+
 export const postProfile = (field: string, value: string) =>
-  memberRequest({ path: `${root}/update`, multipart: { [field]: value, edit_type: 'update' } });
+  change({ path: `${root}/update`, multipart: { [field]: value, edit_type: 'update' } });
 
 /** `birthday` is "YYYY-MM-DD". */
 export const postBirthday = (birthday: string) =>
-  memberRequest({ path: `${root}/birthday/update`, multipart: { birthday, edit_type: 'update' } });
+  change({ path: `${root}/birthday/update`, multipart: { birthday, edit_type: 'update' } });
 
 type Kind = 'images' | 'movies';
 
@@ -62,7 +65,7 @@ const placeOf = (targetSortOrder?: number, isRaw?: boolean) => ({
 
 /** The file travels as a data address; without a place it is added. */
 export const postImage = (image: string, targetSortOrder?: number, isRaw?: boolean) =>
-  memberRequest({
+  change({
     path: pathOf('images', targetSortOrder),
     multipart: { image, ...placeOf(targetSortOrder, isRaw) },
   });
@@ -80,16 +83,16 @@ export const postMovie = ({ mime, read }: PickedMovie, targetSortOrder?: number,
   });
 
 export const postDeletion = (kind: Kind, targetSortOrder: number, isRaw?: boolean) =>
-  memberRequest({
+  change({
     path: `${root}/${kind}/delete`,
     multipart: placeOf(targetSortOrder, isRaw),
   });
 
 export const postDeletionOfAllImages = () =>
-  memberRequest({ path: `${root}/images/delete_all`, json: {}, tokenIn: 'body' });
+  change({ path: `${root}/images/delete_all`, json: {}, tokenIn: 'body' });
 
 export const postImageRole = (targetSortOrder: number, targetRole: number) =>
-  memberRequest({
+  change({
     path: `${root}/images/update_role`,
     multipart: { target_sort_order: targetSortOrder, target_role: targetRole },
   });

@@ -1,5 +1,6 @@
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
+import { ErrorInterceptorSaga } from '@/features/errorInterceptor/saga';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore, type Replies } from '@/store/testStore';
 import { ownMovie, ownPicture, ownProfileReply, reviewedText } from '@/testing/ownProfile';
@@ -46,7 +47,7 @@ const profile = (fields: Partial<Record<keyof typeof ownProfileReply.profile, un
 });
 
 async function signedIn(replies: Replies) {
-  const test = testStore([EditProfileSaga], { [own]: profile(), ...replies });
+  const test = testStore([ErrorInterceptorSaga, EditProfileSaga], { [own]: profile(), ...replies });
   test.store.dispatch(loginSucceeded('T', {} as PersonalInfo));
   test.store.dispatch(fetchMyProfileRequested());
   await test.settle();
@@ -161,13 +162,28 @@ it.each([
   ['was not saved', 'Hello', 0],
 ])('looks whether a text whose answer was lost %s, and sends it once', async (_, held, successes) => {
   const answers = [profile(), profile({ tweet: reviewedText(held) })];
-  const { store, settle, callsTo } = await signedIn({ [own]: () => answers.shift() ?? profile() });
+  const { store, settle, callsTo } = await signedIn({
+    [own]: () => answers.shift() ?? profile(),
+    [update]: { status: 504, body: '' },
+  });
   const onSuccess = jest.fn();
   store.dispatch(updateProfile('tweet', 'New', onSuccess));
   await settle();
   expect(callsTo(update)).toHaveLength(1);
   expect(onSuccess).toHaveBeenCalledTimes(successes);
   expect(jest.mocked(showAlert).mock.calls).toHaveLength(1 - successes);
+});
+
+it('says once that nothing works while the service is down', async () => {
+  const down = { status: 503, body: '' };
+  const answers = [profile()];
+  const { store, settle } = await signedIn({
+    [own]: () => answers.shift() ?? down,
+    'POST /v1/users/me/profile/images/create': down,
+  });
+  store.dispatch(uploadProfileImage('data:'));
+  await settle();
+  expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
 it('lets a change run to its end, whatever is fetched meanwhile, and then the next one', async () => {

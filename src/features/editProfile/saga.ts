@@ -39,13 +39,11 @@ function* lookAtProfile(quiet = false) {
   yield* put(actions.fetchMyProfileSuccess(api.parseMyProfileResponse(reply)));
 }
 
-export function* FetchMyProfileRequestedSaga({
-  isAfterChange,
-}: ActionOf<typeof actions.fetchMyProfileRequested>) {
+export function* FetchMyProfileRequestedSaga({ after }: ActionOf<typeof actions.fetchMyProfileRequested>) {
   try {
-    yield* lookAtProfile(isAfterChange);
+    yield* lookAtProfile(after !== undefined);
   } catch (error) {
-    if (!isAfterChange) throw error;
+    if (after !== 'change') throw error;
     yield* lookAtProfile(true);
   }
 }
@@ -126,7 +124,7 @@ function* send(request: () => Promise<Reply>, part: Part) {
     api.parseSuccessResponse(yield* call(request));
   } catch (error) {
     if (!isUnclear(error) || before === undefined) throw error;
-    yield* lookAtProfile();
+    yield* lookAtProfile(true);
     if (JSON.stringify(yield* select(part)) === before) throw error;
   }
 }
@@ -223,10 +221,10 @@ export function* EditProfileFlowSaga(action: UnknownAction) {
   } catch (error) {
     yield* put(actions.changeAnswered());
     // The service may have refused because it knows the pictures by other places than the client.
-    yield* put(actions.fetchMyProfileRequested());
+    yield* put(actions.fetchMyProfileRequested('failure'));
     throw error;
   }
-  yield* put(actions.fetchMyProfileRequested({ isAfterChange: true }));
+  yield* put(actions.fetchMyProfileRequested('change'));
 }
 
 export function* EditProfileSaga() {
@@ -235,10 +233,10 @@ export function* EditProfileSaga() {
     failed: actions.profileSelectorFailed,
   });
   yield* onLatest(ActionType.FetchMyProfileRequested, FetchMyProfileRequestedSaga, {
-    failed: (error, { isAfterChange }) => {
-      if (isAfterChange) return actions.changeUnseen();
+    failed: (error, { after }) => {
+      if (after === 'change') return actions.changeUnseen();
       // Otherwise the member sees the profile as it was, and waits for nothing.
-      if (!areMediaKnownSelector(getState())) tellFailure(error);
+      if (!after && !areMediaKnownSelector(getState())) tellFailure(error);
       return actions.requestFailed(refusalOf(error));
     },
   });

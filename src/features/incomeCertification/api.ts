@@ -5,10 +5,10 @@ import { memberRequest } from '@/api/request';
 
 import { IncomeCertificationSchema } from './records';
 
-const call = { path: '/v2/users/income_certification', tokenIn: 'header' } as const;
+/** Whoever waits for an answer says so when there is none: documents whose answer got lost may have arrived. */
+const call = { path: '/v2/users/income_certification', tokenIn: 'header', quiet: true } as const;
 
-/** Screens that wait for the answer say themselves when there is none. */
-export const getStatus = () => memberRequest({ ...call, quiet: true });
+export const getStatus = () => memberRequest(call);
 
 export function parseResponse(reply: AxiosResponse<unknown>): string {
   requireStatus(200, reply);

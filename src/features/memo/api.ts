@@ -50,6 +50,7 @@ export const saveMemo = ({ saveType, userId, memoId, categoryId, body }: MemoSav
       category_id: categoryId,
       body,
     },
+    quiet: true,
   });
 
 export const deleteMemo = (id: number) =>

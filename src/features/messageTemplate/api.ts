@@ -34,6 +34,7 @@ export const saveMessageTemplates = (templates: readonly TemplateDraft[]) =>
       ),
     },
     tokenIn: 'body',
+    quiet: true,
   });
 
 export const saveDefaultMessage = (defaultMessage: string, shouldInsertMessage: boolean) =>
