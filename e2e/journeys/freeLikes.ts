@@ -50,6 +50,7 @@ journey(
   async (daichi, { another }) => {
     const misaki = await another();
     await signIn(misaki, 'japaneseWoman');
+    await misaki.sees('10人中1人目');
     // He is the first of her own cards.
     await misaki.tap('いいね！');
     await misaki.sees('10人中2人目');

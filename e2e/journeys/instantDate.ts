@@ -68,7 +68,7 @@ journey(
     await misaki.sees('メッセージを入力', 'はじめまして！ちょうど近くにいます。');
 
     await daichi.tap(/^トーク/);
-    await daichi.tap(/美咲/);
+    await daichi.tap(/^美咲.*写真が届いています/);
     await daichi.sees('はじめまして！ちょうど近くにいます。');
     await daichi.type('メッセージを入力', '駅の前で会いましょう');
     await daichi.tap('送信');

@@ -82,13 +82,12 @@ export function OfferCard({
 }: OfferCardProps) {
   // The next offer takes the place of the last one: a tap that was meant for that one must not answer it.
   const isNew = useJustChanged(offer.id);
-  const unlessNew = (press: () => void) => () => !isNew && press();
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, isNew && { pointerEvents: 'none' }]}>
       <FullWidthImage source={startInstantDateHeaderSource} />
       <FadeInView key={offer.id} style={{ flexShrink: 1 }}>
         <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
-          <InstantDateDetails offer={offer} onPressPoster={unlessNew(onPressPoster)} />
+          <InstantDateDetails offer={offer} onPressPoster={onPressPoster} />
           <View style={styles.remaining}>
             <Text style={styles.remainingTitle}>{t('instantDate.RemainTitle')}</Text>
             <Countdown endAt={offer.endAt} />
@@ -100,10 +99,10 @@ export function OfferCard({
         <TextButton
           text={t('instantDate.Skip')}
           textColor={colors.greyText.hex}
-          onPress={unlessNew(onSkip)}
+          onPress={onSkip}
           style={styles.skip}
         />
-        <NextButton onPress={unlessNew(onAnswer)} style={styles.send}>
+        <NextButton onPress={onAnswer} style={styles.send}>
           {t('instantDate.SendMessage')}
         </NextButton>
       </View>
