@@ -2,8 +2,6 @@ import { useState } from 'react';
 import styled from 'styled-components/native';
 
 import promotion from '@assets/backgrounds/paid_member_promotion_bg.webp';
-import unticked from '@assets/icons/chat/ask-every-time-checkbox-off.webp';
-import ticked from '@assets/icons/chat/ask-every-time-checkbox-on.webp';
 import pointIcon from '@assets/icons/chat/point.webp';
 
 import { CardModal } from '@/components/CardModal/CardModal';
@@ -16,6 +14,8 @@ import { userSendingMessageConditionSelector } from '@/features/chat/selectors';
 import { t } from '@/localization/translate';
 import { useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
+
+import { TickRow } from './TickRow';
 
 const { colors, fontSizes, fontWeights } = theme;
 
@@ -114,18 +114,6 @@ const StyledLaterText = styled(Text)`
 const StyledUse = styled(NextButton)`
   flex: 1;
 `;
-const StyledBox = styled(Pressable)`
-  min-height: 44px;
-  margin-top: ${6 * unit}px;
-  padding: 0 ${5 * unit}px;
-  flex-direction: row;
-  align-items: center;
-`;
-const StyledTick = styled(Image)`
-  width: ${9 * unit}px;
-  height: ${9 * unit}px;
-  margin-right: ${3 * unit}px;
-`;
 
 export interface SendMessageAnswer {
   send: boolean;
@@ -154,15 +142,11 @@ export function SendMessageConfirmModal({ isVisible, onClose }: SendMessageConfi
           </StyledLater>
           <StyledUse onPress={() => onClose({ send: true, askEveryTime })}>{text('Use')}</StyledUse>
         </StyledButtons>
-        <StyledBox
-          role="checkbox"
-          aria-checked={!askEveryTime}
-          accessibilityLabel={text('DoNotDisplay')}
+        <TickRow
+          text={text('DoNotDisplay')}
+          isTicked={!askEveryTime}
           onPress={() => setAskEveryTime(!askEveryTime)}
-        >
-          <StyledTick source={askEveryTime ? unticked : ticked} />
-          <Text>{text('DoNotDisplay')}</Text>
-        </StyledBox>
+        />
       </StyledCard>
     </FadeModal>
   );

@@ -1,7 +1,5 @@
 import styled from 'styled-components/native';
 
-import unticked from '@assets/icons/chat/ask-every-time-checkbox-off.webp';
-import ticked from '@assets/icons/chat/ask-every-time-checkbox-on.webp';
 import yellowCards from '@assets/icons/yellow_card/userDetail_yellowcard.webp';
 
 import { CardModal } from '@/components/CardModal/CardModal';
@@ -13,6 +11,8 @@ import { isCheckDontShowAgainSelector } from '@/features/yellowCardPenaltyUserMo
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
+
+import { TickRow } from './TickRow';
 
 const { colors, fontSizes, fontWeights } = theme;
 
@@ -50,17 +50,6 @@ const StyledButtonText = styled(Text)`
   color: ${colors.blackPrimary.hex};
   font-weight: ${fontWeights.bold.numerical};
 `;
-const StyledBox = styled(Pressable)`
-  min-height: 44px;
-  margin-top: ${3 * unit}px;
-  flex-direction: row;
-  align-items: center;
-`;
-const StyledTick = styled(Image)`
-  width: ${9 * unit}px;
-  height: ${9 * unit}px;
-  margin-right: ${3 * unit}px;
-`;
 
 const text = (key: string) => t(`yellowCardsPenaltyUserModal.${key}`);
 
@@ -93,15 +82,12 @@ export function YellowCardPenaltyUserModal({
         <StyledButton onPress={onPressDetailButton} testID="DetailButton">
           <StyledButtonText>{text('SeeMore')}</StyledButtonText>
         </StyledButton>
-        <StyledBox
-          role="checkbox"
-          aria-checked={isTicked}
+        <TickRow
+          text={text('DontShowAgain')}
+          isTicked={isTicked}
           onPress={() => dispatch(setCheckDontShowAgain(!isTicked))}
           testID="Checkbox"
-        >
-          <StyledTick source={isTicked ? ticked : unticked} />
-          <Text>{text('DontShowAgain')}</Text>
-        </StyledBox>
+        />
       </StyledBody>
     </CardModal>
   );
