@@ -18,6 +18,8 @@ export function useFeedback() {
 
   const ask = useCallback(
     (next: ScheduleWithProfileRecord) => {
+      // Nobody is left to be rated.
+      if (!next.userId) return;
       setItem(next);
       dispatch(resetFeedback());
       dispatch(fetchFeedbackRequested(next.userId));
