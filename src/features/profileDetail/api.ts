@@ -10,19 +10,15 @@ import type { SafetyCheckTerm } from './safetyCheckTerm';
 
 type ProfileRequest = Pick<ReturnType<typeof fetchProfileRequested>, 'userId' | 'isBulletinBoards'>;
 
-export const getProfile = ({
-  userId,
-  isBulletinBoards,
-  example,
-  quiet,
-}: ProfileRequest & { example?: boolean; quiet?: boolean }) =>
+/** Whoever shows a profile says there that it couldn't be had. */
+export const getProfile = ({ userId, isBulletinBoards, example }: ProfileRequest & { example?: boolean }) =>
   memberRequest({
     path: `/v2/users/${userId}/profile`,
     query: {
       request_from: isBulletinBoards ? 'bulletin_boards' : undefined,
       example: example ? 1 : undefined,
     },
-    quiet,
+    quiet: true,
   });
 
 export const getRecommendedTargetUsers = (userId: number) =>

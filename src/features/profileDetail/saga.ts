@@ -66,7 +66,7 @@ export function* FetchProfileRequestedSaga(action: ReturnType<typeof fetchProfil
   if (!isRefresh) for (const reset of resets) yield* put(reset());
   const meanwhile = yield* actionChannel(changes, buffers.expanding<UnknownAction>());
   try {
-    const profile = parseProfileResponse(yield* call(getProfile, { ...action, quiet: isRefresh }));
+    const profile = parseProfileResponse(yield* call(getProfile, action));
     yield* put(fetchProfileSucceeded(profile, example, yield* flush(meanwhile)));
     // Lists learn of a match only here, unless the member's own like made it.
     const { userId, roomId } = profile;

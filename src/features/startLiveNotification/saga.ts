@@ -20,7 +20,7 @@ const isEndOf = (userId: number) => (action: Action) => {
 export function* AnnounceLiveSaga({ info }: ReturnType<typeof announceLive>) {
   const { userId } = info;
   const { reply } = yield* race({
-    reply: call(getProfile, { userId, isBulletinBoards: false, quiet: true }),
+    reply: call(getProfile, { userId, isBulletinBoards: false }),
     ended: take(isEndOf(userId)),
   });
   if (!reply) return;

@@ -143,8 +143,9 @@ it('offers to load a profile again that didn’t come', async () => {
   const { store } = await open();
   await act(() => {
     store.dispatch({ type: 'ResetProfile', userId: 8 });
-    store.dispatch(fetchProfileFailed(8));
+    store.dispatch(fetchProfileFailed(8, { result: false, message: 'She has left', errorCode: 3 }));
   });
+  expect(screen.getByText('She has left')).toBeTruthy();
   await fireEvent.press(screen.getByText('Try again'));
   expect(store.getState().profileDetail[8]?.requesting).toBe(true);
 });

@@ -78,7 +78,7 @@ export const ProfilePage = memo(function ProfilePage({
   const { top } = useSafeAreaInsets();
   const me = useAppSelector(myProfileSelector);
   const record = useAppSelector(profileSelector(userId));
-  const hasFailed = useAppSelector(profileErrorSelector(userId)) !== undefined;
+  const error = useAppSelector(profileErrorSelector(userId));
   const isRequesting = useAppSelector(requestingSelector(userId));
   const member = viewedMember(params, record, me);
   const strip = stripOf(member, params.imageUrl);
@@ -172,9 +172,11 @@ export const ProfilePage = memo(function ProfilePage({
           onPress={openTile}
           testID={isInFront ? TestId.HorizontalImageList : undefined}
         />
-        {!member.isLoaded && hasFailed && !isRequesting ? (
+        {!member.isLoaded && error && !isRequesting ? (
           <StyledFailure>
-            <StyledFailureText>{t('profileDetail.failed.Title')}</StyledFailureText>
+            <StyledFailureText>
+              {(error !== true && error.message) || t('profileDetail.failed.Title')}
+            </StyledFailureText>
             <TextButton
               text={t('profileDetail.failed.Retry')}
               onPress={() => dispatch(fetchProfileRequested(userId, isFoundByPost(transitionSource)))}
