@@ -4,7 +4,7 @@ import { request } from '@/api/request';
 
 import { DateAreaListItem } from './records';
 
-export const getDateAreas = () => request({ path: '/v1/profile_masters/date_area' });
+export const getDateAreas = () => request({ path: '/v1/profile_masters/date_area', quiet: true });
 
 /** The groups in the service's order; one that is ill-formed is left out. */
 export const parseDateAreaListResponse = (reply: Reply): DateAreaListItem[] =>

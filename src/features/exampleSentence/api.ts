@@ -16,7 +16,8 @@ const sources = {
   },
 } as const;
 
-export const getExampleSentences = (kind: ExampleSentenceKind) => memberRequest({ path: sources[kind].path });
+export const getExampleSentences = (kind: ExampleSentenceKind) =>
+  memberRequest({ path: sources[kind].path, quiet: true });
 
 /** The examples in the service's order, without those that hold no text. */
 export function parseFetchExampleSentencesResponse(reply: Reply, kind: ExampleSentenceKind) {

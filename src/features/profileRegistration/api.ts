@@ -16,7 +16,8 @@ export const updateInitializeProfileStepApi = (step: number) =>
 export const parseInitializeProfileStep = (reply: Reply) =>
   parseReply(reply, ProfileStepSuccessSchema, (body) => ({ ...body, payload: camel(body) }));
 
-export const fetchBodyShapeMasterSagaApi = () => memberRequest({ path: '/v2/profile_masters/figure' });
+export const fetchBodyShapeMasterSagaApi = () =>
+  memberRequest({ path: '/v2/profile_masters/figure', quiet: true });
 
 export function parseBodyShapes(reply: AxiosResponse<unknown>) {
   requireStatus(200, reply);

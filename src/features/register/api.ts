@@ -63,7 +63,7 @@ export const parseCreateUserResponse = (reply: Reply) =>
     unconfirmedMobile: body.unconfirmed_mobile_phone,
   }));
 
-export const getAllPrefectures = () => request({ path: '/v1/profile_masters/prefecture/' });
+export const getAllPrefectures = () => request({ path: '/v1/profile_masters/prefecture/', quiet: true });
 
 export const parsePrefecturesResponse = (reply: Reply) =>
   parseReply(reply, PrefectureValidationSchema, (body) => ({

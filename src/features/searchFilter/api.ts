@@ -9,7 +9,8 @@ import {
   type ProfileMasters,
 } from './records';
 
-export const getProfileMasters = () => memberRequest({ path: '/v1/profile_masters/list_master' });
+export const getProfileMasters = () =>
+  memberRequest({ path: '/v1/profile_masters/list_master', quiet: true });
 
 export const parseProfileMastersResponse = (reply: Reply) =>
   parseReply(reply, FetchProfileMastersSucceeded, (body) => body);

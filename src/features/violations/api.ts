@@ -4,7 +4,7 @@ import { memberRequest } from '@/api/request';
 
 import { ViolationListItemSchema } from './records';
 
-export const getViolations = () => memberRequest({ path: '/v2/users/violations' });
+export const getViolations = () => memberRequest({ path: '/v2/users/violations', quiet: true });
 
 const violation = (item: Wire): Wire => {
   const { children, ...fields } = camel(item);

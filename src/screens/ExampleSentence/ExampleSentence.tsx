@@ -1,6 +1,7 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 
 import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseButton';
+import { MissingOptions } from '@/components/MissingOptions/MissingOptions';
 import {
   fetchExampleSentencesRequested,
   useExampleSentence as chooseExample,
@@ -28,9 +29,12 @@ export function ExampleSentence({ route }: ScreenProps<'ExampleSentence'>) {
   const dispatch = useAppDispatch();
   const { exampleSentenceKind } = route.params;
   const examples = useAppSelector(exampleSentencesSelector);
-  useEffect(() => {
-    dispatch(fetchExampleSentencesRequested(exampleSentenceKind));
-  }, [dispatch, exampleSentenceKind]);
+  const { requesting, error } = useAppSelector((state) => state.exampleSentence);
+  const ask = useCallback(
+    () => void dispatch(fetchExampleSentencesRequested(exampleSentenceKind)),
+    [dispatch, exampleSentenceKind],
+  );
+  useEffect(ask, [ask]);
 
   const take = (value: string) => {
     dispatch(chooseExample({ exampleSentenceKind, value }));
@@ -44,6 +48,7 @@ export function ExampleSentence({ route }: ScreenProps<'ExampleSentence'>) {
       </StyledBar>
       <StyledScroller>
         <StyledTitle>{t(`exampleSentence.${exampleSentenceKind}Title`)}</StyledTitle>
+        {(requesting || error) && <MissingOptions isLoading={requesting} onRetry={ask} />}
         {examples.map(({ value }) => (
           <StyledExample key={value}>
             <StyledExampleText>{value}</StyledExampleText>

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
+import { MissingOptions } from '@/components/MissingOptions/MissingOptions';
 import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
-import { TextButton } from '@/components/TextButton/TextButton';
 import { profileSelector } from '@/features/profileDetail/selectors';
 import { requestViolations, saveRouteParams } from '@/features/violations/actions';
 import {
@@ -71,7 +71,7 @@ export function Violations({ route: { params } }: ScreenProps<'Violations'>) {
         />
         <StyledSubtitle accessibilityRole="header">{t('violations.ReasonsTitle')}</StyledSubtitle>
         {violations.length === 0 && hasFailed && (
-          <TextButton text={t('emptyView.failed.Button')} onPress={() => dispatch(requestViolations())} />
+          <MissingOptions isLoading={isRequesting} onRetry={() => dispatch(requestViolations())} />
         )}
         <Reasons
           violations={violations}
