@@ -15,8 +15,16 @@ import { conversation } from '@/testing/talk';
 import { chatRows, rowKey } from './rows';
 import { useChatWebSocket } from './useChatWebSocket';
 import { partnerSelector } from './usePartner';
+import { useVisit } from './useVisit';
 
 jest.mock('@/realtime/useRoom', () => ({ useRoom: jest.fn() }));
+let mockIsFocused = true;
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockIsFocused,
+}));
+jest.mock('@/widgets/hooks/useDisableHTTPErrorAlerts', () => ({ useDisableHTTPErrorAlerts: jest.fn() }));
+jest.mock('@/widgets/hooks/useKarteTracking', () => ({ useKarteTracking: jest.fn() }));
 
 const me = 7;
 const partner = 9;
@@ -112,4 +120,19 @@ it.each([
   jest.mocked(useRoom).mock.lastCall?.[1].onJoined?.(true);
   expect(actionTypes()).toContain('RefreshSchedule');
   expect(actionTypes().filter((type) => type === 'FetchChatMessagesRequested')).toHaveLength(fetched);
+});
+
+it('fetches what was written meanwhile when the member comes back to the room', async () => {
+  const { store, actionTypes } = testStore([]);
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const fetched = () => actionTypes().filter((type) => type === 'FetchChatMessagesRequested').length;
+  const { rerender, result } = await renderHook(() => useVisit(roomId, partner), { wrapper });
+  const turn = (isFocused: boolean) => {
+    mockIsFocused = isFocused;
+    return rerender(undefined);
+  };
+  await turn(false);
+  expect([result.current, fetched()]).toEqual([false, 1]);
+  await turn(true);
+  expect([result.current, fetched()]).toEqual([true, 2]);
 });
