@@ -106,29 +106,30 @@ export function* onEvery<A extends UnknownAction>(
   });
 }
 
+/** Lets work wait for what was begun before it under the same key. */
+export function turns() {
+  const latest = new Map<string | number, Promise<void>>();
+  return function* <R>(key: string | number, work: () => Generator<unknown, R>): Generator<unknown, R> {
+    const before = latest.get(key);
+    let end = () => {};
+    latest.set(key, new Promise((resolve) => (end = resolve)));
+    try {
+      yield* call(() => before);
+      return (yield* call(work as () => Generator<never, R>)) as R;
+    } finally {
+      end();
+    }
+  };
+}
+
 /** For writing whose order counts: each request waits for those before it that have the same key. */
 export function* inTurn<A extends UnknownAction>(
   types: Types,
   worker: Worker<A>,
   options: WatchOptions<A> = {},
 ) {
-  const latest = new Map<string | number, Promise<void>>();
-  yield* onEvery<A>(
-    types,
-    function* (action) {
-      const key = options.key?.(action) ?? '';
-      const before = latest.get(key);
-      let end = () => {};
-      latest.set(key, new Promise((resolve) => (end = resolve)));
-      try {
-        yield* call(() => before);
-        yield* call(worker as (action: A) => Generator<never, unknown>, action);
-      } finally {
-        end();
-      }
-    },
-    options,
-  );
+  const takeTurn = turns();
+  yield* onEvery<A>(types, (action) => takeTurn(options.key?.(action) ?? '', () => worker(action)), options);
 }
 
 /** For what must not happen twice (a purchase, a submission): ignored while one is under way. */

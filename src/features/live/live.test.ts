@@ -60,6 +60,8 @@ const comment = (id: number, userId: number, text: string | null, gift: number |
 });
 
 const me = 7;
+const postRoute = 'POST /v1/livecasts/hers/comments';
+const readRoute = 'GET /v1/livecasts/hers/comments';
 
 function enter(replies: Replies) {
   const service = testStore([LiveSaga], replies);
@@ -101,28 +103,93 @@ it('ends a live that began although the answer was lost, before she may start ag
   expect(said()).toHaveLength(1);
 });
 
-it('takes a join back by the leave that follows it, and enters the same live anew only then', async () => {
-  const order: string[] = [];
-  const reply = (name: string, body: { body: unknown }) => async () => {
-    order.push(`${name} asked`);
-    await new Promise((resolve) => setTimeout(resolve, 2));
-    order.push(`${name} answered`);
-    return body;
-  };
-  const { does, live, settle } = enter({
-    'GET /v1/livecasts/hers': reply('join', connected('hers')),
-    'DELETE /v1/livecasts/hers': reply('leave', ok()),
+it('lets her start anew while the answer to an earlier start is still open', async () => {
+  const answers: ((reply: { body: unknown }) => void)[] = [];
+  const { does, live, callsTo } = enter({
+    'POST /v2/livecasts': () => new Promise((resolve) => answers.push(resolve)),
+    'DELETE /v1/livecasts/first': ok(),
   });
-  const join = joinLiveRequested('hers', () => undefined);
-  await does(join, resetLive(), leaveLiveRequested('hers'), resetLive(), join);
-  await settle();
-  expect(order.filter((step) => step !== 'join answered')).toEqual([
-    'join asked',
-    'leave asked',
-    'leave answered',
-    'join asked',
-  ]);
-  expect(live().liveCast?.uniqueKey).toBe('hers');
+  const start = startLiveRequested('A coffee', 1);
+  await does(start, start);
+  await does(resetLive(), start);
+  expect(answers).toHaveLength(1);
+  answers[0]?.(connected('first', me));
+  await does();
+  expect(callsTo('DELETE /v1/livecasts/first')).toHaveLength(1);
+  answers[1]?.(connected('second', me));
+  await does();
+  expect([live().liveCast?.uniqueKey, live().requesting]).toEqual(['second', false]);
+  expect(answers).toHaveLength(2);
+});
+
+describe('the way in', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+  const join = (key: string) => joinLiveRequested(key, () => undefined);
+
+  /** Each answer takes a second. */
+  function door() {
+    const order: string[] = [];
+    const reply = (name: string, body: { body: unknown }) => async () => {
+      order.push(name);
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+      order.push(`${name}!`);
+      return body;
+    };
+    const { store, live } = enter({
+      'GET /v1/livecasts/hers': reply('join', connected('hers')),
+      'DELETE /v1/livecasts/hers': reply('leave', ok()),
+      'GET /v1/livecasts/another': connected('another'),
+    });
+    const does = async (ms: number, ...actions: UnknownAction[]) => {
+      actions.forEach((action) => store.dispatch(action));
+      await jest.advanceTimersByTimeAsync(ms);
+    };
+    return { order, live, does };
+  }
+  const leave = [resetLive(), leaveLiveRequested('hers'), resetLive()];
+
+  it('is taken back once it is known, and the same live entered anew only then', async () => {
+    const { order, live, does } = door();
+    await does(500, join('hers'), ...leave, join('hers'));
+    expect(order).toEqual(['join']);
+    await does(5000);
+    expect(order).toEqual(['join', 'join!', 'leave', 'leave!', 'join', 'join!']);
+    expect(live().liveCast?.uniqueKey).toBe('hers');
+  });
+
+  it('into a live that he has left leads into no other one', async () => {
+    const { live, does } = door();
+    await does(500, join('hers'), ...leave, join('hers'), ...leave, join('another'));
+    expect(live().liveCast?.uniqueKey).toBe('another');
+    await does(10_000);
+    expect(live().liveCast?.uniqueKey).toBe('another');
+  });
+
+  it('holds nobody up for long who has left before it came', async () => {
+    const replies: Replies = { 'GET /v1/livecasts/hers': new Promise(() => undefined) };
+    const { store, callsTo } = enter(replies);
+    [join('hers'), ...leave].forEach((action) => store.dispatch(action));
+    await jest.advanceTimersByTimeAsync(4000);
+    expect(callsTo('DELETE /v1/livecasts/hers')).toHaveLength(1);
+  });
+
+  it('is looked for again and again by whoever was inside, until the service says no', async () => {
+    const replies: Replies = { 'GET /v1/livecasts/hers': connected('hers') };
+    const { store, live, callsTo } = enter(replies);
+    const does = async (action: UnknownAction) => {
+      store.dispatch(action);
+      await jest.advanceTimersByTimeAsync(7000);
+    };
+    await does(join('hers'));
+    delete replies['GET /v1/livecasts/hers'];
+    await does(join('hers'));
+    expect(callsTo('GET /v1/livecasts/hers').length).toBeGreaterThan(2);
+    expect([live().terminated, said()]).toEqual([false, []]);
+    replies['GET /v1/livecasts/hers'] = refusal(5);
+    await jest.advanceTimersByTimeAsync(7000);
+    expect([live().terminated, said()]).toEqual([true, []]);
+  });
 });
 
 it('leads out of a room that can’t be entered, also without an answer', async () => {
@@ -134,21 +201,23 @@ it('leads out of a room that can’t be entered, also without an answer', async 
   expect(live().requesting).toBe(false);
 });
 
-it('learns after a cut that the live is over, and takes no answer for no news', async () => {
-  const replies: Replies = { 'GET /v1/livecasts/hers': connected('hers') };
+it('learns after a cut what it has missed, or that the live is over, and takes no answer for no news', async () => {
+  let answer: (reply: { body: unknown }) => void = () => undefined;
+  const replies: Replies = {};
   const { does, live } = enter(replies);
-  const join = joinLiveRequested('hers', () => undefined);
-  await does(join);
-  delete replies['GET /v1/livecasts/hers'];
-  await does(fetchCommentsRequested('hers'), join);
+  await does(fetchCommentsRequested('hers'));
   expect(live().terminated).toBe(false);
-  replies['GET /v1/livecasts/hers'] = refusal(5);
-  await does(join);
+  replies[readRoute] = () => new Promise((resolve) => (answer = resolve));
+  const arrived = { id: 9, commentType: 'comment', comment: 'Hi', profile: { userId: 2, name: 'Ren' } };
+  await does(addCommentRequest({ ...arrived, id: 3 }, false), fetchCommentsRequested('hers'));
+  await does(addCommentRequest(arrived, false));
+  answer(ok({ livecast_comments: [comment(8, 2, 'Missed')] }));
+  await does();
+  expect(live().comments.map(({ id }) => id)).toEqual([9, 8]);
+  replies[readRoute] = refusal(5);
+  await does(fetchCommentsRequested('hers'));
   expect([live().terminated, said()]).toEqual([true, []]);
 });
-
-const postRoute = 'POST /v1/livecasts/hers/comments';
-const readRoute = 'GET /v1/livecasts/hers/comments';
 
 describe('a post', () => {
   it('shows at the top, and brings the new balance', async () => {

@@ -1,5 +1,5 @@
 import type { UnknownAction } from 'redux';
-import { call, put, race, select, take } from 'typed-redux-saga';
+import { call, delay, put, race, select, take } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
@@ -12,7 +12,7 @@ import { t } from '@/localization/translate';
 import { closeRoute } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { getState } from '@/store/instance';
-import { inTurn, onEvery, onFirst, onLatest, type Worker } from '@/workflow/watch';
+import { onEvery, onFirst, onLatest, turns, type Worker } from '@/workflow/watch';
 
 import {
   ActionType,
@@ -22,7 +22,6 @@ import {
   fetchGiftsSucceeded,
   joinLiveFailed,
   joinLiveSucceeded,
-  leaveLiveRequested,
   postCommentFailed,
   postCommentSucceeded,
   startLiveFailed,
@@ -32,6 +31,7 @@ import {
   type blockLiveRequested,
   type fetchCommentsRequested,
   type joinLiveRequested,
+  type leaveLiveRequested,
   type Post,
   type postCommentRequested,
   type startLiveRequested,
@@ -60,16 +60,21 @@ import {
 import type { Comment } from './records';
 import { begGiftIdSelector, commentsSelector, liveCastSelector, visitSelector } from './selectors';
 
+/** Tells later on whether the visit that goes on now is over by then. */
+function* watchVisit() {
+  const visit = yield* select(visitSelector);
+  return () => visitSelector(getState()) !== visit;
+}
+
 /** A worker whose outcome counts within its own visit: afterwards it neither changes nor says anything. */
 const duringVisit = <A extends UnknownAction>(
-  work: (action: A) => Generator<unknown, UnknownAction>,
+  work: (action: A, isOver: () => boolean) => Generator<unknown, UnknownAction | undefined>,
 ): Worker<A> =>
   function* (action) {
-    const visit = yield* select(visitSelector);
-    const isOver = () => visitSelector(getState()) !== visit;
+    const isOver = yield* watchVisit();
     try {
-      const outcome = yield* work(action);
-      if (!isOver()) yield* put(outcome);
+      const outcome = yield* work(action, isOver);
+      if (outcome && !isOver()) yield* put(outcome);
     } catch (error) {
       if (!isOver()) throw error;
     }
@@ -82,7 +87,13 @@ export const fetchGiftRequestedSaga = duringVisit(function* () {
 export const fetchCommentsRequestedSaga = duringVisit(function* ({
   uniqueKey,
 }: ReturnType<typeof fetchCommentsRequested>) {
-  return fetchCommentsSucceeded(parseFetchLiveCommentsResponse(yield* call(fetchComments, uniqueKey)));
+  const known = yield* select(commentsSelector);
+  const fetched = parseFetchLiveCommentsResponse(yield* call(fetchComments, uniqueKey));
+  // What has arrived meanwhile is too new for the answer.
+  const news = (yield* select(commentsSelector)).filter(
+    ({ id }) => !known.concat(fetched).some((other) => other.id === id),
+  );
+  return fetchCommentsSucceeded([...news, ...fetched]);
 });
 
 /** After a lost answer her live may run without her: it is ended before she may start again. */
@@ -94,39 +105,64 @@ function* endForgottenLive() {
   return undefined;
 }
 
-export function* startLiveRequestedSaga({ begContent, begGiftId }: ReturnType<typeof startLiveRequested>) {
-  const visit = yield* select(visitSelector);
-  const isOver = () => visitSelector(getState()) !== visit;
-  try {
-    const { liveCast, liveCastConnection } = yield* makeSure(
-      function* () {
-        return parseConnectedLive(yield* call(startLiveCast, begContent, begGiftId));
-      },
-      endForgottenLive,
-      { where: t('unsure.where.LiveList') },
-    );
-    // She has closed the room meanwhile: nobody would host this live.
-    if (isOver()) yield* put(leaveLiveRequested(liveCast.uniqueKey));
-    else yield* put(startLiveSucceeded(liveCast, liveCastConnection));
-  } catch (error) {
-    if (!isOver()) throw error;
+/** One start waits for the last one, which may still have to end a live that nobody hosts. */
+const startInTurn = turns();
+
+export const startLiveRequestedSaga = duringVisit(
+  ({ begContent, begGiftId }: ReturnType<typeof startLiveRequested>, isOver) =>
+    startInTurn('', function* () {
+      if (isOver()) return undefined;
+      const { liveCast, liveCastConnection } = yield* makeSure(
+        function* () {
+          return parseConnectedLive(yield* call(startLiveCast, begContent, begGiftId));
+        },
+        endForgottenLive,
+        { where: t('unsure.where.LiveList') },
+      );
+      if (!isOver()) return startLiveSucceeded(liveCast, liveCastConnection);
+      // She has closed the room meanwhile: nobody would host this live.
+      yield* call(leaveLiveCast, liveCast.uniqueKey);
+      return undefined;
+    }),
+);
+
+/** A leave follows the joining that it takes back, and a new visit of the same live waits for both. */
+const inTurnAtDoor = turns();
+/** So long a leave waits for the way in that it takes back. */
+const patienceMs = 3000;
+const pauseMs = 3000;
+
+/** Whoever was inside already keeps asking: his line will be back. */
+function* findWayIn(uniqueKey: string) {
+  while (true) {
+    try {
+      return parseConnectedLive(yield* call(joinLiveCast, uniqueKey));
+    } catch (error) {
+      if (refusalOf(error) || !(yield* select(liveCastSelector))) throw error;
+      yield* delay(pauseMs);
+    }
   }
 }
 
-export function* joinLiveRequestedSaga({ uniqueKey }: ReturnType<typeof joinLiveRequested>) {
-  const { reply } = yield* race({
-    reply: call(joinLiveCast, uniqueKey),
-    // The leave that follows waits for this one.
-    left: take(ActionType.ResetLive),
-  });
-  if (!reply) return;
-  const { liveCast, liveCastConnection } = parseConnectedLive(reply);
-  yield* put(joinLiveSucceeded(liveCast, liveCastConnection));
-}
+export const joinLiveRequestedSaga = duringVisit(
+  ({ uniqueKey }: ReturnType<typeof joinLiveRequested>, isOver) =>
+    inTurnAtDoor(uniqueKey, function* () {
+      if (isOver()) return undefined;
+      const { wayIn } = yield* race({
+        wayIn: call(findWayIn, uniqueKey),
+        left: call(function* () {
+          yield* take(ActionType.ResetLive);
+          yield* delay(patienceMs);
+        }),
+      });
+      return wayIn && joinLiveSucceeded(wayIn.liveCast, wayIn.liveCastConnection);
+    }),
+);
 
-export function* leaveLiveRequestedSaga({ uniqueKey }: ReturnType<typeof leaveLiveRequested>) {
-  requireSuccess(yield* call(leaveLiveCast, uniqueKey));
-}
+export const leaveLiveRequestedSaga = ({ uniqueKey }: ReturnType<typeof leaveLiveRequested>) =>
+  inTurnAtDoor(uniqueKey, function* () {
+    requireSuccess(yield* call(leaveLiveCast, uniqueKey));
+  });
 
 /**
  * What the service holds of a post whose answer was lost. An equal older one proves nothing: only an own comment that is
@@ -194,32 +230,27 @@ export function* LiveSaga() {
     failed: (error) => (refusalOf(error) ? terminateLive() : undefined),
   });
   yield* onFirst(ActionType.StartLiveRequested, startLiveRequestedSaga, {
+    key: () => visitSelector(getState()),
     failed: (error) => {
       tellFailure(error);
       return startLiveFailed();
     },
   });
-  // A leave follows the joining that it takes back, and a new visit of the same live waits for both.
-  yield* inTurn<ReturnType<typeof joinLiveRequested | typeof leaveLiveRequested>>(
-    [ActionType.JoinLiveRequested, ActionType.LeaveLiveRequested],
-    function* (action) {
-      if (action.type === ActionType.JoinLiveRequested) yield* joinLiveRequestedSaga(action);
-      else yield* leaveLiveRequestedSaga(action);
+  yield* onEvery(ActionType.JoinLiveRequested, joinLiveRequestedSaga, {
+    failed: (error, { onPressAlertButton }) => {
+      // Only a refusal ends the wait of somebody who was inside.
+      if (liveCastSelector(getState())) return terminateLive();
+      tellFailedJoin(error, onPressAlertButton);
+      return joinLiveFailed();
     },
-    {
-      key: ({ uniqueKey }) => uniqueKey,
-      failed: (error, action) => {
-        if (action.type === ActionType.LeaveLiveRequested) {
-          // One that is over already is what she wants.
-          const isGone = refusalOf(error)?.errorCode === ErrorCode.Error404;
-          return action.isEnd && !isGone ? told(error) : undefined;
-        }
-        if (liveCastSelector(getState())) return refusalOf(error) ? terminateLive() : undefined;
-        tellFailedJoin(error, action.onPressAlertButton);
-        return joinLiveFailed();
-      },
+  });
+  yield* onEvery(ActionType.LeaveLiveRequested, leaveLiveRequestedSaga, {
+    failed: (error, { isEnd }) => {
+      // One that is over already is what she wants.
+      const isGone = refusalOf(error)?.errorCode === ErrorCode.Error404;
+      return isEnd && !isGone ? told(error) : undefined;
     },
-  );
+  });
   yield* onEvery(ActionType.PostCommentsRequested, postCommentRequestedSaga, {
     failed: (error, { post, showPurchaseCoinAlert }) => {
       tellRefusedPost(error, showPurchaseCoinAlert);

@@ -1,10 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { AxiosError } from 'axios';
 
 import { Gender } from '@/api/gender';
-import { addCommentRequest, terminateLive } from '@/features/live/actions';
+import { addCommentRequest, joinLiveRequested, terminateLive } from '@/features/live/actions';
 import { LiveSaga } from '@/features/live/saga';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
@@ -21,13 +20,6 @@ import { Live } from './Live';
 
 jest.mock('@/platform/realTimeEngine/realTimeEngine', () => jest.requireActual('@/testing/fakeEngine'));
 jest.mock('@/platform/keepAwake/keepAwake', () => ({ keepAwake: () => () => undefined }));
-let mockReturn: (isReachable: boolean) => void = () => undefined;
-jest.mock('@/platform/reachability/reachability', () => ({
-  onReachabilityChange: (listener: typeof mockReturn) => {
-    mockReturn = listener;
-    return () => undefined;
-  },
-}));
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/settings/settings', () => ({ settings: { AGORA_APP_ID: 'app' } }));
 jest.mock('@/routes/serviceAddress', () => ({ siteOf: jest.fn() }));
@@ -145,13 +137,7 @@ it('tells a caster whom nobody can see, and ends her live', async () => {
 });
 
 it('takes a viewer into the channel once, and again only after the line was lost', async () => {
-  let isOffline = false;
-  const { engine, joins, store, settle } = await enter(man, {
-    'GET /v1/livecasts/hers': async () => {
-      if (isOffline) throw new AxiosError('No connection', AxiosError.ERR_NETWORK);
-      return connected();
-    },
-  });
+  const { engine, asked, joins, store, settle } = await enter(man);
   expect(joins()).toEqual(['T1']);
   await act(async () => engine.says('UserJoined', woman));
   expect(screen.getByTestId(`remoteVideo ${woman}`)).toBeOnTheScreen();
@@ -161,16 +147,19 @@ it('takes a viewer into the channel once, and again only after the line was lost
   await act(async () => engine.says('Error', 112));
   await act(settle);
   expect(joins()).toEqual(['T1', 'T2']);
-  isOffline = true;
+  expect(asked().filter((name) => /Channel$/.test(name))).toEqual([
+    'joinChannel',
+    // Phones refuse to join while they hold on to the lost one.
+    'leaveChannel',
+    'joinChannel',
+  ]);
+
+  // What arrives after the end leads nowhere.
+  store.dispatch(joinLiveRequested('hers', () => undefined));
+  await act(async () => void store.dispatch(terminateLive()));
   await act(async () => engine.says('Error', 112));
   await act(settle);
   expect(joins()).toEqual(['T1', 'T2']);
-  isOffline = false;
-  await act(async () => mockReturn(true));
-  await act(settle);
-  expect(joins()).toEqual(['T1', 'T2', 'T3']);
-
-  await act(async () => void store.dispatch(terminateLive()));
   expect(engine.asked.at(-1)).toEqual(['leaveChannel']);
   expect(jest.mocked(showAlert)).toHaveBeenCalledTimes(1);
   await answerAlert(0);

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -134,7 +135,7 @@ function Room({ isCaster, userId, uniqueKey }: { isCaster: boolean; userId: numb
   return (
     <View testID="LiveContainer" style={styles.room}>
       <Picture isCaster={isCaster} engine={engine} isReady={isReady && !isTerminated} userId={userId} />
-      <KeyboardSpace>
+      <KeyboardSpace isOpen={useIsFocused()}>
         <View style={{ flex: 1, paddingTop: top + headerSpace }}>
           {isRunning ? (
             <LiveStreaming

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { getDefaultAvatarIcon } from '@/components/DefaultAvatar/getDefaultAvatarIcon';
 import { Image } from '@/components/Image/Image';
@@ -45,7 +45,10 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white.hex,
   },
   profileText: { color: colors.quorelPurple.hex },
-  count: { minHeight: 16 * unit, paddingRight: 8 * unit },
+  count: { minHeight: 16 * unit, flexShrink: 0, paddingRight: 8 * unit },
+  /** Of many, the best are seen first. */
+  medals: { flexGrow: 0, flexShrink: 1 },
+  medalRow: { alignItems: 'center', gap: 4 * unit },
   medal: { width: 12 * unit, height: 12 * unit },
 });
 
@@ -90,16 +93,23 @@ function Watchers({ onPressMedal }: { onPressMedal: () => void }) {
   const medals = useAppSelector(joinedMemberMedalsSelector);
   return (
     <View style={styles.row}>
-      {medals.map((rank) => (
-        <Pressable
-          key={rank}
-          accessibilityLabel={t('liveRanking.Rank', { rank })}
-          hitSlop={10}
-          onPress={onPressMedal}
-        >
-          <Image source={liveRankingMedal(rank)} resizeMode="contain" style={styles.medal} />
-        </Pressable>
-      ))}
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.medals}
+        contentContainerStyle={styles.medalRow}
+      >
+        {medals.map((rank, place) => (
+          <Pressable
+            key={place}
+            accessibilityLabel={t('liveRanking.Rank', { rank })}
+            hitSlop={10}
+            onPress={onPressMedal}
+          >
+            <Image source={liveRankingMedal(rank)} resizeMode="contain" style={styles.medal} />
+          </Pressable>
+        ))}
+      </ScrollView>
       <View style={[styles.pill, styles.count]}>
         <Text style={styles.text}>{t('live.WatcherCount', { count })}</Text>
       </View>

@@ -100,7 +100,7 @@ export function LiveStreaming({ isCaster, isReady, userId, uniqueKey, onPressMed
         <LiveInputView incomingBlock={incomingBlock} uniqueKey={uniqueKey} />
       )}
       <FootSpace />
-      {isReady && <GiftShow isCaster={isCaster} />}
+      <GiftShow isCaster={isCaster} isReady={isReady} />
       <BegBanner />
       {uniqueKey && isCaster && (
         <>

@@ -12,7 +12,6 @@ import {
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
 import type { RealTimeEngine } from '@/platform/realTimeEngine/contract';
-import { onReachabilityChange } from '@/platform/reachability/reachability';
 import { createEngine } from '@/platform/realTimeEngine/realTimeEngine';
 import { settings } from '@/platform/settings/settings';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -60,20 +59,18 @@ export function useLiveEngine(isCaster: boolean) {
 
   /** She would see herself, and nobody else would. */
   const giveUp = useEffectEvent((error: unknown) => {
-    if (!isCaster) return;
+    if (!isCaster || isTerminated) return;
     tellFailure(error, t('live.alerts.NoEngine'));
     closeLive();
   });
-  /** A viewer asks for another way in, at once and when the network is back. */
-  const comeBack = useEffectEvent(() => {
-    if (!isCaster && channel && !isInside.current) dispatch(joinLiveRequested(channel, closeLive));
-  });
   const loseLine = useEffectEvent((code: number) => {
-    if (code !== connectionLost || !channel) return;
+    if (code !== connectionLost || !channel || isTerminated) return;
     isInside.current = false;
     // Her viewers have lost her by now.
-    if (isCaster) dispatch(terminateLive());
-    else comeBack();
+    if (isCaster) return void dispatch(terminateLive());
+    // Phones hold on to a lost channel, and refuse to join another one meanwhile.
+    engine?.leaveChannel().catch(() => undefined);
+    dispatch(joinLiveRequested(channel, closeLive));
   });
 
   useEffect(() => {
@@ -93,21 +90,20 @@ export function useLiveEngine(isCaster: boolean) {
       created.addListener('UserOffline', () => setReady(false));
     }
     created.addListener('Error', loseLine);
-    const stopListening = onReachabilityChange((isReachable) => isReachable && comeBack());
     begin().catch((error: unknown) => isHere && giveUp(error));
     return () => {
       isHere = false;
       isInside.current = false;
-      stopListening();
       void created.destroy();
     };
   }, [isCaster]);
 
   useEffect(() => {
-    if (!engine || !channel || !connection || myUserId === undefined || isInside.current) return;
+    if (!engine || !channel || !connection || myUserId === undefined) return;
+    if (isInside.current || isTerminated) return;
     isInside.current = true;
     enter(engine, isCaster, { channel, myUserId, connection }).catch(giveUp);
-  }, [engine, isCaster, channel, connection, myUserId]);
+  }, [engine, isCaster, channel, connection, myUserId, isTerminated]);
 
   useEffect(() => {
     if (isTerminated) engine?.leaveChannel().catch(() => undefined);

@@ -81,7 +81,7 @@ describe('while time is told', () => {
     await give(1, 1);
     await render(
       <Provider store={store}>
-        <GiftShow isCaster={false} />
+        <GiftShow isCaster={false} isReady />
       </Provider>,
     );
     await pass(3000);

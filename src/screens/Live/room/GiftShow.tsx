@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 
 import {
   begGiftIdSelector,
@@ -23,7 +23,7 @@ interface Effect {
 }
 
 /** Which effects play: one for each gift that arrives and has one, but for the wished one. */
-function useEffects(isCaster: boolean): readonly Effect[] {
+function useEffects(isCaster: boolean, isReady: boolean): readonly Effect[] {
   const gifts = useAppSelector(giftsSelector);
   const wished = useAppSelector(begGiftIdSelector);
   const newest = useAppSelector((state) => commentsSelector(state)[0]);
@@ -38,21 +38,29 @@ function useEffects(isCaster: boolean): readonly Effect[] {
   useEffect(() => {
     beganAt.current = performance.now();
   }, []);
-  useEffect(() => {
+  const play = useEffectEvent((id: number, type: string) => {
     const now = performance.now();
-    if (id === undefined || type === undefined) return;
-    if (!isCaster && now - beganAt.current < quietMs) return;
+    if (!isReady || (!isCaster && now - beganAt.current < quietMs)) return;
     setEffects((playing) => {
       const recent = playing.filter(({ startedAt }) => startedAt + togetherMs > now);
       return recent.some((effect) => effect.id === id) ? recent : [...recent, { id, type, startedAt: now }];
     });
-  }, [id, type, isCaster]);
+  });
+  useEffect(() => {
+    if (id !== undefined && type !== undefined) play(id, type);
+  }, [id, type]);
   return effects;
 }
 
+interface GiftShowProps {
+  isCaster: boolean;
+  /** There is something to see. */
+  isReady: boolean;
+}
+
 /** What gifts let rain over the room: an effect of their own, or confetti when the wish is fulfilled. */
-export function GiftShow({ isCaster }: { isCaster: boolean }) {
-  const effects = useEffects(isCaster);
+export function GiftShow({ isCaster, isReady }: GiftShowProps) {
+  const effects = useEffects(isCaster, isReady);
   const fulfilments = useAppSelector(fulfilmentsSelector);
   const [celebrated, setCelebrated] = useState(0);
   return (

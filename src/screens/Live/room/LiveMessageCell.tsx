@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Image } from '@/components/Image/Image';
@@ -59,24 +59,29 @@ interface LiveMessageCellProps {
   onPressMessage?: (userId: number) => void;
 }
 
-const GiftLine = ({ name, message, image, showBegEffectAnimation }: LiveMessageCellProps) => (
-  <LinearGradient colors={ground} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.row}>
-    {showBegEffectAnimation && (
-      <Moving way={flash} durationMs={2000} style={StyleSheet.absoluteFill}>
-        <View style={[StyleSheet.absoluteFill, { backgroundColor: colors.sendBegGiftBackground.hex }]} />
-      </Moving>
-    )}
-    {piecesOf(message).map((piece, place) =>
-      piece === 'picture' ? (
-        <Image key={place} source={{ uri: image }} resizeMode="contain" style={styles.gift} />
-      ) : (
-        <Text key={place} style={[styles.text, styles.bold]}>
-          {piece === 'name' ? name : piece.text}
-        </Text>
-      ),
-    )}
-  </LinearGradient>
-);
+function GiftLine({ name, message, image, showBegEffectAnimation = false }: LiveMessageCellProps) {
+  // It flashes to its end, though another comment may be the newest by then.
+  const [flashes, setFlashes] = useState(showBegEffectAnimation);
+  if (showBegEffectAnimation && !flashes) setFlashes(true);
+  return (
+    <LinearGradient colors={ground} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.row}>
+      {flashes && (
+        <Moving way={flash} durationMs={2000} style={StyleSheet.absoluteFill}>
+          <View style={[StyleSheet.absoluteFill, { backgroundColor: colors.sendBegGiftBackground.hex }]} />
+        </Moving>
+      )}
+      {piecesOf(message).map((piece, place) =>
+        piece === 'picture' ? (
+          <Image key={place} source={{ uri: image }} resizeMode="contain" style={styles.gift} />
+        ) : (
+          <Text key={place} style={[styles.text, styles.bold]}>
+            {piece === 'name' ? name : piece.text}
+          </Text>
+        ),
+      )}
+    </LinearGradient>
+  );
+}
 
 /** A line of the room: what somebody wrote, or gave. */
 export const LiveMessageCell = memo((props: LiveMessageCellProps) => {
