@@ -59,9 +59,10 @@ export const postCommentRequested = (uniqueKey: string, post: Post, showPurchase
   post,
   showPurchaseCoinAlert,
 });
-/** Without `coin`, the balance comes with the own profile. */
-export const postCommentSucceeded = (comment: Comment, sendBegGift: boolean, coin?: number) => ({
+/** What has become of a post. Without `coin`, the balance comes with the own profile. */
+export const postCommentSucceeded = (post: Post, comment: Comment, sendBegGift: boolean, coin?: number) => ({
   type: ActionType.PostCommentsSucceeded,
+  post,
   comment,
   sendBegGift,
   coin,

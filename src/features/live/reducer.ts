@@ -1,6 +1,6 @@
 import type { UnknownAction } from 'redux';
 
-import { ActionType, type LiveAction } from './actions';
+import { ActionType, type LiveAction, type Post } from './actions';
 import type { Comment, Gift, LiveCast, LiveCastConnection } from './records';
 
 /** The most comments that the room keeps, and asks for. */
@@ -18,6 +18,8 @@ export interface LiveState {
   giftsFailed: boolean;
   /** Newest first. */
   comments: Comment[];
+  /** The own ones that are on their way, the newest last. */
+  sending: Post[];
   /** The last post that failed: another object each time. */
   unsent?: { comment?: string | null };
   /** How often the caster's wish was fulfilled, and how often it changed, since the member came. */
@@ -40,6 +42,7 @@ const initialState: LiveState = {
   gifts: [],
   giftsFailed: false,
   comments: [],
+  sending: [],
   fulfilments: 0,
   begUpdates: 0,
   visibleGiftForm: false,
@@ -57,6 +60,8 @@ const withComment = (state: LiveState, comment: Comment, sendBegGift: boolean): 
   fulfilments: state.fulfilments + (sendBegGift ? 1 : 0),
 });
 
+const without = ({ sending }: LiveState, post: Post) => sending.filter((other) => other !== post);
+
 export function liveReducer(state = initialState, unknown: UnknownAction): LiveState {
   const action = unknown as LiveAction;
   switch (action.type) {
@@ -71,10 +76,16 @@ export function liveReducer(state = initialState, unknown: UnknownAction): LiveS
     case ActionType.FetchCommentsSucceeded:
       return { ...state, comments: action.comments.slice(0, commentViewMaxCount) };
     case ActionType.AddCommentsRequested:
-    case ActionType.PostCommentsSucceeded:
       return withComment(state, action.comment, action.sendBegGift);
+    case ActionType.PostCommentsRequested:
+      return { ...state, sending: [...state.sending, action.post] };
+    case ActionType.PostCommentsSucceeded:
+      return {
+        ...withComment(state, action.comment, action.sendBegGift),
+        sending: without(state, action.post),
+      };
     case ActionType.PostCommentsFailed:
-      return { ...state, unsent: { comment: action.post.comment } };
+      return { ...state, sending: without(state, action.post), unsent: { comment: action.post.comment } };
     case ActionType.StartLiveRequested:
     case ActionType.JoinLiveRequested:
       return { ...state, requesting: !state.liveCast };

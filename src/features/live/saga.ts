@@ -200,7 +200,7 @@ export const postCommentRequestedSaga = duringVisit(function* ({
     () => findPost(uniqueKey, post, newestKnown),
     { costs: true, where: t('unsure.where.Comments') },
   );
-  return postCommentSucceeded(posted.comment, posted.sendBegGift, posted.coin);
+  return postCommentSucceeded(post, posted.comment, posted.sendBegGift, posted.coin);
 });
 
 export const updateBegRequestedSaga = duringVisit(function* ({

@@ -9,6 +9,7 @@ export const begGiftIdSelector = (state: RootState) => state.live.liveCast?.beg?
 export const giftsSelector = (state: RootState) => state.live.gifts;
 export const giftsFailedSelector = (state: RootState) => state.live.giftsFailed;
 export const commentsSelector = (state: RootState) => state.live.comments;
+export const sendingSelector = (state: RootState) => state.live.sending;
 export const unsentSelector = (state: RootState) => state.live.unsent;
 /** How often the wish was fulfilled: each higher number is a reason to celebrate. */
 export const fulfilmentsSelector = (state: RootState) => state.live.fulfilments;

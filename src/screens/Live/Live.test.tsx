@@ -147,7 +147,7 @@ it('takes a viewer into the channel once, and again only after the line was lost
   await act(async () => engine.says('Error', 112));
   await act(settle);
   expect(joins()).toEqual(['T1', 'T2']);
-  expect(asked().filter((name) => /Channel$/.test(name))).toEqual([
+  expect(asked().filter((name) => name.endsWith('Channel'))).toEqual([
     'joinChannel',
     // Phones refuse to join while they hold on to the lost one.
     'leaveChannel',
@@ -178,7 +178,7 @@ it('leaves no engine behind when the room closes before it was entered', async (
   expect(callsTo('DELETE /v1/livecasts/hers')).toHaveLength(1);
 });
 
-it('gives a refused comment back, unless something else has been typed', async () => {
+it('shows a comment at once, and gives a refused one back, unless something else has been typed', async () => {
   let refuse: () => void = () => undefined;
   const { settle } = await enter(man, {
     'POST /v1/livecasts/hers/comments': () =>
@@ -191,11 +191,13 @@ it('gives a refused comment back, unless something else has been typed', async (
     await fireEvent.changeText(field(), 'Hi');
     await fireEvent.press(screen.getByTestId('SendButton'));
     expect(field().props.value).toBe('');
+    expect(screen.getByText('Hi')).toBeOnTheScreen();
     await fireEvent.changeText(field(), typedMeanwhile);
     await act(settle);
     refuse();
     await act(settle);
     expect(field().props.value).toBe(typedMeanwhile || 'Hi');
+    expect(screen.queryByText('Hi')).toBeNull();
   }
 });
 

@@ -1,4 +1,4 @@
-import { useMemo, useRef, type ComponentRef } from 'react';
+import { useEffect, useMemo, useRef, type ComponentRef } from 'react';
 import {
   ScrollView,
   StyleSheet,
@@ -14,7 +14,13 @@ import { Image } from '@/components/Image/Image';
 import { Text } from '@/components/Text/Text';
 import { TextButton } from '@/components/TextButton/TextButton';
 import type { Comment } from '@/features/live/records';
-import { begGiftIdSelector, commentsSelector, giftsSelector } from '@/features/live/selectors';
+import {
+  begGiftIdSelector,
+  commentsSelector,
+  giftsSelector,
+  sendingSelector,
+} from '@/features/live/selectors';
+import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
@@ -32,6 +38,7 @@ const { height } = Layout.screen;
 const styles = StyleSheet.create({
   ofViewer: { height: 0.17 * height },
   ofCaster: { height: 0.25 * height },
+  onItsWay: { opacity: 0.6 },
   content: {
     flexGrow: 1,
     justifyContent: 'flex-end',
@@ -77,6 +84,21 @@ interface CommentListProps {
   onPressCommenter?: (userId: number) => void;
 }
 
+/** What the member has sent shows at once. */
+function OnTheirWay({ images }: { images: ReadonlyMap<number, string> }) {
+  const sending = useAppSelector(sendingSelector);
+  const name = useAppSelector((state) => myProfileSelector(state)?.name) ?? '';
+  return sending.map(({ comment, liveCastGiftId }, place) => (
+    <View key={place} accessibilityLabel={t('chat.Sending')} style={styles.onItsWay}>
+      <LiveMessageCell
+        name={name}
+        message={comment ?? '@@user_name@@@@gift@@'}
+        image={images.get(liveCastGiftId ?? 0)}
+      />
+    </View>
+  ));
+}
+
 /** What was written and given, the newest at the bottom. */
 export function CommentList({ isCaster, fulfilments, onPressMedal, onPressCommenter }: CommentListProps) {
   const comments = useAppSelector(commentsSelector);
@@ -91,6 +113,11 @@ export function CommentList({ isCaster, fulfilments, onPressMedal, onPressCommen
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     isReadingAlong.current = contentOffset.y + layoutMeasurement.height > contentSize.height - nearEnd;
   };
+  // Whoever sends something wants to see it.
+  const isSending = useAppSelector((state) => sendingSelector(state).length > 0);
+  useEffect(() => {
+    if (isSending) isReadingAlong.current = true;
+  }, [isSending]);
   /** At the end, news push up what was read; further up, nothing moves. */
   const showNewest = () => {
     if (isReadingAlong.current) scroller.current?.scrollToEnd({ animated: false });
@@ -131,6 +158,7 @@ export function CommentList({ isCaster, fulfilments, onPressMedal, onPressCommen
       >
         {!isCaster && <Caution />}
         {comments.map(draw).reverse()}
+        <OnTheirWay images={images} />
       </ScrollView>
     </FadedTop>
   );
