@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import bronze from '@assets/images/live_ranking/medal_bronze.webp';
@@ -6,6 +5,7 @@ import gold from '@assets/images/live_ranking/medal_gold.webp';
 import silver from '@assets/images/live_ranking/medal_silver.webp';
 
 import { Gender } from '@/api/gender';
+import { CardHead } from '@/components/CardHead/CardHead';
 import { FadeModal } from '@/components/FadeModal/FadeModal';
 import { Image } from '@/components/Image/Image';
 import { NextButton } from '@/components/NextButton/NextButton';
@@ -18,13 +18,8 @@ const medalSide = 30 * unit;
 
 const styles = StyleSheet.create({
   card: { width: '75%', borderRadius: 10 * unit, overflow: 'hidden', backgroundColor: colors.white.hex },
-  head: { alignItems: 'center', paddingTop: 10 * unit, paddingBottom: 8 * unit + medalSide / 2 },
-  title: {
-    color: colors.white.hex,
-    fontSize: fontSizes.large.pixels,
-    fontWeight: fontWeights.bold.numerical,
-    textAlign: 'center',
-  },
+  // The medals lie over its lower edge.
+  head: { paddingBottom: 8 * unit + medalSide / 2 },
   medals: {
     flexDirection: 'row',
     justifyContent: 'center',
@@ -57,16 +52,7 @@ export const AboutRankingMedalModal = ({
 }: AboutRankingMedalModalProps) => (
   <FadeModal isVisible={visible} name={text('Title')} onDismiss={onPressCloseButton}>
     <View style={styles.card}>
-      <LinearGradient
-        colors={[colors.quorelPurpleGradientStart.hex, colors.quorelPurpleGradientEnd.hex]}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 0 }}
-        style={styles.head}
-      >
-        <Text accessibilityRole="header" style={styles.title}>
-          {text('Title')}
-        </Text>
-      </LinearGradient>
+      <CardHead title={text('Title')} style={styles.head} />
       <View style={styles.medals}>
         {[gold, silver, bronze].map((source, place) => (
           <Image key={place} source={source} resizeMode="contain" style={styles.medal} />

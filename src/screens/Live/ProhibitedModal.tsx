@@ -1,9 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import mark from '@assets/icons/prohibited_mark.webp';
 
-import { balancedStyle } from '@/components/balanced';
+import { CardHead } from '@/components/CardHead/CardHead';
 import { FadeModal } from '@/components/FadeModal/FadeModal';
 import { Image } from '@/components/Image/Image';
 import { NextButton } from '@/components/NextButton/NextButton';
@@ -12,7 +11,7 @@ import { TextButton } from '@/components/TextButton/TextButton';
 import { t } from '@/localization/translate';
 import { theme, unit } from '@/theme/theme';
 
-const { colors, fontSizes, fontWeights } = theme;
+const { colors, fontSizes } = theme;
 
 const styles = StyleSheet.create({
   card: {
@@ -23,14 +22,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.white.hex,
   },
-  head: { padding: 10 * unit, gap: 4 * unit },
-  title: {
-    color: colors.white.hex,
-    fontSize: fontSizes.large.pixels,
-    fontWeight: fontWeights.bold.numerical,
-    textAlign: 'center',
-  },
-  detail: { color: colors.white.hex, fontSize: fontSizes.small.pixels, textAlign: 'center' },
   list: { flexShrink: 1 },
   items: { gap: 6 * unit, padding: 10 * unit },
   item: { flexDirection: 'row', alignItems: 'center', gap: 5 * unit },
@@ -54,17 +45,7 @@ interface ProhibitedModalProps {
 export const ProhibitedModal = ({ isVisible, onConfirmed, onPressDetail, onClose }: ProhibitedModalProps) => (
   <FadeModal isVisible={isVisible} name={text('Title')} onDismiss={onClose}>
     <View style={styles.card}>
-      <LinearGradient
-        colors={[colors.quorelPurpleGradientStart.hex, colors.quorelPurpleGradientEnd.hex]}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 0 }}
-        style={styles.head}
-      >
-        <Text accessibilityRole="header" style={styles.title}>
-          {text('Title')}
-        </Text>
-        <Text style={[balancedStyle, styles.detail]}>{text('DetailText')}</Text>
-      </LinearGradient>
+      <CardHead title={text('Title')} detail={text('DetailText')} />
       <ScrollView style={styles.list} contentContainerStyle={styles.items}>
         {prohibited.map((number) => (
           <View key={number} style={styles.item}>

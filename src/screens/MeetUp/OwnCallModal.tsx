@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, type ImageSourcePropType } from 'react-native';
 
+import { CardHead } from '@/components/CardHead/CardHead';
 import { CardModal } from '@/components/CardModal/CardModal';
 import { Image } from '@/components/Image/Image';
 import { Text } from '@/components/Text/Text';
@@ -11,26 +11,12 @@ import { theme, unit } from '@/theme/theme';
 const { colors, fontSizes, fontWeights } = theme;
 
 const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 4 * unit,
-    padding: 8 * unit,
-  },
+  header: { flexDirection: 'row', justifyContent: 'center' },
   icon: { width: 11 * unit, height: 11 * unit, tintColor: colors.meetupYellow.hex },
-  title: {
-    flexShrink: 1,
-    color: colors.white.hex,
-    fontSize: fontSizes.medium.pixels,
-    fontWeight: fontWeights.bold.numerical,
-  },
   scroller: { flexGrow: 0 },
   content: { gap: 6 * unit, padding: 8 * unit },
   subtitle: { fontSize: fontSizes.small.pixels, fontWeight: fontWeights.bold.numerical },
 });
-
-const gradient = [colors.quorelPurpleGradientStart.hex, colors.quorelPurpleGradientEnd.hex] as const;
 
 interface OwnCallModalProps {
   isVisible: boolean;
@@ -51,12 +37,9 @@ export const OwnCallModal = ({ isVisible, onClose, icon, title, children, footer
     onPressBeside={null}
     onPressCloseButton={onClose}
   >
-    <LinearGradient colors={gradient} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.header}>
+    <CardHead title={title} style={styles.header}>
       <Image source={icon} resizeMode="contain" style={styles.icon} />
-      <Text accessibilityRole="header" style={styles.title}>
-        {title}
-      </Text>
-    </LinearGradient>
+    </CardHead>
     <ScrollView style={styles.scroller} contentContainerStyle={styles.content}>
       <Text style={styles.subtitle}>{t('meetUp.MeetByDateRecruitingDetailTitle')}</Text>
       {children}

@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import heading from '@assets/backgrounds/age_certification/age_certification_heading.webp';
 
+import { CardHead } from '@/components/CardHead/CardHead';
 import { CardModal } from '@/components/CardModal/CardModal';
 import { Image } from '@/components/Image/Image';
 import { NextButton } from '@/components/NextButton/NextButton';
@@ -10,17 +10,10 @@ import { Text } from '@/components/Text/Text';
 import { t } from '@/localization/translate';
 import { theme, unit } from '@/theme/theme';
 
-const { colors, fontSizes, fontWeights } = theme;
+const { colors, fontSizes } = theme;
 
 const styles = StyleSheet.create({
-  band: { alignItems: 'center', paddingTop: 10 * unit, paddingHorizontal: 8 * unit, paddingBottom: 6 * unit },
-  heading: { width: 70 * unit, aspectRatio: 1.975, marginBottom: 6 * unit },
-  title: {
-    color: colors.white.hex,
-    fontSize: fontSizes.medium.pixels,
-    fontWeight: fontWeights.bold.numerical,
-    textAlign: 'center',
-  },
+  heading: { width: 70 * unit, aspectRatio: 1.975 },
   body: { gap: 8 * unit, padding: 8 * unit },
   description: {
     color: colors.blackPrimary.hex,
@@ -29,8 +22,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
 });
-
-const ground = [colors.quorelPurpleGradientStart.hex, colors.quorelPurpleGradientEnd.hex] as const;
 
 interface AgeCertificationOverviewModalProps {
   visible: boolean;
@@ -58,10 +49,9 @@ export function AgeCertificationOverviewModal({
       onHidden={onHidden}
       testID="AgeCertificationOverviewModal"
     >
-      <LinearGradient colors={ground} start={{ x: 0, y: 0.5 }} end={{ x: 1, y: 0.5 }} style={styles.band}>
+      <CardHead title={text('Title')}>
         <Image source={heading} resizeMode="contain" style={styles.heading} />
-        <Text style={styles.title}>{text('Title')}</Text>
-      </LinearGradient>
+      </CardHead>
       <View style={styles.body}>
         <Text style={styles.description}>{text('Description')}</Text>
         <NextButton onPress={onPressDetailButton} testID="DetailButton">
