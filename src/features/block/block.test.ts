@@ -3,13 +3,19 @@ import { fetchBlocksRequested } from '@/features/blockList/actions';
 import { blockListSelector } from '@/features/blockList/selectors';
 import { likesListReceived, likesListRequested } from '@/features/likes/actions';
 import type { LikesSection } from '@/features/likes/records';
+import { fetchLiveCastNotificationUserListSucceeded } from '@/features/liveCastNotify/actions';
+import { fetchLiveCastsSucceeded } from '@/features/liveList/actions';
+import { fetchLiveCastsRankingsSuccess } from '@/features/liveRanking/actions';
+import type { RankedUser } from '@/features/liveRanking/records';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { meetUpListReceived, meetUpListRequested } from '@/features/meetUp/list/actions';
 import type { MeetUpRecord } from '@/features/meetUp/records';
 import { resultListActions } from '@/features/searchResult/actions';
 import type { ResultPage } from '@/features/searchResult/records';
+import { startLiveNotification } from '@/features/startLiveNotification/actions';
 import { testStore, type Replies } from '@/store/testStore';
+import { liveCastOf } from '@/testing/liveCast';
 
 import { fetchBlockCategoriesRequested, operateBlockRequested, Operator } from './actions';
 import { BlockSaga } from './saga';
@@ -66,6 +72,25 @@ it('takes the member off the home, the board and out of the received likes, and 
   expect(getState().meetUpReducer.list.meetUpList).toEqual([[posts[1]]]);
   expect(getState().searchResult.recommendedMen.profiles).toEqual([[results[1]]]);
   expect(getState().likes.likesList).toEqual([[{ sectionType: 'today', data: [likes[1]] }]]);
+});
+
+it('lets nobody hear of lives of a caster who was blocked, nor open her from the ranking', async () => {
+  const { store, settle } = start({ [`POST ${blocks}`]: done });
+  const { dispatch, getState } = store;
+  const rows = [5, 6].map((userId) => ({ userId, blocked: false })) as RankedUser[];
+  const months = { prevMonth: [], currentMonth: rows };
+  dispatch(fetchLiveCastsRankingsSuccess({ publisher: months, subscriber: months }));
+  dispatch(fetchLiveCastsSucceeded([liveCastOf(5), liveCastOf(6)]));
+  const profiles = [5, 6].map((userId) => ({ userId, name: '' }));
+  dispatch(fetchLiveCastNotificationUserListSucceeded({ allowAllLivecastNotify: false, profiles }));
+  dispatch(startLiveNotification({ userId: 5, name: '', age: 27, city: null, uniqueKey: '' }));
+  dispatch(operateBlockRequested(Operator.Block, 5, 2));
+  await settle();
+  const { liveList, liveRanking, liveCastNotify, startLiveNotification: news } = getState();
+  expect(liveList.liveCasts.map(({ profile }) => profile.userId)).toEqual([6]);
+  expect(liveRanking.rankings?.publisher.currentMonth.map(({ blocked }) => blocked)).toEqual([true, false]);
+  expect(liveCastNotify.liveCastNotificationUsers).toEqual([profiles[1]]);
+  expect(news.startLiveInfo).toBeUndefined();
 });
 
 it('changes nothing when the service refuses', async () => {

@@ -1,3 +1,6 @@
+import { fetchLiveCastsRankingsSuccess } from '@/features/liveRanking/actions';
+import type { RankedUser } from '@/features/liveRanking/records';
+import { liveRankingSelector } from '@/features/liveRanking/selectors';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { updateProfile } from '@/features/profileDetail/actions';
@@ -22,10 +25,15 @@ function start(replies: Replies) {
 it('follows and lets go in the order of the presses, and tells only of the last', async () => {
   const { store, settle, state, calls } = start({ [follow]: { body: '' }, [unfollow]: { body: '' } });
   store.dispatch(updateProfile(8, { userId: 8 }));
+  const months = { prevMonth: [], currentMonth: [{ userId: 8 }, { userId: 9 }] as RankedUser[] };
+  store.dispatch(fetchLiveCastsRankingsSuccess({ publisher: months, subscriber: months }));
+  const bells = () =>
+    liveRankingSelector(store.getState())?.publisher.currentMonth.map(({ isFollowing }) => isFollowing);
   store.dispatch(followLiveCastRequest(8));
   await settle();
   expect(state().followLiveCastSucceeded).toBe(true);
   expect(profileSelector(8)(store.getState())?.isFollowing).toBe(true);
+  expect(bells()).toEqual([true, undefined]);
 
   store.dispatch(unfollowLiveCastRequest(8));
   await settle();
@@ -35,6 +43,7 @@ it('follows and lets go in the order of the presses, and tells only of the last'
   ]);
   expect(state()).toMatchObject({ followLiveCastSucceeded: undefined, unfollowLiveCastSucceeded: true });
   expect(profileSelector(8)(store.getState())?.isFollowing).toBe(false);
+  expect(bells()).toEqual([false, undefined]);
 });
 
 it('says so when nothing came of it', async () => {

@@ -1,6 +1,8 @@
 import type { UnknownAction } from 'redux';
 
 import type { Failure } from '@/api/envelope';
+import { ActionType as Block, type BlockAction } from '@/features/block/actions';
+import { withoutBlocked } from '@/features/block/withoutBlocked';
 
 import { ActionType, type LiveCastNotifyAction } from './actions';
 import type { LiveCastNotificationUser } from './records';
@@ -38,8 +40,13 @@ const noOutcome = {
   changedUserId: undefined,
 };
 
+const removed = (state: LiveCastNotifyState, userId: number): LiveCastNotifyState => ({
+  ...state,
+  liveCastNotificationUsers: state.liveCastNotificationUsers?.filter((caster) => caster.userId !== userId),
+});
+
 export function liveCastNotifyReducer(state = initialState, unknown: UnknownAction): LiveCastNotifyState {
-  const action = unknown as LiveCastNotifyAction;
+  const action = unknown as LiveCastNotifyAction | BlockAction;
   switch (action.type) {
     case ActionType.FetchFollowingLivecastsRequest:
       return {
@@ -97,6 +104,8 @@ export function liveCastNotifyReducer(state = initialState, unknown: UnknownActi
         unfollowLiveCastSucceeded: false,
         unfollowLiveCastFailed: action.error ?? true,
       };
+    case Block.OperateBlockSuccess:
+      return withoutBlocked({ removed }, state, action);
     case ActionType.ResetFollowUnfollowLiveCastState:
       return {
         ...state,

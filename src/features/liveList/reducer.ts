@@ -1,5 +1,7 @@
 import type { UnknownAction } from 'redux';
 
+import { ActionType as Block, type BlockAction } from '@/features/block/actions';
+import { withoutBlocked } from '@/features/block/withoutBlocked';
 import type { LiveCast } from '@/features/live/records';
 
 import { ActionType, type LiveListAction } from './actions';
@@ -15,8 +17,13 @@ export interface LiveListState {
 
 const initialState: LiveListState = { liveCasts: [], requesting: false, failed: false, hasFetched: false };
 
+function removed(state: LiveListState, userId: number): LiveListState {
+  const liveCasts = state.liveCasts.filter(({ profile }) => profile.userId !== userId);
+  return liveCasts.length === state.liveCasts.length ? state : { ...state, liveCasts };
+}
+
 export function liveListReducer(state = initialState, unknown: UnknownAction): LiveListState {
-  const action = unknown as LiveListAction;
+  const action = unknown as LiveListAction | BlockAction;
   switch (action.type) {
     case ActionType.FetchLiveCastsRequested:
       return { ...state, requesting: true, failed: false };
@@ -24,10 +31,10 @@ export function liveListReducer(state = initialState, unknown: UnknownAction): L
       return { liveCasts: action.liveCasts, requesting: false, failed: false, hasFetched: true };
     case ActionType.FetchLiveCastsFailed:
       return { ...state, requesting: false, failed: true };
-    case ActionType.RemoveLiveCast: {
-      const liveCasts = state.liveCasts.filter(({ profile }) => profile.userId !== action.userId);
-      return liveCasts.length === state.liveCasts.length ? state : { ...state, liveCasts };
-    }
+    case ActionType.RemoveLiveCast:
+      return removed(state, action.userId);
+    case Block.OperateBlockSuccess:
+      return withoutBlocked({ removed }, state, action);
     default:
       return state;
   }

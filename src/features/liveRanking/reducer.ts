@@ -1,7 +1,11 @@
 import type { UnknownAction } from 'redux';
 
+import { ActionType as Block, type BlockAction } from '@/features/block/actions';
+import { withoutBlocked } from '@/features/block/withoutBlocked';
+import { ActionType as Notify, type LiveCastNotifyAction } from '@/features/liveCastNotify/actions';
+
 import { ActionType, type LiveRankingAction } from './actions';
-import type { Rankings, RankingUserType } from './records';
+import type { Publisher, RankedUser, Rankings, RankingUserType } from './records';
 
 /** Last month's and this month's best of live streaming. */
 export interface LiveRankingState {
@@ -19,8 +23,24 @@ const initialState: LiveRankingState = {
   selectedRankingUserType: 'publisher',
 };
 
+/** What has become known about a member, wherever they rank. */
+function patched(state: LiveRankingState, userId: number, facts: Partial<RankedUser>): LiveRankingState {
+  if (!state.rankings) return state;
+  const rows = (list: RankedUser[]) =>
+    list.map((row) => (row.userId === userId ? { ...row, ...facts } : row));
+  const months = ({ prevMonth, currentMonth }: Publisher) => ({
+    prevMonth: rows(prevMonth),
+    currentMonth: rows(currentMonth),
+  });
+  const { publisher, subscriber } = state.rankings;
+  return { ...state, rankings: { publisher: months(publisher), subscriber: months(subscriber) } };
+}
+
+/** Who was blocked keeps the place, without a way to the profile. */
+const removed = (state: LiveRankingState, userId: number) => patched(state, userId, { blocked: true });
+
 export function liveRankingReducer(state = initialState, unknown: UnknownAction): LiveRankingState {
-  const action = unknown as LiveRankingAction;
+  const action = unknown as LiveRankingAction | BlockAction | LiveCastNotifyAction;
   switch (action.type) {
     case ActionType.FetchLiveCastsRankingsRequest:
       return { ...state, requesting: true, succeeded: false, failed: false };
@@ -30,6 +50,11 @@ export function liveRankingReducer(state = initialState, unknown: UnknownAction)
       return { ...state, requesting: false, succeeded: false, failed: true };
     case ActionType.SetLiveRankingUserType:
       return { ...state, selectedRankingUserType: action.liveRankingUserType };
+    case Block.OperateBlockSuccess:
+      return withoutBlocked({ removed }, state, action);
+    case Notify.FollowLiveCastSucceeded:
+    case Notify.UnfollowLiveCastSucceeded:
+      return patched(state, action.userId, { isFollowing: action.type === Notify.FollowLiveCastSucceeded });
     default:
       return state;
   }

@@ -30,5 +30,6 @@ export function* AnnounceLiveSaga({ info }: ReturnType<typeof announceLive>) {
 }
 
 export function* StartLiveNotificationSaga() {
-  yield* onLatest(ActionType.AnnounceLive, AnnounceLiveSaga);
+  // News of one caster doesn't silence that of another, who may have blocked the member.
+  yield* onLatest(ActionType.AnnounceLive, AnnounceLiveSaga, { key: ({ info }) => info.userId });
 }

@@ -33,12 +33,12 @@ it('tells who has gone live, and never of somebody with a block between the two'
     3: { isBlock: false, incomingBlock: true },
   });
   const told = [];
-  for (const userId of [1, 2, 3, 4]) {
-    store.dispatch(announceLive(caster(userId)));
+  for (const userIds of [[1, 2], [3], [4]]) {
+    for (const userId of userIds) store.dispatch(announceLive(caster(userId)));
     await settle();
     told.push(shown());
   }
-  expect(told).toEqual([1, 1, 1, 1]);
+  expect(told).toEqual([1, 1, 1]);
   // Whatever the member has open about her stays as it is.
   expect(actionTypes().filter((type) => String(type).includes('Profile'))).toEqual([]);
 });
