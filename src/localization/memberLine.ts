@@ -7,5 +7,5 @@ interface Member {
 }
 
 /** Who a member is, in one line: name, age and city, as far as they are known. */
-export const memberLine = ({ name, age, city }: Member): string =>
-  [name, age ? t('common.Age', { age }) : '', city].filter(Boolean).join(' ');
+export const memberLine = ({ name, age, city }: Member, blank = ' '): string =>
+  [name, age ? t('common.Age', { age }) : '', city].filter(Boolean).join(blank);

@@ -14,7 +14,7 @@ import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
-import { liveRankingMedal } from '@/widgets/LiveRanking/liveRankingMedal';
+import { liveRankingMedal, liveRankName } from '@/widgets/LiveRanking/liveRankingMedal';
 
 const { colors, fontSizes, fontWeights } = theme;
 
@@ -100,12 +100,7 @@ function Watchers({ onPressMedal }: { onPressMedal: () => void }) {
         contentContainerStyle={styles.medalRow}
       >
         {medals.map((rank, place) => (
-          <Pressable
-            key={place}
-            accessibilityLabel={t('liveRanking.Rank', { rank })}
-            hitSlop={10}
-            onPress={onPressMedal}
-          >
+          <Pressable key={place} accessibilityLabel={liveRankName(rank)} hitSlop={10} onPress={onPressMedal}>
             <Image source={liveRankingMedal(rank)} resizeMode="contain" style={styles.medal} />
           </Pressable>
         ))}

@@ -4,6 +4,7 @@ import { FootSpace } from '@/components/KeyboardSpace/FootSpace';
 import { Text } from '@/components/Text/Text';
 import { t } from '@/localization/translate';
 import { theme } from '@/theme/theme';
+import { liveRankName } from '@/widgets/LiveRanking/liveRankingMedal';
 
 import { rankColor } from './rankColor';
 import { styles } from './styles';
@@ -29,9 +30,7 @@ export function OwnRank({ rank, isMan }: OwnRankProps) {
         <Text style={styles.ownTitle}>{t('liveRanking.RankingTitle')}</Text>
         <View style={[styles.badge, { backgroundColor: ground }]}>
           <Text style={[styles.badgeText, isAmongBest && styles.selectedText]}>
-            {rank === undefined
-              ? t('liveRanking.RankOthers')
-              : t('liveRanking.Rank', { rank }) + t('liveRanking.RankUnit')}
+            {rank === undefined ? t('liveRanking.RankOthers') : liveRankName(rank)}
           </Text>
         </View>
       </View>

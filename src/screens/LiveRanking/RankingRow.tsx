@@ -19,7 +19,7 @@ import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { dispatch } from '@/store/instance';
 import { theme, unit } from '@/theme/theme';
-import { liveRankingMedal } from '@/widgets/LiveRanking/liveRankingMedal';
+import { liveRankingMedal, liveRankName } from '@/widgets/LiveRanking/liveRankingMedal';
 
 import { rankColor } from './rankColor';
 import { styles } from './styles';
@@ -35,6 +35,8 @@ function askToFollow({ userId, isFollowing }: RankedUser): void {
     },
   ]);
 }
+
+const wideBlank = '\u3000';
 
 /** Whoever ranks among the first three stands out. */
 const isGreat = (ranking: number) => ranking <= 3;
@@ -65,7 +67,7 @@ function Avatar({ user, isHidden, gender }: Pick<RankingRowProps, 'user' | 'isHi
       />
       <Image
         source={liveRankingMedal(ranking)}
-        style={[isGreat(ranking) ? styles.greatMedal : styles.medal, styles.medalOnPhoto]}
+        style={isGreat(ranking) ? [styles.greatMedal, styles.atTop] : [styles.medal, styles.atBottom]}
       />
     </LinearGradient>
   );
@@ -79,8 +81,9 @@ export const RankingRow = memo(function RankingRow({
   gender,
 }: RankingRowProps) {
   const { ranking, userId, name, age, profAddress, profileImage, isFollowing } = user;
-  const line = isHidden ? t('liveRanking.ProfileIsPrivate') : memberLine({ name, age, city: profAddress });
-  const rank = t('liveRanking.Rank', { rank: ranking });
+  const line = isHidden
+    ? t('liveRanking.ProfileIsPrivate')
+    : memberLine({ name, age, city: profAddress }, wideBlank);
   const open = () =>
     navigateTo(RouteName.ProfileDetail, {
       userId,
@@ -94,17 +97,19 @@ export const RankingRow = memo(function RankingRow({
     <View style={[styles.row, isOwn && styles.ownGround, !isSameSex && isGreat(ranking) && styles.greatRow]}>
       <Pressable
         disabled={isSameSex || isHidden}
-        accessibilityLabel={`${rank}, ${line}`}
+        accessibilityLabel={`${liveRankName(ranking)}, ${line}`}
         onPress={open}
         style={styles.who}
       >
         {(isSameSex || !isGreat(ranking)) && (
-          <Text style={[styles.rank, { color: rankColor(ranking) }]}>{rank}</Text>
+          <Text style={[styles.rank, { color: rankColor(ranking) }]}>
+            {t('liveRanking.Rank', { rank: ranking })}
+          </Text>
         )}
         {isSameSex ? (
           <Image
             source={liveRankingMedal(ranking)}
-            style={isGreat(ranking) ? styles.greatMedal : styles.medal}
+            style={isGreat(ranking) ? styles.greatMedal : [styles.medal, styles.inColumn]}
           />
         ) : (
           <Avatar user={user} isHidden={isHidden} gender={gender} />

@@ -46,7 +46,10 @@ export const styles = StyleSheet.create({
   ring: { padding: unit, borderRadius: 23 * unit },
   medal: { width: 10 * unit, height: 10 * unit },
   greatMedal: { width: 15 * unit, height: 15 * unit },
-  medalOnPhoto: { position: 'absolute', left: 0, top: 0 },
+  atTop: { position: 'absolute', left: 0, top: 0 },
+  atBottom: { position: 'absolute', left: 0, bottom: 0 },
+  // As wide as the great ones above it, so that the names stand in one line.
+  inColumn: { marginHorizontal: 2.5 * unit },
   line: { flex: 1, fontSize: fontSizes.small.pixels },
   hidden: { color: colors.greyText.hex },
   eye: { width: 9 * unit, height: 9 * unit },

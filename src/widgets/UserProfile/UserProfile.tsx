@@ -17,7 +17,7 @@ import { isKnownRoute } from '@/routes/knownRoutes';
 import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
-import { liveRankingMedal } from '@/widgets/LiveRanking/liveRankingMedal';
+import { liveRankingMedal, liveRankName } from '@/widgets/LiveRanking/liveRankingMedal';
 
 import { scaleOf, UserProfileLayout } from './layout';
 import { openMember } from './openMember';
@@ -167,6 +167,7 @@ function Member({
         `${age ?? ''}${ageUnit}`,
         city,
         isOnline && t('profileDetail.onlineStatus.Online'),
+        liveRank !== undefined && liveRankName(liveRank),
         isVip && 'VIP',
         isNewUser && 'NEW',
         annualIncome,

@@ -6,10 +6,9 @@ import { Image } from '@/components/Image/Image';
 import { Moving } from '@/components/Moving/Moving';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
-import { t } from '@/localization/translate';
 import { Layout } from '@/theme/layout';
 import { theme, unit } from '@/theme/theme';
-import { liveRankingMedal } from '@/widgets/LiveRanking/liveRankingMedal';
+import { liveRankingMedal, liveRankName } from '@/widgets/LiveRanking/liveRankingMedal';
 
 import { piecesOf } from './giftLine';
 
@@ -98,7 +97,7 @@ export const LiveMessageCell = memo((props: LiveMessageCellProps) => {
       <Text style={[styles.text, styles.bold, styles.name]}>{name}</Text>
       {rank > 0 && (
         <Pressable
-          accessibilityLabel={t('liveRanking.Rank', { rank })}
+          accessibilityLabel={liveRankName(rank)}
           hitSlop={14}
           disabled={!onPressMedal}
           onPress={onPressMedal}
