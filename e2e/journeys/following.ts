@@ -7,7 +7,7 @@ journey(
   async (member) => {
     await signIn(member, 'japaneseMan');
     await member.tap('ライブランキング');
-    await member.sees('人気配信者ランキング', /^かな /);
+    await member.sees('人気配信者ランキング', /^かな\s/);
     await member.page.getByRole('switch', { name: 'ライブ配信の通知' }).nth(1).tap();
     await member.tap('受け取る');
     await member.sees('配信開始をお知らせします');
@@ -20,7 +20,7 @@ journey(
     await member.tap('設定');
     await member.tap('通知設定');
     await member.tap('ライブ配信の通知リスト');
-    await member.sees('通知を受け取る方', /^かな /);
+    await member.sees('通知を受け取る方', /^かな\s/);
     await member.tap('通知を解除する');
     await member.sees('通知を受け取る方がまだいません');
   },

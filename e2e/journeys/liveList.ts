@@ -17,8 +17,18 @@ journey('a man who hears of a live finds her in the list, until it ends', {}, as
   await daichi.tap('閉じる');
   await daichi.sees('配信中');
 
+  // She is above the members, too.
+  await daichi.tap('戻る');
+  await daichi.tap(/^ライブ配信, \d+歳/);
+  await misaki.sees('1人が視聴中');
+  await daichi.tap('閉じる');
+  await daichi.tap('マイページ');
+  await daichi.sees('1人配信中');
+
   await misaki.tap('閉じる');
   await misaki.tap('終了する');
   await misaki.seesDevicesOff();
+  await daichi.sees('配信待ち');
+  await daichi.tap('ライブ配信');
   await daichi.sees('配信中の方はいません');
 });

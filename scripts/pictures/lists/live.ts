@@ -1,7 +1,7 @@
 import { icon } from '../icon.ts';
-import { brand, drawnIcon, golden, illustration, symbol } from '../parts.ts';
+import { brand, drawnIcon, golden, illustration, richBadge, symbol } from '../parts.ts';
 import type { Picture } from '../picture.ts';
-import { coin, photoCard, points, sheet } from '../poster.ts';
+import { coin, photoCard, sheet } from '../poster.ts';
 import { at, box, disc, glow, gradient, heart, palette, shadow, sparkle, text, tone } from '../svg.ts';
 
 const { white, quorelPurple, quorelPink, blackPrimary } = palette;
@@ -103,13 +103,7 @@ export const pictures: Picture[] = [
   icon('live/camera', 28, 'switch-camera', { color: white }),
   icon('live/beauty_filter_button', 28, 'wand-sparkles', { color: white }),
   icon('live/caution', 20, 'triangle-alert', { color: palette.badgeRed, stroke: 2.2 }),
-  drawnIcon(
-    'live/gift_button',
-    40,
-    () =>
-      gradient(brand, (paint) => disc(12, 12, 12, paint)) +
-      symbol(12, 12, 13, 'gift', { color: white, stroke: 2.2 }),
-  ),
+  drawnIcon('live/gift_button', 40, () => richBadge('gift', brand, 13, { stroke: 2.2 })),
   icon('live/gift_plus', 28, 'gift', { color: white }),
   icon('chat/chat-send-button', 28, 'send-horizontal', { color: white }),
   illustration('icons/live/coin.webp', 24, 24, () => coin(12, 11.4, 10.4, 'C')),
@@ -211,29 +205,20 @@ export const pictures: Picture[] = [
   icon('images/live_ranking/live_notification_off', 28, 'bell', { color: palette.heavyGray }),
   icon('eye/private_mode_ranking_eye_icon', 20, 'eye-off', { color: palette.heavyGray }),
 
-  // Before going on the air: one picture for every language
-  illustration('backgrounds/live/prelive_explanation.webp', 350, 420, () =>
+  // Before going on the air: what it is like, and marks of what there is to know (of gifts, that of their button)
+  illustration('backgrounds/live/prelive_explanation.webp', 350, 176, () =>
     sheet(
       350,
-      420,
+      176,
       [tone.lavender, '#FFF3F8'],
-      glow(175, 100, 120, white, 0.9) +
-        onTheAir(175, 94, 1.05) +
-        sparkle(92, 52, 19, quorelPurple) +
-        sparkle(268, 138, 17, quorelPink) +
-        points(
-          16,
-          186,
-          318,
-          [
-            { icon: 'video', title: 'ボタンを押すだけで配信', caption: 'Go live with one press' },
-            { icon: 'gift', title: 'ギフトが届くとキャッシュに', caption: 'Gifts turn into cash' },
-            { icon: 'shield-check', title: 'スタッフが見守ります', caption: 'Our staff watch over you' },
-          ],
-          { height: 66, gap: 9 },
-        ),
+      glow(175, 88, 120, white, 0.9) +
+        onTheAir(175, 88, 1.08) +
+        sparkle(84, 50, 19, quorelPurple) +
+        sparkle(276, 130, 17, quorelPink),
     ),
   ),
+  drawnIcon('live/explanation_press', 40, () => richBadge('video', brand, 13)),
+  drawnIcon('live/explanation_staff', 40, () => richBadge('shield-check', brand, 13)),
   // Before cash can be paid out, a person has to be who they say
   illustration('backgrounds/general_purpose_modal_bg.webp', 312, 158, () =>
     sheet(

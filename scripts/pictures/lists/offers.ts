@@ -330,20 +330,7 @@ export const pictures: Picture[] = [
           box(248, 16, 46, 20, 10, '#E23F53') +
           text(271, 30.5, 'LIVE', { size: 12, color: white, weight: 900 }) +
           heart(350, 34, 15, white, 12) +
-          heart(256, 78, 19, tone.rose, -12) +
-          text(20, 45, 'ライブ配信をはじめよう', {
-            size: 19.5,
-            color: white,
-            weight: 900,
-            anchor: 'start',
-            fit: 218,
-          }) +
-          text(20, 71, 'あなたらしさを、その場で届ける', {
-            size: 12.5,
-            color: white,
-            anchor: 'start',
-            fit: 218,
-          }),
+          heart(256, 78, 19, tone.rose, -12),
         { direction: [0, 0, 1, 0.2] },
       ),
   },

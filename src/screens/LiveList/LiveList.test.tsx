@@ -4,7 +4,11 @@ import { Provider } from 'react-redux';
 
 import { Gender } from '@/api/gender';
 import { ListTop, ListTopContext } from '@/components/List/listTop';
-import { fetchLiveCastsSucceeded } from '@/features/liveList/actions';
+import {
+  fetchLiveCastsFailed,
+  fetchLiveCastsRequested,
+  fetchLiveCastsSucceeded,
+} from '@/features/liveList/actions';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 import { addKnownRoutes } from '@/routes/knownRoutes';
@@ -48,14 +52,23 @@ const opened = () => jest.mocked(navigateTo).mock.lastCall;
 const live = expect.objectContaining({ userId: 21, userName: '#21', city: 'Tokyo', uniqueKey: 'live 21' });
 
 it('lists every live, and asks for the list when it holds none', async () => {
-  const { asked } = await open(LiveList);
+  const { asked, store: held } = await open(LiveList);
   expect(asked()).not.toContain('FetchLiveCastsRequested');
+  // As when somebody else goes live.
+  await act(async () => held.dispatch(fetchLiveCastsRequested()));
   expect(screen.getAllByText(/Tokyo/)).toHaveLength(2);
   await fireEvent.press(screen.getByLabelText(/^21, Tokyo/));
   expect(opened()).toEqual(['Live', live]);
   await screen.unmount();
-  expect((await open(LiveList, {}, [])).asked()).toContain('FetchLiveCastsRequested');
-  expect(screen.getByText('Nobody is live right now')).toBeTruthy();
+  const { asked: askedAnew, store } = await open(LiveList, {}, []);
+  expect(askedAnew()).toContain('FetchLiveCastsRequested');
+  const nobody = () => screen.queryByText('Nobody is live right now');
+  expect(nobody()).toBeNull();
+  await act(async () => store.dispatch(fetchLiveCastsFailed()));
+  await fireEvent.press(screen.getByText('Try again'));
+  expect(nobody()).toBeNull();
+  await act(async () => store.dispatch(fetchLiveCastsSucceeded([])));
+  expect(nobody()).toBeTruthy();
 });
 
 it('sends women back, and men without a confirmed age to the check', async () => {

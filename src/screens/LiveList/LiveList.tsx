@@ -20,9 +20,9 @@ import { goBackFrom, navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
-import { AgeCertificationOverviewModal } from '@/widgets/AgeCertificationOverviewModal/AgeCertificationOverviewModal';
 import { BalanceCard } from '@/widgets/LiveEntry/BalanceCard';
-import { LiveHeaderRight } from '@/widgets/LiveEntry/LiveHeaderRight';
+import { LiveEntryButtons } from '@/widgets/LiveEntry/LiveEntryButtons';
+import { useLiveAgePrompt } from '@/widgets/LiveEntry/useLiveAgePrompt';
 import { useLiveRanking } from '@/widgets/LiveRanking/useLiveRanking';
 import { PagedList } from '@/widgets/PagedList/PagedList';
 import { SearchResultMarginHorizontal } from '@/widgets/UserProfile/layout';
@@ -47,9 +47,8 @@ export function LiveList() {
   const { liveCasts, requesting, failed, hasFetched } = useAppSelector(liveListSelector);
   const isWoman = useAppSelector(myProfileGenderSelector) === Gender.Woman;
   const coins = useAppSelector(myProfileSelector)?.coin;
-  const isAgeKnown = useAppSelector((state) => Boolean(myProfileSelector(state)?.ageConfirmedAt));
+  const { isAgeConfirmed, askForAge, agePrompt } = useLiveAgePrompt(RouteName.LiveList);
   const { usersLiveRanking } = useLiveRanking({ refreshLiveRanking: true });
-  const [isAsked, setAsked] = useState(false);
   const [isPulled, setPulled] = useState(false);
   if (isPulled && !requesting) setPulled(false);
 
@@ -78,26 +77,17 @@ export function LiveList() {
         searchResultsReducerKey="live"
         parentRouteName={RouteName.LiveList}
         numColumns={2}
-        onPress={isAgeKnown ? undefined : () => setAsked(true)}
+        onPress={isAgeConfirmed ? undefined : askForAge}
       />
     ),
-    [isAgeKnown, usersLiveRanking],
+    [askForAge, isAgeConfirmed, usersLiveRanking],
   );
-  const leave = () => {
-    setAsked(false);
-    goBackFrom(RouteName.LiveList);
-  };
 
   return (
     <View style={styles.screen}>
       <PagedList
         rows={liveCasts}
-        paging={{
-          requesting: requesting && !hasFetched,
-          refreshing: isPulled,
-          failed,
-          isFinishedPaging: hasFetched,
-        }}
+        paging={{ requesting, refreshing: isPulled, failed, isFinishedPaging: hasFetched && !failed }}
         onNextPage={() => dispatch(fetchLiveCastsRequested())}
         onRefresh={() => {
           setPulled(true);
@@ -113,6 +103,7 @@ export function LiveList() {
           title: t('emptyView.liveList.Title'),
           caption: t('emptyView.liveList.Caption'),
         }}
+        failure={{ more: `${t('emptyView.failed.Title')}\n${t('emptyView.failed.Button')}` }}
         ListHeaderComponent={
           <>
             <BalanceCard
@@ -134,15 +125,7 @@ export function LiveList() {
         text={t('liveList.ViewRankingButton')}
         onPress={() => navigateTo(RouteName.LiveRanking)}
       />
-      <AgeCertificationOverviewModal
-        texts="modalLive"
-        visible={isAsked}
-        onPressCloseButton={leave}
-        onPressDetailButton={() => {
-          leave();
-          navigateTo(RouteName.AgeCertificationNavigator);
-        }}
-      />
+      {agePrompt}
     </View>
   );
 }
@@ -150,5 +133,5 @@ export function LiveList() {
 export const LiveListOptions = (): NativeStackNavigationOptions => ({
   title: t('liveList.ScreenHeaderName'),
   headerBackButtonDisplayMode: 'minimal',
-  headerRight: () => <LiveHeaderRight />,
+  headerRight: () => <LiveEntryButtons />,
 });

@@ -3,7 +3,6 @@ import { useCallback, useEffect, useRef, useState, type ComponentRef } from 'rea
 import { ScrollView } from 'react-native';
 
 import arrow from '@assets/icons/arrow-right.webp';
-import liveBanner from '@assets/banner/mypage_live_banner.webp';
 import safetyCenter from '@assets/images/safety_center/safety_center_icon.webp';
 
 import { Gender } from '@/api/gender';
@@ -37,6 +36,7 @@ import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 import { Balances } from './Balances';
 import { BannerStrip } from './BannerStrip';
 import { GoldMemberPrModal, useGoldMemberPr } from './GoldMemberPrModal';
+import { LiveBanner } from './LiveBanner';
 import { MenuGrid } from './MenuGrid';
 import { MissionSection } from './MissionSection';
 import { MyPageYellowCardBanner } from './MyPageYellowCardBanner';
@@ -46,8 +46,6 @@ import { SelfProfile } from './SelfProfile';
 import {
   StyledArrowRightIcon,
   StyledHeaderWrapper,
-  StyledLiveBanner,
-  StyledLiveBannerImage,
   StyledSafetyCenterButton,
   StyledSafetyCenterIcon,
   StyledSafetyCenterText,
@@ -103,14 +101,7 @@ export function MainUserProfile() {
         </StyledHeaderWrapper>
         <BoostStatusBanner boostStatus={profile.boostStatus} />
         <MenuGrid profile={profile} onAppointmentsRefused={() => setAppointmentRefused(true)} />
-        {canBroadcast && (
-          <StyledLiveBanner
-            accessibilityLabel={t('mainUserProfile.LiveStreaming')}
-            onPress={() => navigateTo(RouteName.PreLiveExplanation)}
-          >
-            <StyledLiveBannerImage source={liveBanner} />
-          </StyledLiveBanner>
-        )}
+        {canBroadcast && <LiveBanner />}
         <BannerStrip />
       </ScrollView>
       <AppointmentAlert

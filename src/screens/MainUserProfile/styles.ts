@@ -1,7 +1,6 @@
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 
-import { FullWidthImage } from '@/components/FullWidthImage/FullWidthImage';
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
@@ -79,14 +78,6 @@ export const StyledYellowCardText = styled(Text)`
 export const StyledYellowCardCloseIcon = styled(Image)`
   width: ${unit * 7}px;
   height: ${unit * 7}px;
-`;
-
-export const StyledLiveBanner = styled(Pressable)`
-  padding: ${unit * 4}px ${unit * 15}px;
-`;
-export const StyledLiveBannerImage = styled(FullWidthImage)`
-  overflow: hidden;
-  border-radius: ${unit * 5}px;
 `;
 
 export const StyledBannerAreaWrapper = styled(ScrollView).attrs({

@@ -1,14 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { useCallback, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useCallback, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import explanation from '@assets/backgrounds/live/prelive_explanation.webp';
 import cashIcon from '@assets/icons/live/cash.webp';
 
 import { Gender } from '@/api/gender';
 import { isJapan } from '@/api/servers';
-import { FullWidthImage } from '@/components/FullWidthImage/FullWidthImage';
 import { FootSpace } from '@/components/KeyboardSpace/FootSpace';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { Text } from '@/components/Text/Text';
@@ -24,37 +22,39 @@ import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { permissions } from '@/platform/permissions/permissions';
 import { goBackFrom, navigateTo } from '@/routes/navigateTo';
+import { currentRouteName } from '@/routes/navigationRef';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/instance';
 import { theme, unit } from '@/theme/theme';
-import { AgeCertificationOverviewModal } from '@/widgets/AgeCertificationOverviewModal/AgeCertificationOverviewModal';
 import { BalanceCard } from '@/widgets/LiveEntry/BalanceCard';
-import { LiveHeaderRight } from '@/widgets/LiveEntry/LiveHeaderRight';
+import { LiveEntryButtons } from '@/widgets/LiveEntry/LiveEntryButtons';
+import { useLiveAgePrompt } from '@/widgets/LiveEntry/useLiveAgePrompt';
+
+import { Explanation } from './Explanation';
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.colors.white.hex },
-  content: { flexGrow: 1, justifyContent: 'center' },
   pending: { color: theme.colors.buttonRed.hex, fontSize: theme.fontSizes.smaller.pixels },
   foot: { paddingVertical: 5 * unit, paddingHorizontal: 10 * unit },
 });
 
-async function goLive(): Promise<void> {
-  const text = (key: string) => t(`live.alerts.permissions.${key}`);
-  if (!(await mayUseDevices('video'))) {
-    return showAlert(
-      text('Header'),
-      text('Body'),
-      [
-        { text: text('Later'), style: 'cancel' },
-        { text: text('Settings'), onPress: () => void permissions.openSettings() },
-      ],
-      { cancelable: false },
-    );
-  }
+const text = (key: string) => t(`live.alerts.permissions.${key}`);
+
+const offerSettings = () =>
+  showAlert(
+    text('Header'),
+    text('Body'),
+    [
+      { text: text('Later'), style: 'cancel' },
+      { text: text('Settings'), onPress: () => void permissions.openSettings() },
+    ],
+    { cancelable: false },
+  );
+
+function openLive(): void {
   const me = myProfileSelector(getState());
   if (me) navigateTo(RouteName.Live, { userId: me.userId, userName: me.name, city: me.city, age: me.age });
-  return undefined;
 }
 
 /** A woman's way into casting: how it works, what she has earned, and the start. */
@@ -66,7 +66,7 @@ export function PreLiveExplanation() {
   const isPear = useAppSelector(isPearSelector);
   const hasPending = useAppSelector(cashTransferRequestsSelector).length > 0;
   const pending = useAppSelector(totalAmountSelector);
-  const [isAsked, setAsked] = useState(false);
+  const { isAgeConfirmed, askForAge, agePrompt } = useLiveAgePrompt(RouteName.PreLiveExplanation);
 
   useEffect(() => {
     if (isMan) goBackFrom(RouteName.PreLiveExplanation);
@@ -78,11 +78,13 @@ export function PreLiveExplanation() {
       dispatch(fetchBankAccountRequested());
     }, [dispatch]),
   );
-  const leave = () => {
-    setAsked(false);
-    goBackFrom(RouteName.PreLiveExplanation);
+  const start = async () => {
+    const hasDevices = await mayUseDevices('video');
+    // She may have gone back from the question.
+    if (currentRouteName() !== RouteName.PreLiveExplanation) return;
+    if (!isAgeConfirmed) return void (hasDevices && askForAge());
+    (hasDevices ? openLive : offerSettings)();
   };
-  const isAgeKnown = Boolean(me?.ageConfirmedAt);
 
   return (
     <View style={styles.screen}>
@@ -99,26 +101,16 @@ export function PreLiveExplanation() {
           )}
         </BalanceCard>
       )}
-      <ScrollView contentContainerStyle={styles.content}>
-        <FullWidthImage source={explanation} />
-      </ScrollView>
-      {(isInJapan || !isAgeKnown) && (
+      <Explanation />
+      {(isInJapan || !isAgeConfirmed) && (
         <View style={styles.foot}>
-          <NextButton disabled={!me} onPress={() => (isAgeKnown ? void goLive() : setAsked(true))}>
+          <NextButton disabled={!me} onPress={() => void start()}>
             {t('live.Ready')}
           </NextButton>
           <FootSpace />
         </View>
       )}
-      <AgeCertificationOverviewModal
-        texts="modalLive"
-        visible={isAsked}
-        onPressCloseButton={leave}
-        onPressDetailButton={() => {
-          leave();
-          navigateTo(RouteName.AgeCertificationNavigator);
-        }}
-      />
+      {agePrompt}
     </View>
   );
 }
@@ -126,5 +118,5 @@ export function PreLiveExplanation() {
 export const PreLiveExplanationOptions = (): NativeStackNavigationOptions => ({
   title: t('preLiveExplanation.ScreenHeaderName'),
   headerBackButtonDisplayMode: 'minimal',
-  headerRight: () => <LiveHeaderRight />,
+  headerRight: () => <LiveEntryButtons />,
 });

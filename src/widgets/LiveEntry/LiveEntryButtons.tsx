@@ -13,8 +13,8 @@ import { useAppSelector } from '@/store/hooks';
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row' } });
 
-/** The month's ranking, and how lives work. */
-export function LiveHeaderRight() {
+/** In the headers of the ways into a live: the month’s ranking, and how lives work. */
+export function LiveEntryButtons() {
   const gender = useAppSelector(myProfileGenderSelector);
   return (
     <View style={styles.row}>

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Gender } from '@/api/gender';
@@ -12,9 +12,8 @@ import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getState } from '@/store/instance';
 import { unit } from '@/theme/theme';
-import { AgeCertificationOverviewModal } from '@/widgets/AgeCertificationOverviewModal/AgeCertificationOverviewModal';
+import { useLiveAgePrompt } from '@/widgets/LiveEntry/useLiveAgePrompt';
 
 import { itemSize, ProfileMovieGalleryItem } from './ProfileMovieGalleryItem';
 
@@ -33,13 +32,13 @@ export function ProfileMovieGallery() {
   const casts = useAppSelector(liveCastsSelector).filter(
     ({ profile }) => age === undefined || !profile.blacklistAges?.includes(age),
   );
-  const [isAsked, setAsked] = useState(false);
+  const { isAgeConfirmed, askForAge, agePrompt } = useLiveAgePrompt();
   useEffect(() => {
     if (isFocused) dispatch(fetchLiveCastsRequested());
   }, [dispatch, isFocused]);
 
   const open = ({ uniqueKey, profile: { userId, name, profAddress, age: casterAge } }: LiveCast) => {
-    if (!myProfileSelector(getState())?.ageConfirmedAt) return setAsked(true);
+    if (!isAgeConfirmed) return askForAge();
     return navigateTo(RouteName.Live, {
       userId,
       userName: name,
@@ -70,15 +69,7 @@ export function ProfileMovieGallery() {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.content}
       />
-      <AgeCertificationOverviewModal
-        texts="modalLive"
-        visible={isAsked}
-        onPressCloseButton={() => setAsked(false)}
-        onPressDetailButton={() => {
-          setAsked(false);
-          navigateTo(RouteName.AgeCertificationNavigator);
-        }}
-      />
+      {agePrompt}
     </View>
   );
 }

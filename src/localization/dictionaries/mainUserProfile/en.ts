@@ -32,6 +32,8 @@ export default {
   LiveStreaming: 'Live',
   LiveStreamingCount: '{{count}} live',
   LiveStreamingStandby: 'Nobody yet',
+  LiveBannerTitle: 'Go live today',
+  LiveBannerCaption: 'Just as you are, right now',
   CanSendMessage: 'Send messages',
   FunctionalOpening: 'Unlock more',
   HighestPlan: 'Highest plan',

@@ -32,6 +32,8 @@ export default {
   LiveStreaming: 'Live',
   LiveStreamingCount: '{{count}} live',
   LiveStreamingStandby: 'Belum ada',
+  LiveBannerTitle: 'Yuk, mulai live',
+  LiveBannerCaption: 'Jadi dirimu sendiri, saat ini juga',
   CanSendMessage: 'Kirim pesan',
   FunctionalOpening: 'Buka fitur lain',
   HighestPlan: 'Paket tertinggi',

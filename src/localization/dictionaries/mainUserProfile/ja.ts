@@ -32,6 +32,8 @@ export default {
   LiveStreaming: 'ライブ配信',
   LiveStreamingCount: '{{count}}人配信中',
   LiveStreamingStandby: '配信待ち',
+  LiveBannerTitle: 'ライブ配信をはじめよう',
+  LiveBannerCaption: 'あなたらしさを、その場で届ける',
   CanSendMessage: 'メッセージし放題',
   FunctionalOpening: '機能を開放する',
   HighestPlan: '最上位プラン',

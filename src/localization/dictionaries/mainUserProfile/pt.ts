@@ -32,6 +32,8 @@ export default {
   LiveStreaming: 'Ao vivo',
   LiveStreamingCount: '{{count}} ao vivo',
   LiveStreamingStandby: 'Ninguém ainda',
+  LiveBannerTitle: 'Entre ao vivo',
+  LiveBannerCaption: 'Do seu jeito, agora mesmo',
   CanSendMessage: 'Enviar mensagens',
   FunctionalOpening: 'Liberar mais',
   HighestPlan: 'Plano máximo',
