@@ -147,12 +147,13 @@ interface InstantDateInputMessageModalProps extends FormProps {
   isVisible: boolean;
 }
 
-/** In which a woman answers an offer. What she has written stays until it was sent, to whomever. */
+/** In which a woman answers an offer, over its card. What she has written stays until it was sent, to whomever. */
 export function InstantDateInputMessageModal({ isVisible, ...form }: InstantDateInputMessageModalProps) {
   const { profile } = form.offer;
   const input = useRef<InputHandle>(null);
   return (
     <BottomSheet
+      place="stack"
       name={text('Title', { num: shortest })}
       isVisible={isVisible}
       onDismiss={form.onDismiss}

@@ -57,7 +57,8 @@ const press = async (text: string) => {
   await fireEvent.press(screen.getByText(text));
   await passTime();
 };
-const offered = () => screen.queryByText(/^Ren \d/)?.props.children;
+/** Also while the form lies over it. */
+const offered = () => screen.queryByText(/^Ren \d/, { includeHiddenElements: true })?.props.children;
 const typed = () => screen.getByTestId('InstantDateMessage').props.value;
 const message = 'I am near you, shall we eat?';
 
@@ -80,8 +81,10 @@ it('shows one after another: the next once the last was skipped, has ended or is
   await press('Skip');
   expect(offered()).toMatch('Ren 1');
   await act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.at(-1)?.onPress?.());
-  await passTime();
   expect(offered()).toMatch('Ren 2');
+  // The second tap of a double one was meant for the first.
+  await press('Send message');
+  expect(screen.queryByTestId('InstantDateMessage')).toBeNull();
   await happens(operateBlockSucceeded('Block', 20));
   expect(offered()).toMatch('Ren 3');
   // A list in another order doesn't put another man before her.

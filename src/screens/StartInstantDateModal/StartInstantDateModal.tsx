@@ -66,9 +66,9 @@ export function StartInstantDateModal() {
   const { answered, setAnswered, outcome } = useAnswered();
   // Held here, since the form goes while she looks for a template.
   const [photo, setPhoto] = useState<PickedImage>();
-  // Back from a profile or a template, the form comes after the card over which it lies.
-  const [isCardThere, setCardThere] = useState(false);
   const offer = answered ?? shown;
+  const isWriting = answered !== undefined && outcome !== 'succeeded';
+  const stopWriting = () => setAnswered(undefined);
 
   const skip = ({ id }: InstantDate) =>
     showAlert(t('instantDate.SkipAlertTitle'), t('instantDate.SkipAlertBody'), [
@@ -103,8 +103,9 @@ export function StartInstantDateModal() {
       <FadeModal
         name={t('instantDate.MeetByInstantDate')}
         isVisible={isFocused && offer !== undefined}
-        onShown={() => setCardThere(true)}
-        onHidden={() => setCardThere(false)}
+        // Android's back button speaks to the card, also while the form lies on it.
+        onDismiss={isWriting ? stopWriting : undefined}
+        onPressBeside={null}
       >
         {offer && (
           <OfferCard
@@ -119,10 +120,10 @@ export function StartInstantDateModal() {
         {offer && (
           <InstantDateInputMessageModal
             offer={offer}
-            isVisible={isCardThere && answered !== undefined && outcome !== 'succeeded'}
+            isVisible={isWriting}
             photo={photo}
             onPhoto={setPhoto}
-            onDismiss={() => setAnswered(undefined)}
+            onDismiss={stopWriting}
           />
         )}
       </FadeModal>
