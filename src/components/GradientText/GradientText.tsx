@@ -10,9 +10,9 @@ import type { GradientTextContract } from './contract';
 /** The package's own types are older than React's. */
 const Masked = MaskedView as unknown as ComponentType<ViewProps & { maskElement: ReactElement }>;
 
-export const GradientText = (({ children, colors, style }) => {
+export const GradientText = (({ children, colors, style, numberOfLines = 1 }) => {
   const text = (
-    <Text style={style} numberOfLines={1} adjustsFontSizeToFit>
+    <Text style={style} numberOfLines={numberOfLines} adjustsFontSizeToFit>
       {children}
     </Text>
   );
@@ -20,7 +20,7 @@ export const GradientText = (({ children, colors, style }) => {
     <Masked accessible accessibilityLabel={children} maskElement={text}>
       <LinearGradient colors={colors} start={{ x: 0, y: 1 }} end={{ x: 1, y: 1 }}>
         {/* Gives the gradient the size of the text. */}
-        <Text style={[style, { opacity: 0 }]} numberOfLines={1} adjustsFontSizeToFit>
+        <Text style={[style, { opacity: 0 }]} numberOfLines={numberOfLines} adjustsFontSizeToFit>
           {children}
         </Text>
       </LinearGradient>

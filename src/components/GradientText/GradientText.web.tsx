@@ -4,7 +4,7 @@ import { Text } from '@/components/Text/Text';
 
 import type { GradientTextContract } from './contract';
 
-export const GradientText = (({ children, colors, style }) => {
+export const GradientText = (({ children, colors, style, numberOfLines = 1 }) => {
   // The browser cuts a background to the shape of the letters by itself.
   const shine = {
     backgroundImage: `linear-gradient(90deg, ${colors.join(', ')})`,
@@ -12,7 +12,7 @@ export const GradientText = (({ children, colors, style }) => {
     color: 'transparent',
   } as TextStyle;
   return (
-    <Text style={[style, shine]} numberOfLines={1}>
+    <Text style={[style, shine]} numberOfLines={numberOfLines}>
       {children}
     </Text>
   );

@@ -6,7 +6,9 @@ export interface GradientTextProps {
   /** From the left end of the text's box to its right end. */
   colors: readonly [string, string];
   style?: StyleProp<TextStyle>;
+  /** One without it. */
+  numberOfLines?: number;
 }
 
-/** A line of text whose letters let a gradient shine through. */
+/** A short text whose letters let a gradient shine through. */
 export type GradientTextContract = ComponentType<GradientTextProps>;

@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import lock from '@assets/icons/meet-up-post/instant_date_lock.webp';
 import gradientClock from '@assets/icons/meet-up-post/instant-date-clock-gradient.webp';
@@ -8,7 +8,6 @@ import yellowClock from '@assets/icons/meet-up-post/instant-date-clock-yellow.we
 import { Gender } from '@/api/gender';
 import { CountryCode } from '@/api/servers';
 import { balanced } from '@/components/balanced';
-import { fittedFontSize } from '@/components/fittedFontSize';
 import { GradientText } from '@/components/GradientText/GradientText';
 import { Image } from '@/components/Image/Image';
 import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
@@ -59,9 +58,6 @@ const styles = StyleSheet.create({
 const purple = [colors.quorelPurpleGradientStart.hex, colors.quorelPurpleGradientEnd.hex] as const;
 const red = [colors.buttonRed.hex, colors.buttonRed.hex] as const;
 
-/** What the button's half of the window holds besides its label, which shines through and so stays on one line. */
-const besidesLabel = 40 * unit;
-
 const openForm = () => navigateTo(RouteName.InstantDatePost);
 
 /** The one that runs, with the time it has left. */
@@ -90,7 +86,6 @@ function RunningOffer({ onPress }: { onPress: () => void }) {
 /** The way to the form; its look says what an offer takes. */
 function NewOffer({ isOpen, isFree }: { isOpen: boolean; isFree: boolean }) {
   const label = t('instantDate.MeetByInstantDate');
-  const { width } = useWindowDimensions();
   const face = (icon: ImageSourcePropType, text: ReactNode) => (
     <>
       <Image source={icon} resizeMode="contain" style={styles.icon} />
@@ -102,13 +97,7 @@ function NewOffer({ isOpen, isFree }: { isOpen: boolean; isFree: boolean }) {
       <RecruitFace name={label} gradient={purple} isRimmed onPress={openForm}>
         {face(
           gradientClock,
-          <GradientText
-            colors={purple}
-            style={[
-              styles.label,
-              { fontSize: fittedFontSize(label, width / 2 - besidesLabel, fontSizes.small.pixels) },
-            ]}
-          >
+          <GradientText colors={purple} numberOfLines={2} style={[balanced.style, styles.label]}>
             {label}
           </GradientText>,
         )}
