@@ -1,11 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
-import picture from '@assets/backgrounds/general_purpose_modal_bg.webp';
+import usualPicture from '@assets/backgrounds/general_purpose_modal_bg.webp';
 
-import { balancedStyle } from '@/components/balanced';
+import { balanced } from '@/components/balanced';
 import { CardModal } from '@/components/CardModal/CardModal';
 import type { FadeModalProps } from '@/components/FadeModal/FadeModal';
-import { Image } from '@/components/Image/Image';
+import { FullWidthImage } from '@/components/FullWidthImage/FullWidthImage';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { Text } from '@/components/Text/Text';
 import { theme, unit } from '@/theme/theme';
@@ -13,7 +13,6 @@ import { theme, unit } from '@/theme/theme';
 const { colors, fontSizes, fontWeights } = theme;
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', aspectRatio: 1.975 },
   body: { gap: 6 * unit, padding: 8 * unit },
   title: {
     color: colors.blackPrimary.hex,
@@ -31,6 +30,7 @@ const styles = StyleSheet.create({
 
 interface GeneralPurposeModalProps extends Omit<FadeModalProps, 'children' | 'name' | 'isVisible'> {
   visible: boolean;
+  picture?: ImageSourcePropType;
   title: string;
   description: string;
   submitLabel: string;
@@ -41,6 +41,7 @@ interface GeneralPurposeModalProps extends Omit<FadeModalProps, 'children' | 'na
 /** A card that asks for one thing before the member can go on. Both callbacks have to hide it. */
 export const GeneralPurposeModal = ({
   visible,
+  picture = usualPicture,
   title,
   description,
   submitLabel,
@@ -49,12 +50,14 @@ export const GeneralPurposeModal = ({
   ...modal
 }: GeneralPurposeModalProps) => (
   <CardModal {...modal} isVisible={visible} name={title} onPressCloseButton={onClose}>
-    <Image source={picture} resizeMode="cover" style={styles.picture} />
+    <FullWidthImage source={picture} />
     <View style={styles.body}>
-      <Text accessibilityRole="header" style={[balancedStyle, styles.title]}>
+      <Text {...balanced} accessibilityRole="header" style={[balanced.style, styles.title]}>
         {title}
       </Text>
-      <Text style={styles.description}>{description}</Text>
+      <Text {...balanced} style={[balanced.style, styles.description]}>
+        {description}
+      </Text>
       <NextButton onPress={onSubmit}>{submitLabel}</NextButton>
     </View>
   </CardModal>

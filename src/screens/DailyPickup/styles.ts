@@ -141,35 +141,3 @@ export const StyledRetryText = styled(Text)`
   color: ${colors.quorelPurple.hex};
   font-weight: ${bold};
 `;
-
-export const StyledPanel = styled.View`
-  width: ${width * 0.8}px;
-  border-radius: ${8 * unit}px;
-  overflow: hidden;
-  background-color: ${colors.white.hex};
-`;
-
-export const StyledPanelPicture = styled(Image)`
-  width: 100%;
-  height: ${(width * 0.8 * 274) / 301}px;
-`;
-
-export const StyledPanelTexts = styled.View`
-  padding: ${8 * unit}px ${10 * unit}px ${10 * unit}px ${10 * unit}px;
-  gap: ${5 * unit}px;
-`;
-
-export const StyledPanelTitle = styled(Text)`
-  color: ${colors.blackPrimary.hex};
-  font-size: ${fontSizes.large.pixels}px;
-  font-weight: ${bold};
-  text-align: center;
-`;
-
-export const StyledPanelDescription = styled(Text)`
-  margin-bottom: ${3 * unit}px;
-  color: ${colors.blackPrimary.hex};
-  font-size: ${fontSizes.small.pixels}px;
-  line-height: ${1.5 * fontSizes.small.pixels}px;
-  text-align: center;
-`;
