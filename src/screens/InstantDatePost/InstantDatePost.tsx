@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import question from '@assets/icons/meet-up-post/question.webp';
 
@@ -11,7 +11,6 @@ import { MissingOptions } from '@/components/MissingOptions/MissingOptions';
 import { NavigationHeaderIcon } from '@/components/NavigationHeaderIcon/NavigationHeaderIcon';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { SelectableListDataType } from '@/components/SelectableList/options';
-import { Text } from '@/components/Text/Text';
 import { useNews } from '@/components/useNews';
 import { KarteView } from '@/features/karte/views';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
@@ -28,50 +27,31 @@ import {
   postInstantDateRequestingSelector,
   postInstantDateSucceededSelector,
 } from '@/features/meetUp/instantDates/selectors';
-import {
-  fetchDateBudgetRequested,
-  fetchDatePlanRequested,
-  fetchInstantDateAreaRequested,
-} from '@/features/meetUp/masters/actions';
 import { t } from '@/localization/translate';
 import { goBackFrom, navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { WebPageDictionary } from '@/routes/webPages';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/instance';
-import { theme, unit } from '@/theme/theme';
+import { unit } from '@/theme/theme';
 import { DateAreaList } from '@/widgets/DateAreaList/DateAreaList';
-import { DateBudgetSelect } from '@/widgets/DateForm/DateBudgetSelect';
-import { DatePlanTags } from '@/widgets/DateForm/DatePlanTags';
+import { DateTerms, type Terms } from '@/widgets/DateForm/DateTerms';
 import { FormSelect } from '@/widgets/DateForm/FormSelect';
 import { HideMatchedRow } from '@/widgets/DateForm/HideMatchedRow';
-import { SelectNumberOfPeople } from '@/widgets/DateForm/SelectNumberOfPeople';
-import { StyledDivider, StyledSubtitle, StyledTitle } from '@/widgets/DateForm/styles';
+import {
+  StyledDivider,
+  StyledForm,
+  StyledNote,
+  StyledNotesTitle,
+  StyledTitle,
+} from '@/widgets/DateForm/styles';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 import { useUserCountry } from '@/widgets/hooks/useUserCountry';
 
 import { wayOfOffer } from './gate';
 import { InstantPurchaseModal } from './InstantPurchaseModal';
 
-const { colors, fontSizes, fontWeights } = theme;
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white.hex },
-  content: { padding: 10 * unit, paddingBottom: 24 * unit },
-  field: { marginTop: 6 * unit },
-  note: {
-    marginTop: 5 * unit,
-    color: colors.greyText.hex,
-    fontSize: fontSizes.smaller.pixels,
-    lineHeight: 9 * unit,
-  },
-  notesTitle: {
-    marginTop: 14 * unit,
-    color: colors.secondaryText.hex,
-    fontSize: fontSizes.small.pixels,
-    fontWeight: fontWeights.bold.numerical,
-  },
-});
+const styles = StyleSheet.create({ screen: { flex: 1 }, field: { marginTop: 8 * unit } });
 
 /** Fetches how he stands each time that he comes back: he may have bought a ticket meanwhile. */
 function useStanding() {
@@ -91,12 +71,8 @@ function useStanding() {
   return { me, paymentInfo, isLoading: isMeComing || isPaymentInfoComing, ask };
 }
 
-interface Choices {
+interface Choices extends Terms {
   area?: { id: number; name: string };
-  planId?: number;
-  budgetId?: number;
-  manCount: number;
-  womanCount: number;
   hideMatched: boolean;
 }
 
@@ -114,11 +90,6 @@ export function InstantDatePost() {
   const [isTicketModalOpen, setTicketModalOpen] = useState(false);
   useKarteTracking(KarteView.instantDatePost);
 
-  useEffect(() => {
-    dispatch(fetchDatePlanRequested());
-    dispatch(fetchDateBudgetRequested());
-    dispatch(fetchInstantDateAreaRequested());
-  }, [dispatch]);
   useEffect(() => {
     // Women get offers, and make none.
     if (hasSent || isWoman) goBackFrom(RouteName.InstantDatePost);
@@ -147,7 +118,7 @@ export function InstantDatePost() {
 
   return (
     <View style={styles.screen}>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <StyledForm>
         <StyledTitle>{t('instantDatePost.Area')}</StyledTitle>
         <View style={styles.field}>
           <FormSelect
@@ -157,19 +128,7 @@ export function InstantDatePost() {
           />
         </View>
         <StyledDivider />
-        <StyledTitle>{t('instantDatePost.Overview')}</StyledTitle>
-        <View style={styles.field}>
-          <DatePlanTags planId={planId} onChange={(id) => change({ planId: id })} />
-        </View>
-        <SelectNumberOfPeople
-          manCount={choices.manCount}
-          womanCount={choices.womanCount}
-          onChangeValue={({ gender, value }) =>
-            change(gender === Gender.Man ? { manCount: value } : { womanCount: value })
-          }
-        />
-        <StyledSubtitle>{t('instantDatePost.Budget')}</StyledSubtitle>
-        <DateBudgetSelect budgetId={budgetId} onChange={(id) => change({ budgetId: id })} />
+        <DateTerms terms={choices} onChange={change} />
         <StyledDivider />
         <HideMatchedRow
           text={t('instantDatePost.HideMatch')}
@@ -184,10 +143,10 @@ export function InstantDatePost() {
         ) : (
           <MissingOptions isLoading={isLoading} onRetry={ask} />
         )}
-        {isIndonesian && <Text style={styles.note}>{t('instantDate.Need10Point')}</Text>}
-        <Text style={styles.notesTitle}>{t('meetUpPost.NotesTitle')}</Text>
-        <Text style={styles.note}>{t('meetUpPost.InstantDateNotes')}</Text>
-      </ScrollView>
+        {isIndonesian && <StyledNote>{t('instantDate.Need10Point')}</StyledNote>}
+        <StyledNotesTitle>{t('meetUpPost.NotesTitle')}</StyledNotesTitle>
+        <StyledNote>{t('meetUpPost.InstantDateNotes')}</StyledNote>
+      </StyledForm>
       <DateAreaList
         dataType={SelectableListDataType.InstantDatePost}
         isModalVisible={isChoosingArea}

@@ -9,11 +9,6 @@ import { Spinner } from '@/components/Spinner/Spinner';
 import { useDailyClock } from '@/components/useDailyClock';
 import { useNews } from '@/components/useNews';
 import { KarteView } from '@/features/karte/views';
-import {
-  fetchDateBudgetRequested,
-  fetchDatePlanRequested,
-  fetchInstantDateAreaRequested,
-} from '@/features/meetUp/masters/actions';
 import { fetchMeetUpYourOwnPostRequested } from '@/features/meetUp/ownPost/actions';
 import {
   meetUpYourOwnPostSelector,
@@ -46,9 +41,6 @@ export function MeetUpPost({ todayMoment = dayjs }: { todayMoment?: () => Dayjs 
   useKarteTracking(KarteView.bulletinBoardPost);
 
   useEffect(() => {
-    dispatch(fetchInstantDateAreaRequested());
-    dispatch(fetchDatePlanRequested());
-    dispatch(fetchDateBudgetRequested());
     const state = getState();
     if (meetUpYourOwnPostSelector(state) === undefined && !yourOwnPostRequestingSelector(state)) {
       dispatch(fetchMeetUpYourOwnPostRequested());

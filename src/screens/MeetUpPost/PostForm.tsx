@@ -2,12 +2,10 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
-import { Gender } from '@/api/gender';
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { NextButton } from '@/components/NextButton/NextButton';
-import { Text } from '@/components/Text/Text';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import type { TimeZone } from '@/features/meetUp/meetUpTime';
 import type { MeetUpRecord } from '@/features/meetUp/records';
@@ -15,30 +13,31 @@ import { postMeetUpRequested } from '@/features/meetUpPost/actions';
 import { meetupPostRequestingSelector } from '@/features/meetUpPost/selectors';
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { DateBudgetSelect } from '@/widgets/DateForm/DateBudgetSelect';
-import { DatePlanTags } from '@/widgets/DateForm/DatePlanTags';
+import { DateTerms, type Terms } from '@/widgets/DateForm/DateTerms';
 import { HideMatchedRow } from '@/widgets/DateForm/HideMatchedRow';
-import { SelectNumberOfPeople } from '@/widgets/DateForm/SelectNumberOfPeople';
-import { StyledDivider, StyledSubtitle, StyledTitle } from '@/widgets/DateForm/styles';
+import {
+  StyledDivider,
+  StyledForm,
+  StyledNote,
+  StyledNotesTitle,
+  StyledSubtitle,
+  StyledTitle,
+} from '@/widgets/DateForm/styles';
 
 import { formatMeetUpTime } from './days';
 import { PostPhoto, type PostPicture } from './PostPhoto';
 import { PostStatus } from './PostStatus';
 import { PostTextField } from './PostTextField';
 import { PrefectureSelect, type ChosenPrefecture } from './PrefectureSelect';
-import { noteStyle, styles } from './styles';
+import { styles } from './styles';
 import { TestId } from './testId';
 import { longestBody, longestPlace, postTexts, type PostTexts } from './texts';
 import { When } from './When';
 
-interface Choices {
+interface Choices extends Terms {
   day?: string;
   timeZone?: TimeZone;
   prefectures: readonly ChosenPrefecture[];
-  planId?: number;
-  budgetId?: number;
-  manCount: number;
-  womanCount: number;
   hideMatched: boolean;
 }
 
@@ -111,13 +110,7 @@ export function PostForm({ post, clock }: PostFormProps) {
 
   return (
     <View style={styles.screen} testID={TestId.Wrapper}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-        testID={TestId.ScrollView}
-      >
+      <StyledForm testID={TestId.ScrollView}>
         {post && <PostStatus status={post.status} />}
         <When clock={clock} day={day} timeZone={timeZone} isFixed={post !== null} onChange={change} />
         <StyledDivider />
@@ -135,19 +128,7 @@ export function PostForm({ post, clock }: PostFormProps) {
           />
         </View>
         <StyledDivider />
-        <StyledTitle>{t('instantDatePost.Overview')}</StyledTitle>
-        <View style={styles.field}>
-          <DatePlanTags planId={planId} onChange={(id) => change({ planId: id })} />
-        </View>
-        <SelectNumberOfPeople
-          manCount={choices.manCount}
-          womanCount={choices.womanCount}
-          onChangeValue={({ gender: whose, value }) =>
-            change(whose === Gender.Man ? { manCount: value } : { womanCount: value })
-          }
-        />
-        <StyledSubtitle>{t('instantDatePost.Budget')}</StyledSubtitle>
-        <DateBudgetSelect budgetId={budgetId} onChange={(id) => change({ budgetId: id })} />
+        <DateTerms terms={choices} onChange={change} />
         <View style={styles.field}>
           <PostTextField
             control={control}
@@ -177,10 +158,10 @@ export function PostForm({ post, clock }: PostFormProps) {
         >
           {t(post ? 'meetUpPost.SubmitEditButtonText' : 'meetUpPost.SubmitButtonMainText')}
         </NextButton>
-        <Text style={[noteStyle, styles.center]}>{t('meetUpPost.SubmitButtonSubText')}</Text>
-        <Text style={styles.notesTitle}>{t('meetUpPost.NotesTitle')}</Text>
-        <Text style={noteStyle}>{t('meetUpPost.Notes')}</Text>
-      </ScrollView>
+        <StyledNote style={styles.center}>{t('meetUpPost.SubmitButtonSubText')}</StyledNote>
+        <StyledNotesTitle>{t('meetUpPost.NotesTitle')}</StyledNotesTitle>
+        <StyledNote>{t('meetUpPost.Notes')}</StyledNote>
+      </StyledForm>
       <DarkIndicator loading={isSending} />
     </View>
   );

@@ -4,9 +4,9 @@ import { Text } from '@/components/Text/Text';
 import { MeetUpStatus } from '@/features/meetUp/records';
 import { t } from '@/localization/translate';
 import { theme } from '@/theme/theme';
-import { StyledDivider, StyledTitle } from '@/widgets/DateForm/styles';
+import { StyledDivider, StyledNote, StyledTitle } from '@/widgets/DateForm/styles';
 
-import { noteStyle, styles } from './styles';
+import { styles } from './styles';
 
 const { quorelPurple, accentRed, gold } = theme.colors;
 
@@ -31,7 +31,7 @@ export function PostStatus({ status }: { status: MeetUpStatus }) {
         <StyledTitle>{t('meetUpPost.StatusTitle')}</StyledTitle>
         <Text style={[styles.chip, { color, borderColor: color }]}>{text}</Text>
       </View>
-      <Text style={noteStyle}>{t('meetUpPost.StatusDescription')}</Text>
+      <StyledNote>{t('meetUpPost.StatusDescription')}</StyledNote>
       <StyledDivider />
     </>
   );

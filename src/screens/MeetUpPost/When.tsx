@@ -1,13 +1,11 @@
 import type { Dayjs } from 'dayjs';
 
 import { Tag } from '@/components/Tag/Tag';
-import { Text } from '@/components/Text/Text';
 import { t } from '@/localization/translate';
 import { theme } from '@/theme/theme';
-import { StyledSubtitle, StyledTags, StyledTitle } from '@/widgets/DateForm/styles';
+import { StyledNote, StyledSubtitle, StyledTags, StyledTitle } from '@/widgets/DateForm/styles';
 
 import { formatMeetUpTime, formatPostableDays, type PostTime } from './days';
-import { noteStyle } from './styles';
 import { TestId } from './testId';
 import { getTimeZoneObject, timeZones } from './timeZones';
 
@@ -59,7 +57,7 @@ export function When({ clock, day, timeZone, isFixed, onChange }: WhenProps) {
           );
         })}
       </StyledTags>
-      {isFixed && <Text style={noteStyle}>{t('meetUpPost.DateAndTimeZoneEditDescription')}</Text>}
+      {isFixed && <StyledNote>{t('meetUpPost.DateAndTimeZoneEditDescription')}</StyledNote>}
     </>
   );
 }
