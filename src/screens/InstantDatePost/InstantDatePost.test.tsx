@@ -40,7 +40,9 @@ async function open(replies: Replies, { gender = Gender.Man as Gender, hasPosted
     'GET /v1/profile_masters/date_budget': master('Up to 3,000', 4),
     'GET /v1/profile_masters/date_area': {
       body: {
-        contents: [{ id: 1, name: 'Tokyo', sort_order: 1, children: [{ id: 11, name: 'Ueno', sort_order: 1 }] }],
+        contents: [
+          { id: 1, name: 'Tokyo', sort_order: 1, children: [{ id: 11, name: 'Ueno', sort_order: 1 }] },
+        ],
       },
     },
     'GET /v1/instant_dates/payment_info': { body: { was_purchased: true, is_active: false } },
@@ -71,16 +73,23 @@ async function open(replies: Replies, { gender = Gender.Man as Gender, hasPosted
     await fireEvent.press(screen.getByLabelText(/^Date Budget: /));
     await press('Up to 3,000');
   };
-  return { ...service, press, fillIn };
+  return { ...service, settle, press, fillIn };
 }
 
-it('waits until it is known what an offer takes, asks again for that, and then makes it once', async () => {
-  let me: { status?: number; body: unknown } = { status: 503, body: '' };
-  const { press, fillIn, callsTo } = await open({ 'GET /v1/instant_dates/me': () => me });
-  await fillIn();
+it('asks again for what was lost, such as what an offer takes, and then makes it once', async () => {
+  let isLost = true;
+  const unlessLost = (reply: { body: unknown }) => () => (isLost ? { status: 503, body: '' } : reply);
+  const { settle, press, fillIn, callsTo } = await open({
+    'GET /v1/instant_dates/me': unlessLost(standing(true)),
+    'GET /v1/profile_masters/date_plan': unlessLost(master('Dinner', 3)),
+  });
   expect(screen.queryByText('Post')).toBeNull();
-  me = standing(true);
-  await press('Try again');
+  isLost = false;
+  while (screen.queryAllByText('Try again').length > 0) {
+    await fireEvent.press(screen.getAllByText('Try again')[0]!);
+    await settle();
+  }
+  await fillIn();
   expect(goBackFrom).not.toHaveBeenCalled();
   await press('Post');
   expect(callsTo(post).map(({ body }) => body)).toEqual([

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
@@ -12,6 +13,7 @@ import {
   fetchAssociationUserIdsSucceeded,
   fetchInstantDateSettingSucceeded,
   fetchInstantDatesSucceeded,
+  setInstantDateMessage,
 } from '@/features/meetUp/offers/actions';
 import { showAlert } from '@/platform/alert/alert';
 import { navigateTo } from '@/routes/navigateTo';
@@ -25,7 +27,7 @@ jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
 jest.mock('@/realtime/useRoom', () => ({ useRoom: jest.fn() }));
 jest.mock('@react-navigation/native', () => ({
   NavigationContext: require('react').createContext(undefined),
-  useIsFocused: () => true,
+  useIsFocused: jest.fn(() => true),
 }));
 
 beforeEach(() => jest.useFakeTimers());
@@ -40,17 +42,24 @@ async function woman(...ids: number[]) {
     fetchInstantDateSettingSucceeded({ id: 12, enabled: true, hideMatched: false, prefectureId: 13 }),
   );
   for (const id of ids) store.dispatch(addStartInstantDate(instantDate(id)));
-  await render(
+  const view = () => (
     <Provider store={store}>
       <StartInstantDateModal />
-    </Provider>,
+    </Provider>
   );
+  const { rerender } = await render(view());
   await passTime();
+  /** Whether her tabs are in front. */
+  const focus = async (isFocused: boolean) => {
+    jest.mocked(useIsFocused).mockReturnValue(isFocused);
+    await rerender(view());
+    await passTime();
+  };
   const happens = async (...actions: Parameters<typeof store.dispatch>[0][]) => {
     await act(async () => actions.forEach((action) => store.dispatch(action)));
     await passTime();
   };
-  return { happens, actionTypes };
+  return { happens, actionTypes, focus };
 }
 
 const press = async (text: string) => {
@@ -120,6 +129,18 @@ it('neither wipes the words for one man nor opens his chat for the answer to ano
   await passTime(3000);
   expect(typed()).toBe(message);
   expect(navigateTo).not.toHaveBeenCalled();
+});
+
+it('covers no other screen, such as her templates, and has her answer again after it', async () => {
+  const { happens, focus } = await woman(1);
+  await press('Send message');
+  await focus(false);
+  expect(offered()).toBeUndefined();
+  // Another offer that comes meanwhile isn't the one that she answers.
+  await happens(fetchInstantDatesSucceeded([instantDate(2)]), setInstantDateMessage(message));
+  await focus(true);
+  expect(typed()).toBe(message);
+  expect(offered()).toMatch('Ren 1');
 });
 
 it('keeps the form as it is when the answer fails, and closes it when the offer ends', async () => {

@@ -113,6 +113,13 @@ it('says that the offer has ended once it has, and nothing when it runs on', asy
   expect(screen.queryByText('Ending Recruitment')).toBeNull();
 });
 
+it('asks once for the places to pick from, though there may be none', async () => {
+  const { happens, actionTypes } = await board();
+  await happens(fetchInstantDateBaseInfoSucceeded({ enabled: true, count: 3 }));
+  await happens(setInstantDatePrefectures([]));
+  expect(actionTypes().filter((type) => type === 'FetchInstantDatePrefectures')).toHaveLength(1);
+});
+
 it('counts the women where he has picked, without the number of another place', async () => {
   const { happens } = await board();
   await happens(setInstantDatePrefectures([{ id: 27, name: '大阪府' } as Prefecture]));
