@@ -31,7 +31,7 @@ export const StyledResetButtonWrapper = styled.View`
 
 export const StyledMenuTitle = styled(Text)`
   flex-shrink: 1;
-  margin-left: ${7 * unit}px;
+  margin: ${3 * unit}px 0 ${3 * unit}px ${7 * unit}px;
   color: ${colors.cancelText.hex};
   font-family: ${fontWeights.bold.fontName};
   font-size: ${fontSizes.large.pixels}px;

@@ -10,7 +10,7 @@ export default {
   DatePlan: 'Rencana kencan',
   DateBudget: 'Anggaran kencan',
   MeetByInstantDateSetting: 'Terima ajakan kencan instan',
-  HideMatch: 'Jangan tampilkan ke pasangan match-mu',
+  HideMatch: 'Tanpa ajakan dari yang sudah match denganmu',
   RemainTitle: 'Sampai ajakan ini berakhir',
   RemainWithTimer: 'Sisa {{timer}}',
   Skip: 'Lewati',

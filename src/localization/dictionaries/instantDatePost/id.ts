@@ -3,7 +3,7 @@ export default {
   Area: 'Tempat bertemu',
   Overview: 'Kencan seperti apa?',
   Budget: 'Anggaran kencan',
-  HideMatch: 'Jangan tampilkan ke pasangan match-mu',
+  HideMatch: 'Sembunyikan dari yang sudah match denganmu',
   PostCompletedTitle: 'Ajakan berhasil dibuat',
   PostCompletedDetail: 'Kalau ada pesan balasan untuk ajakanmu, pesannya akan muncul di daftar pesan',
 };

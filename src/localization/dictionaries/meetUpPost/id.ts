@@ -1,5 +1,5 @@
 export default {
-  ScreenHeaderName: 'Kencan terjadwal',
+  ScreenHeaderName: 'Kencan Terjadwal',
   StatusTitle: 'Peninjauan',
   StatusDescription: 'Perubahan ditinjau lagi sebelum dilihat orang lain.',
   status: {
