@@ -28,7 +28,7 @@ jest.mock('@react-navigation/native', () => ({
 jest.mock('@/routes/serviceAddress', () => ({ siteOf: jest.fn() }));
 jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn(), goBackFrom: jest.fn() }));
 
-addKnownRoutes(['Live', 'ProfileDetail']);
+addKnownRoutes(['Live']);
 
 const man = { userId: 7, age: 40, gender: Gender.Man, ageConfirmedAt: '2026' } as MyProfile;
 const lives = [liveCastOf(21), liveCastOf(22, { blacklistAges: [40] })];

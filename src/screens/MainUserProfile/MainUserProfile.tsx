@@ -24,7 +24,6 @@ import { fetchUserMissionsRequested } from '@/features/missionList/actions';
 import { selfCertStatusRequested } from '@/features/selfCertification/actions';
 import { countrySelector } from '@/features/welcome/selectors';
 import { t } from '@/localization/translate';
-import { isKnownRoute } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -87,13 +86,11 @@ export function MainUserProfile() {
         <StyledHeaderWrapper>
           {profile.isYellowcard && <MyPageYellowCardBanner />}
           <SelfProfile profile={profile} />
-          {isKnownRoute(RouteName.SafetyCenter) && (
-            <StyledSafetyCenterButton onPress={() => navigateTo(RouteName.SafetyCenter)}>
-              <StyledSafetyCenterIcon source={safetyCenter} resizeMode="contain" />
-              <StyledSafetyCenterText>{t('mainUserProfile.SafetyCenter')}</StyledSafetyCenterText>
-              <StyledArrowRightIcon source={arrow} resizeMode="contain" tintColor={theme.colors.white.hex} />
-            </StyledSafetyCenterButton>
-          )}
+          <StyledSafetyCenterButton onPress={() => navigateTo(RouteName.SafetyCenter)}>
+            <StyledSafetyCenterIcon source={safetyCenter} resizeMode="contain" />
+            <StyledSafetyCenterText>{t('mainUserProfile.SafetyCenter')}</StyledSafetyCenterText>
+            <StyledArrowRightIcon source={arrow} resizeMode="contain" tintColor={theme.colors.white.hex} />
+          </StyledSafetyCenterButton>
           <Balances profile={profile} />
           <PurchaseRow profile={profile} />
           {isMan && <PointPassModeRow />}

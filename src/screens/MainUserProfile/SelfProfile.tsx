@@ -5,7 +5,6 @@ import { CommonAlert } from '@/components/CommonAlert/CommonAlert';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 import { mainImageSelector, mainImageStatusSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
-import { isKnownRoute } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
@@ -28,9 +27,9 @@ export function SelfProfile({ profile }: { profile: MyProfile }) {
         profileImageUrl={image}
         overlayText={isPending ? t('common.Pending') : undefined}
         loginUserName={profile.name}
-        onEditprofileButtonPress={isKnownRoute(RouteName.EditUserProfileNavigator) ? openEditor : undefined}
+        onEditprofileButtonPress={openEditor}
         isPrivate={profile.isPrivate}
-        onPrivateModeIconPress={isKnownRoute(RouteName.PrivateMode) ? () => setExplained(true) : undefined}
+        onPrivateModeIconPress={() => setExplained(true)}
         isYellowcard={profile.isYellowcard}
         gender={profile.gender}
         age={profile.age}

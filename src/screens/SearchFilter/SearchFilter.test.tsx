@@ -15,7 +15,6 @@ import {
 } from '@/features/searchFilter/actions';
 import { SearchFilterOptionsId as Id, type SearchFilterSet } from '@/features/searchFilter/records';
 import { showAlert } from '@/platform/alert/alert';
-import { addKnownRoutes } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
 import { testStore } from '@/store/testStore';
 import { pressBeside } from '@/testing/pressBeside';
@@ -182,15 +181,10 @@ describe('a filter that needs a plan', () => {
   });
 });
 
-it('asks a woman to confirm who she is, and leads there once the client has a way', async () => {
+it('asks a woman to confirm who she is, and leads there', async () => {
   const { sets } = await opened(woman);
   await flip('ID checked');
   expect(sets().tempSelectedFilters).toBeUndefined();
-  expect(lastAlert().buttons.map(({ text }) => text)).toEqual(['Close']);
-  await act(async () => lastAlert().buttons[0]?.onPress?.());
-
-  addKnownRoutes(['SelfCertificationNavigator']);
-  await flip('ID checked');
   await act(async () => lastAlert().buttons[1]?.onPress?.());
   expect(navigateTo).toHaveBeenCalledWith('SelfCertificationNavigator');
 });

@@ -19,7 +19,6 @@ import { setFrontResultList } from '@/features/searchResult/actions';
 import type { ResultListKey, UserListRow } from '@/features/searchResult/records';
 import { t } from '@/localization/translate';
 import { homeTabTapOn } from '@/routes/homeTabTap';
-import { isKnownRoute } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
@@ -198,7 +197,7 @@ export function ResultList({
         imageSource: search,
         title: t('emptyView.searchResult.Title'),
         caption: t('emptyView.searchResult.Caption'),
-        buttonText: isKnownRoute(RouteName.SearchFilter) ? t('emptyView.searchResult.Button') : undefined,
+        buttonText: t('emptyView.searchResult.Button'),
         onPress: () => navigateTo(RouteName.SearchFilter),
       }}
       failure={{

@@ -13,7 +13,6 @@ import {
 import { clearTempFreeWritingSelectedFilters } from '@/features/searchFilter/actions';
 import { unlimitedFreeLikeRequest } from '@/features/unlimitedFreeLike/actions';
 import { AccessFrom, BillingWebPageDictionary, openBilling } from '@/routes/billingPages';
-import { isKnownRoute } from '@/routes/knownRoutes';
 import { RouteName } from '@/routes/routeName';
 import { getState } from '@/store/instance';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -83,8 +82,7 @@ function useGoldGate(alertType: 'NewUsers' | 'NewestLogin', accessFrom: AccessFr
       : BillingWebPageDictionary.PremiumMen;
     alertGoldMemberOnly({ alertType, isFreeMember, onPress: () => openBilling(page, accessFrom) });
   }, [alertType, accessFrom]);
-  // A plan isn't sold for profiles that can't be opened.
-  return isGold || !isKnownRoute(RouteName.ProfileDetail) ? undefined : offerGold;
+  return isGold ? undefined : offerGold;
 }
 
 export const NewUsers = () => (

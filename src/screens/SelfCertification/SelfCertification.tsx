@@ -12,7 +12,6 @@ import { statusSelector } from '@/features/selfCertification/selectors';
 import { selfCertificationTopSource } from '@/localization/localizedImages';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
-import { isKnownRoute } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -61,12 +60,9 @@ export function SelfCertification() {
   const submit = () => {
     if (isMan) return navigateTo(RouteName.SelfCertificationSelect);
     const alert = hasMainPhoto ? 'normalCameraAlert' : 'noMainImageAlert';
-    const canGoOn = hasMainPhoto || isKnownRoute(RouteName.EditUserProfileNavigator);
     showAlert(text(`${alert}.Title`), text(`${alert}.Caption`), [
       { text: text(`${alert}.Cancel`), style: 'cancel' },
-      ...(canGoOn
-        ? [{ text: text(`${alert}.Submit`), onPress: hasMainPhoto ? () => void takePhoto() : editProfile }]
-        : []),
+      { text: text(`${alert}.Submit`), onPress: hasMainPhoto ? () => void takePhoto() : editProfile },
     ]);
   };
 

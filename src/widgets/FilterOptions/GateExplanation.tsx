@@ -16,9 +16,9 @@ export const GateExplanation = ({ alert, onClose }: GateExplanationProps) => (
     alertBody={alert?.alertBody}
     dismissText={t('common.Close')}
     onDismiss={onClose}
-    confirmText={alert?.leadOn && t('common.SeeMore')}
+    confirmText={t('common.SeeMore')}
     onConfirm={() => {
-      alert?.leadOn?.();
+      alert?.leadOn();
       onClose();
     }}
   />

@@ -6,7 +6,6 @@ import { alertTitleAndBody } from '@/features/searchFilter/filterTexts';
 import { SearchFilterOptionsId as Id } from '@/features/searchFilter/records';
 import { t } from '@/localization/translate';
 import { AccessFrom, BillingWebPageDictionary, openBilling } from '@/routes/billingPages';
-import { isKnownRoute } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
@@ -37,8 +36,8 @@ const accessFrom: Partial<Record<Id, AccessFrom>> = {
 export interface GateAlert {
   alertHeader: string;
   alertBody: string;
-  /** Leads to what the member lacks, where the client has a way to it. */
-  leadOn?: () => void;
+  /** Leads to what the member lacks. */
+  leadOn: () => void;
 }
 
 /** `from` tells the service where the member wanted to use it, if that isn't the search. */
@@ -49,11 +48,10 @@ export function alertOf(
   from = accessFrom[id],
 ): GateAlert {
   if (gate === 'selfConfirmation') {
-    const route = RouteName.SelfCertificationNavigator;
     return {
       alertHeader: t('searchFilter.alerts.selfCertification.Header'),
       alertBody: t('searchFilter.alerts.selfCertification.Body'),
-      leadOn: isKnownRoute(route) ? () => navigateTo(route) : undefined,
+      leadOn: () => navigateTo(RouteName.SelfCertificationNavigator),
     };
   }
   const isPaid = profile?.normalChargingMember ?? false;

@@ -16,12 +16,10 @@ import { noticeKey } from '@/features/notification/noticeKey';
 import type { Notification } from '@/features/notification/records';
 import { emergencyNotificationsSelector } from '@/features/notification/selectors';
 import { t } from '@/localization/translate';
-import { isKnownRoute } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
 import { currentRouteName } from '@/routes/navigationRef';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { RootState } from '@/store/rootReducer';
 import { theme, unit } from '@/theme/theme';
 
 const { colors, fontSizes, fontWeights } = theme;
@@ -64,10 +62,6 @@ const styles = StyleSheet.create({
 /** There members read them anyway. */
 const quietPlaces: readonly (string | undefined)[] = [RouteName.Notification, RouteName.NotificationDetail];
 
-/** The members of the day open by themselves, and come first. */
-const isPickupAwaited = (state: RootState) =>
-  Boolean(dailyPickupSelector(state)) && isKnownRoute(RouteName.DailyPickup);
-
 const lastOf = (notices: readonly Notification[], kind: string) => {
   const numbers = notices
     .filter(({ notificationType }) => notificationType === kind)
@@ -79,7 +73,8 @@ const lastOf = (notices: readonly Notification[], kind: string) => {
 export function ImportantNotificationModal() {
   const dispatch = useAppDispatch();
   const notices = useAppSelector(emergencyNotificationsSelector);
-  const isAwaited = useAppSelector(isPickupAwaited);
+  // The members of the day open by themselves, and come first.
+  const isAwaited = Boolean(useAppSelector(dailyPickupSelector));
   const [shown, setShown] = useState<readonly Notification[]>([]);
   const [tested, setTested] = useState<{ notices: readonly Notification[]; isAwaited: boolean }>();
   if (tested?.notices !== notices || tested.isAwaited !== isAwaited) {

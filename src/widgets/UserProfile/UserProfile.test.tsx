@@ -7,7 +7,6 @@ import type { MyProfile } from '@/features/mainUserProfile/records';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { BillingWebPageDictionary as Pages } from '@/routes/billingPages';
-import { addKnownRoutes } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { testStore } from '@/store/testStore';
@@ -32,79 +31,68 @@ async function cell(viewer: Partial<MyProfile>, props: Partial<UserProfileProps>
   await fireEvent.press(screen.getByTestId('member'));
 }
 
-it('leads nowhere while there is no profile to open', async () => {
-  await cell({ gender: Gender.Man }, { parentRouteName: RouteName.SearchResultWomanRecommended });
-  expect(navigateTo).not.toHaveBeenCalled();
-  expect(screen.queryByRole('button')).toBeNull();
+const man = { gender: Gender.Man };
+const woman = { gender: Gender.Woman };
+const { SearchResultWomanRecommended, SearchResultWomanNewestLogin, SearchResultManNewestLogin } = RouteName;
+
+it.each([
+  ['anybody from the recommended', man, SearchResultWomanRecommended],
+  ['a gold man from every list', { ...man, goldChargingMember: true }, SearchResultWomanNewestLogin],
+  ['a plus woman from every list', { ...woman, quorelPlusMember: true }, SearchResultManNewestLogin],
+])('opens it for %s', async (_, viewer, parentRouteName) => {
+  await cell(viewer, { parentRouteName, searchResultsReducerKey: 'recommendedWomen' });
+  expect(navigateTo).toHaveBeenCalledWith(
+    'ProfileDetail',
+    expect.objectContaining({
+      userId: 5,
+      searchResultsReducerKey: 'recommendedWomen',
+      transitionSource: 'Default',
+    }),
+  );
 });
 
-describe('with a profile to open', () => {
-  beforeAll(() => addKnownRoutes([RouteName.ProfileDetail]));
+it.each([
+  [
+    'a free man',
+    { ...man, noChargingMember: true },
+    RouteName.SearchResultWomanNewUsers,
+    'noChargingMember.Body',
+    Pages.PurchaseNormalCharging,
+    'user_list_new',
+  ],
+  [
+    'a paid man',
+    { ...man, normalChargingMember: true },
+    SearchResultWomanNewestLogin,
+    'paidMemberNewestLogin.Body',
+    Pages.PurchaseGold,
+    'user_list_login',
+  ],
+  [
+    'a woman',
+    woman,
+    RouteName.SearchResultManGoldVip,
+    'noChargingWoman.GoldVipTabBody',
+    Pages.PurchaseQuorelPlus,
+    'user_list_goldvip',
+  ],
+])(
+  'tells %s which plan it takes, and leads there',
+  async (_, viewer, parentRouteName, text, billingWebPage, accessFrom) => {
+    await cell(viewer, { parentRouteName });
+    expect(navigateTo).not.toHaveBeenCalled();
+    const [, body, buttons] = jest.mocked(showAlert).mock.lastCall ?? [];
+    expect(body).toBe(t(`mainUserProfile.alerts.${text}`));
+    buttons?.[1]?.onPress?.();
+    expect(navigateTo).toHaveBeenCalledWith('Billing', { billingWebPage, accessFrom });
+  },
+);
 
-  const man = { gender: Gender.Man };
-  const woman = { gender: Gender.Woman };
-  const { SearchResultWomanRecommended, SearchResultWomanNewestLogin, SearchResultManNewestLogin } =
-    RouteName;
-
-  it.each([
-    ['anybody from the recommended', man, SearchResultWomanRecommended],
-    ['a gold man from every list', { ...man, goldChargingMember: true }, SearchResultWomanNewestLogin],
-    ['a plus woman from every list', { ...woman, quorelPlusMember: true }, SearchResultManNewestLogin],
-  ])('opens it for %s', async (_, viewer, parentRouteName) => {
-    await cell(viewer, { parentRouteName, searchResultsReducerKey: 'recommendedWomen' });
-    expect(navigateTo).toHaveBeenCalledWith(
-      'ProfileDetail',
-      expect.objectContaining({
-        userId: 5,
-        searchResultsReducerKey: 'recommendedWomen',
-        transitionSource: 'Default',
-      }),
-    );
-  });
-
-  it.each([
-    [
-      'a free man',
-      { ...man, noChargingMember: true },
-      RouteName.SearchResultWomanNewUsers,
-      'noChargingMember.Body',
-      Pages.PurchaseNormalCharging,
-      'user_list_new',
-    ],
-    [
-      'a paid man',
-      { ...man, normalChargingMember: true },
-      SearchResultWomanNewestLogin,
-      'paidMemberNewestLogin.Body',
-      Pages.PurchaseGold,
-      'user_list_login',
-    ],
-    [
-      'a woman',
-      woman,
-      RouteName.SearchResultManGoldVip,
-      'noChargingWoman.GoldVipTabBody',
-      Pages.PurchaseQuorelPlus,
-      'user_list_goldvip',
-    ],
-  ])(
-    'tells %s which plan it takes, and leads there',
-    async (_, viewer, parentRouteName, text, billingWebPage, accessFrom) => {
-      await cell(viewer, { parentRouteName });
-      expect(navigateTo).not.toHaveBeenCalled();
-      const [, body, buttons] = jest.mocked(showAlert).mock.lastCall ?? [];
-      expect(body).toBe(t(`mainUserProfile.alerts.${text}`));
-      buttons?.[1]?.onPress?.();
-      expect(navigateTo).toHaveBeenCalledWith('Billing', { billingWebPage, accessFrom });
-    },
-  );
-
-  it('does what its list says instead', async () => {
-    const onPress = jest.fn();
-    await cell(man, { onPress, parentRouteName: SearchResultWomanNewestLogin });
-    expect(onPress).toHaveBeenCalledTimes(1);
-    expect(showAlert).not.toHaveBeenCalled();
-  });
+it('does what its list says instead', async () => {
+  const onPress = jest.fn();
+  await cell(man, { onPress, parentRouteName: SearchResultWomanNewestLogin });
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(showAlert).not.toHaveBeenCalled();
 });
 
 it.each([

@@ -13,8 +13,6 @@ import { Text } from '@/components/Text/Text';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import { searchResultNumColumnsSelector } from '@/features/searchResult/selectors';
 import { t } from '@/localization/translate';
-import { isKnownRoute } from '@/routes/knownRoutes';
-import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
 import { liveRankingMedal, liveRankName } from '@/widgets/LiveRanking/liveRankingMedal';
@@ -154,15 +152,12 @@ function Member({
   const isCertified = incomeCertificationStatus === ReviewStatus.Accepted;
   const isSmall = numColumns === 3;
   const incomeRoom = box.room - (isCertified ? (markSize.small + 1) * unit : 0);
-  // Nothing offers a way to a screen that isn't there.
-  const canOpen = Boolean(onPress) || isKnownRoute(RouteName.ProfileDetail);
 
   return (
     <Pressable
       testID={testID}
-      disabled={!canOpen}
       accessible
-      accessibilityRole={canOpen ? 'button' : 'image'}
+      accessibilityRole="button"
       accessibilityLabel={[
         `${age ?? ''}${ageUnit}`,
         city,

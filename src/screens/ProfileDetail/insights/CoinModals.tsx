@@ -21,7 +21,6 @@ import {
 } from '@/features/profileDetail/selectors';
 import { t } from '@/localization/translate';
 import { BillingWebPageDictionary, openBilling } from '@/routes/billingPages';
-import { isKnownRoute } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -107,12 +106,10 @@ function Card({ visible, picture, texts, captions, isBusy, onSubmit, onPressClos
               <StyledArrow source={arrow} />
             </StyledPlus>
           </Pressable>
-          {isKnownRoute(RouteName.EditUserProfileNavigator) && (
-            <TextButton
-              text={text('GotoProfile')}
-              onPress={leaveFor(() => navigateTo(RouteName.EditUserProfileNavigator))}
-            />
-          )}
+          <TextButton
+            text={text('GotoProfile')}
+            onPress={leaveFor(() => navigateTo(RouteName.EditUserProfileNavigator))}
+          />
         </StyledBottomView>
       </StyledModalView>
       <StyledClose>

@@ -1,11 +1,9 @@
 import { FloatingPill } from '@/components/FloatingPill/FloatingPill';
 import { t } from '@/localization/translate';
-import { isKnownRoute } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 
 /** Lies over the genres and leads to those of the member. */
-export const AddAppealTagButton = () =>
-  isKnownRoute(RouteName.EditAppealTag) ? (
-    <FloatingPill text={t('genreList.SettingTag')} onPress={() => navigateTo(RouteName.EditAppealTag)} />
-  ) : null;
+export const AddAppealTagButton = () => (
+  <FloatingPill text={t('genreList.SettingTag')} onPress={() => navigateTo(RouteName.EditAppealTag)} />
+);
