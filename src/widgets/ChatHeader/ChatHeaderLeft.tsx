@@ -23,8 +23,12 @@ const half = 32;
 export const MaxHeaderBackTitleLength = 9;
 
 /** The partner's name beside the way back, which leaves room for their face in the middle. */
-export const formatedHeaderBackTitle = (name: string): string =>
-  name.length > MaxHeaderBackTitleLength ? `${name.slice(0, MaxHeaderBackTitleLength - 1)}...` : name;
+export function formatedHeaderBackTitle(name: string): string {
+  if (name.length <= MaxHeaderBackTitleLength) return name;
+  const begin = name.slice(0, MaxHeaderBackTitleLength - 1);
+  // An emoji is two letters long, and nobody can read half of it.
+  return `${begin.replace(/[\uD800-\uDBFF]$/, '')}...`;
+}
 
 export function ChatHeaderLeft({ name }: { name?: string | null }) {
   const navigation = useNavigation();
