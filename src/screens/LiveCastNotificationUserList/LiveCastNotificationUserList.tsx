@@ -6,6 +6,7 @@ import emptyPicture from '@assets/images/livecast/livecast_notification_empty.we
 import { EmptyView } from '@/components/EmptyView/EmptyView';
 import { FailedView } from '@/components/EmptyView/FailedView';
 import { FooterActivityIndicator } from '@/components/FooterActivityIndicator/FooterActivityIndicator';
+import { FootSpace } from '@/components/KeyboardSpace/FootSpace';
 import { List } from '@/components/List/List';
 import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
 import { SettingsSwitch } from '@/components/SettingsSwitch/SettingsSwitch';
@@ -104,6 +105,7 @@ export function LiveCastNotificationUserList() {
             />
           </View>
           <AllowAll />
+          <FootSpace />
         </>
       )}
       <FollowOutcome />
