@@ -105,6 +105,8 @@ it('sends once the price is agreed to, and asks no more when the member wants so
 
 it('closes the room for the age check, and keeps the text', async () => {
   const { send, sent, text: input } = await inRoom({ gender: Gender.Woman, ageConfirmedAt: null });
+  // Below it lies the system's own bar.
+  expect(screen.getByTestId('FootSpace')).toBeTruthy();
   await send('Hello');
   await fireEvent.press(screen.getByTestId('DetailButton'));
   await waitFor(() => expect(jest.mocked(goBackFrom).mock.calls).toEqual([['Chat']]));

@@ -1,23 +1,27 @@
-import { renderHook } from '@testing-library/react-native';
+import { render, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
+import { fetchChatMessagesFailed } from '@/features/chat/actions';
 import type { HeldMessage } from '@/features/chat/messages';
 import { chatMessagesSelector } from '@/features/chat/selectors';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { fetchMessagesRequested, fetchMessagesSucceeded } from '@/features/messages/actions';
+import { t } from '@/localization/translate';
 import type { RoomListener } from '@/realtime/connection';
 import { useRoom } from '@/realtime/useRoom';
 import { testStore } from '@/store/testStore';
 import { conversation } from '@/testing/talk';
 
+import { MessageList } from './MessageList';
 import { chatRows, rowKey } from './rows';
 import { useChatWebSocket } from './useChatWebSocket';
 import { partnerSelector } from './usePartner';
 import { useVisit } from './useVisit';
 
 jest.mock('@/realtime/useRoom', () => ({ useRoom: jest.fn() }));
+jest.mock('@/routes/serviceAddress', () => ({ siteOf: jest.fn() }));
 let mockIsFocused = true;
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -135,4 +139,16 @@ it('fetches what was written meanwhile when the member comes back to the room', 
   expect([result.current, fetched()]).toEqual([false, 1]);
   await turn(true);
   expect([result.current, fetched()]).toEqual([true, 2]);
+});
+
+it('takes no room that can’t be had for an empty one', async () => {
+  const { store } = testStore([]);
+  store.dispatch(fetchChatMessagesFailed({ request: { roomId: '' }, error: undefined }));
+  await render(
+    <Provider store={store}>
+      <MessageList />
+    </Provider>,
+  );
+  expect(screen.getByText(t('emptyView.failed.Button'))).toBeTruthy();
+  expect(screen.queryByText(t('chat.empty.Match', { name: '' }))).toBeNull();
 });
