@@ -22,6 +22,16 @@ const withCards = (cards: string[], loop = false) => (
 );
 /** The last one drawn lies on top. */
 const pile = () => screen.queryAllByText(/./).map(({ textContent }) => textContent);
+/** Where the Tab key and reading voices get to. */
+const inReach = () =>
+  screen
+    .queryAllByText(/./)
+    .filter((card) => {
+      let part: HTMLElement | null = card;
+      while (part && !part.inert) part = part.parentElement;
+      return !part;
+    })
+    .map(({ textContent }) => textContent);
 
 it('counts the cards that leave, each once, and starts anew with a new list', async () => {
   const { rerender } = render(withCards(['Aoi', 'Yui', 'Rin', 'Mei']));
@@ -34,6 +44,7 @@ it('counts the cards that leave, each once, and starts anew with a new list', as
   expect(onSwipedLeft).not.toHaveBeenCalled();
   expect(onSwipeChangeDirection.mock.calls).toEqual([['RIGHT'], ['DEFAULT']]);
   expect(pile()).toEqual(['Mei', 'Rin', 'Yui']);
+  expect(inReach()).toEqual(['Yui']);
 
   rerender(withCards(['Sora']));
   act(() => deck.current?.swipeLeft());

@@ -96,7 +96,11 @@ it('shows what the service holds when the point pass mode couldn’t be switched
   expect(isAutoChargeOnSelector(store.getState())).toBe(false);
   await settle();
   expect(isAutoChargeOnSelector(store.getState())).toBe(true);
-  expect(showAlert).toHaveBeenLastCalledWith(undefined, 'Not now');
+  expect(jest.mocked(showAlert).mock.calls).toEqual([[undefined, 'Not now']]);
+  // Nobody asked for this one.
+  store.dispatch(updateAutoChargeSettingRequest(false, true));
+  await settle();
+  expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
 it('asks the service once for several screens', async () => {

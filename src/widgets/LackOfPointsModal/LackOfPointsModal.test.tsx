@@ -17,9 +17,10 @@ jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
 jest.mock('@/platform/settings/settings', () => ({
   settings: new Proxy({}, { get: () => 'https://quorel.example/api' }),
 }));
+let mockIsFocused = true;
 jest.mock('@react-navigation/native', () => ({
   NavigationContext: require('react').createContext(undefined),
-  useIsFocused: () => true,
+  useIsFocused: () => mockIsFocused,
 }));
 
 beforeEach(() => jest.useFakeTimers());
@@ -34,15 +35,20 @@ async function open(setting: AutoChargeSetting) {
   await hasPoints(30);
   store.dispatch(fetchAutoChargeSettingSucceeded(setting));
   store.dispatch(setVisibleLackOfPointsModal(true));
-  await render(
+  const modal = () => (
     <Provider store={store}>
       <LackOfPoints />
-    </Provider>,
+    </Provider>
   );
+  const { rerender } = await render(modal());
   await passTime();
   const changes = () =>
     test.actionTypes().filter((type) => type === 'UpdateAutoChargeSettingRequested').length;
-  return { store, hasPoints, changes };
+  const turn = (isInFront: boolean) => {
+    mockIsFocused = isInFront;
+    return rerender(modal());
+  };
+  return { store, hasPoints, changes, turn };
 }
 
 it('stays until there are enough points', async () => {
@@ -65,12 +71,15 @@ it('asks for a card before points are bought by themselves', async () => {
   expect(navigateTo).toHaveBeenLastCalledWith('WebPage', { url: 'https://quorel.example/card' });
 });
 
-it('switches off what works without a card nowhere, and tries once', async () => {
-  const { store, changes } = await open({ enabled: true });
+it('switches off what works without a card nowhere, and tries once at each visit', async () => {
+  const { store, changes, turn } = await open({ enabled: true });
   expect(changes()).toBe(1);
   // The service still has it on.
   await act(async () => void store.dispatch(fetchAutoChargeSettingSucceeded({ enabled: true })));
   expect(changes()).toBe(1);
+  await turn(false);
+  await turn(true);
+  expect(changes()).toBe(2);
   await screen.unmount();
   expect((await open({ enabled: true, creditCardRegistration: true })).changes()).toBe(0);
 });
