@@ -142,6 +142,7 @@ it.each([
   [`${site}/purchase?auth%5Ftoken=stranger;%`, `${site}/purchase`],
   [`${site}/purchase?[auth_token]=stranger&%5Bauth.token=stranger&type=point`, `${site}/purchase?type=point`],
   [packed(`${site}/purchase?auth_to\nken=stranger`), packed(`${site}/purchase`)],
+  [packed(`${site}/purchase?auth_token=stranger`).replace('quorel', 'quo\trel'), packed(`${site}/purchase`)],
   [
     packed(`${site}/purchase?auth_token=stranger`).replace('pay/', 'pay//'),
     packed(`${site}/purchase`).replace('pay/', 'pay//'),
