@@ -2,6 +2,8 @@
 import type { Saga } from 'redux-saga';
 import type { UnknownAction } from 'redux';
 
+import { agreePrivacyPolicyRequested, agreeTermsOfServiceRequested } from '@/features/agreements/actions';
+import { PrivacyPolicyAgreementSaga } from '@/features/agreements/saga';
 import { operateBlockRequested, Operator as Block } from '@/features/block/actions';
 import { BlockSaga } from '@/features/block/saga';
 import { postBlockPhoneActionRequested } from '@/features/blockPhone/actions';
@@ -20,6 +22,8 @@ import { tagOpenHistoriesRequested } from '@/features/genreDetail/actions';
 import { GenreDetailSaga } from '@/features/genreDetail/saga';
 import { joinGenreRequested } from '@/features/genreList/actions';
 import { GenreListSaga } from '@/features/genreList/saga';
+import { skipRequest } from '@/features/likes/actions';
+import { LikesSaga } from '@/features/likes/saga';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { notificationAllReadRequested } from '@/features/notification/actions';
@@ -324,4 +328,16 @@ it.each([
   expect(callsTo(change)).toHaveLength(1);
   expect(actionTypes().includes('FetchMyProfileRequested')).toBe(isPaid);
   expect(jest.mocked(showAlert).mock.calls).toEqual([[undefined, expect.stringContaining(text)]]);
+});
+
+it.each([
+  [LikesSaga, skipRequest(8)],
+  [PrivacyPolicyAgreementSaga, agreePrivacyPolicyRequested()],
+  [PrivacyPolicyAgreementSaga, agreeTermsOfServiceRequested()],
+])('what never left the phone is told, too: %p', async (saga, action) => {
+  const { store, settle } = testStore([ErrorInterceptorSaga, saga]);
+  store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  store.dispatch(action);
+  await settle();
+  expect(jest.mocked(showAlert).mock.calls).toEqual([[undefined, expect.stringContaining('connection')]]);
 });

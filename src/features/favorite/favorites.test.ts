@@ -147,6 +147,15 @@ it('a removed favorite leaves every folder and the visitors; an added one change
   expect(store.getState().favorite).toEqual({ completion: { targetUserId: 11, operator: Operator.Remove } });
 });
 
+it('a folder that can’t be deleted shows what the service holds now', async () => {
+  const refusal = { status: 422, body: { result: false, message: 'A field is empty', error_code: 1 } };
+  const { store, settle } = open({ 'POST /v1/users/favorite_folders/delete': refusal });
+  store.dispatch(folder.removeFavoriteFolderRequest(1));
+  await settle();
+  expect(favoriteFoldersSelector(store.getState())).toEqual([expect.objectContaining({ id: 1 })]);
+  expect(showAlert).toHaveBeenLastCalledWith(undefined, 'A field is empty');
+});
+
 it('a new folder is there for whoever asked for it, and a double press makes one', async () => {
   const create = 'POST /v1/users/favorite_folders/create';
   const { store, settle, callsTo } = open({
