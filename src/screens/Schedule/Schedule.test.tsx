@@ -8,6 +8,7 @@ import { refreshSchedule } from '@/features/schedule/actions';
 import { ScheduleSaga } from '@/features/schedule/saga';
 import { SchedulePostSaga } from '@/features/schedulePost/saga';
 import { showAlert } from '@/platform/alert/alert';
+import { goBackFrom } from '@/routes/navigateTo';
 import type { ScreenProps } from '@/routes/params';
 import { testStore, type Replies } from '@/store/testStore';
 import { appointment, day, userAppointment } from '@/testing/dates';
@@ -16,6 +17,7 @@ import { Schedule } from './Schedule';
 
 jest.mock('@/components/List/List', () => jest.requireActual('@/testing/wholeList'));
 jest.mock('@/components/Toast/Toast', () => jest.requireActual('@/testing/lastingToast'));
+jest.mock('@/routes/navigateTo', () => ({ goBackFrom: jest.fn() }));
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/crashReports/crashReports', () => ({ crashReports: { report: jest.fn() } }));
 
@@ -107,6 +109,9 @@ it('offers the times that were entered, once', async () => {
   expect(screen.getByText('Sent')).toBeTruthy();
   // Until the screen has left, nothing can be pressed that would undo it.
   expect(button('Send these times')).toBeDisabled();
+  expect(goBackFrom).not.toHaveBeenCalled();
+  await fireEvent(screen.getByText('Sent'), 'layout');
+  expect(goBackFrom).toHaveBeenCalledWith('Schedule');
 });
 
 it('marks the time that it would store, and stores none where the day has none left', async () => {
@@ -208,9 +213,12 @@ it.each<[string, object, string, string | undefined]>([
     await act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.[1]?.onPress?.());
   }
   expect(callsTo(change).map(({ body }) => body)).toEqual(status ? [{ status }] : []);
+  expect(goBackFrom).toHaveBeenCalledTimes(status ? 0 : 1);
 });
 
 it('says that a date is gone, and offers none to nobody', async () => {
-  await open(() => null, {}, { scheduleId: 5 });
+  const { press } = await open(() => null, {}, { scheduleId: 5 });
   expect(screen.getByText('This date is no longer here')).toBeTruthy();
+  await press('Close');
+  expect(goBackFrom).toHaveBeenCalledWith('Schedule');
 });
