@@ -16,6 +16,7 @@ import { testStore, type Replies } from '@/store/testStore';
 import { appointment, userAppointment } from '@/testing/dates';
 import type { Partner } from '@/widgets/ChatHeader/openPartner';
 
+import { MessageBody } from './MessageBody';
 import { RoomContext } from './Room';
 import { ScheduleBanner } from './ScheduleBanner';
 
@@ -71,4 +72,13 @@ it('leads a woman to the date, and a man without a plan to the plan', async () =
   await fireEvent.press(screen.getByRole('button', { name: 'Arrange a date' }));
   expect(navigateTo).not.toHaveBeenCalled();
   expect(showAlert).toHaveBeenCalledTimes(1);
+});
+
+it('a message about a date opens it for everybody: a man may have made it when he had a plan', async () => {
+  await open({ viewer: { gender: Gender.Man, noChargingMember: true } });
+  const message = { type: 'appointment', content: 'It is a date', option_id: 5, deleted_at: null };
+  await render(<MessageBody message={message as HeldMessage} isMine={false} />);
+  await fireEvent.press(screen.getByText('It is a date'));
+  expect(navigateTo).toHaveBeenCalledWith('Schedule', { scheduleId: 5 });
+  expect(showAlert).not.toHaveBeenCalled();
 });
