@@ -63,7 +63,7 @@ export function startLive(
   const live = world.lives.start(caster.id);
   live.wish = { id: world.lives.nextId(), content, giftId };
   rooms.engine.open(live.key, {
-    lets: (id, token) => live.tokens.get(id) === token,
+    lets: (id, token) => live.tokens.get(id)?.has(token) ?? false,
     joined: ({ user_id }) => {
       if (user_id !== caster.id) joinLive(stage, live, user_id);
     },

@@ -29,8 +29,8 @@ export interface Live {
   viewers: Set<number>;
   /** Whom the caster doesn't want here. */
   blocked: Set<number>;
-  /** What lets each member into the channel. */
-  tokens: Map<number, string>;
+  /** What lets each member into the channel: whoever asks again hasn't lost the first way in. */
+  tokens: Map<number, Set<string>>;
 }
 
 const secret = () => randomBytes(12).toString('hex');
@@ -83,10 +83,10 @@ export class Lives {
     return this.#running.delete(key);
   }
 
-  /** What lets a member into the channel, anew at each visit. */
-  letIn(live: Live, member: number): string {
+  /** A new way into the channel. */
+  letIn({ tokens }: Live, member: number): string {
     const token = secret();
-    live.tokens.set(member, token);
+    tokens.set(member, (tokens.get(member) ?? new Set()).add(token));
     return token;
   }
 }

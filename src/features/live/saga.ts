@@ -60,18 +60,15 @@ import {
 import type { Comment } from './records';
 import { begGiftIdSelector, commentsSelector, liveCastSelector, visitSelector } from './selectors';
 
-/** Tells later on whether the visit that goes on now is over by then. */
-function* watchVisit() {
-  const visit = yield* select(visitSelector);
-  return () => visitSelector(getState()) !== visit;
-}
+const visitNow = () => visitSelector(getState());
 
 /** A worker whose outcome counts within its own visit: afterwards it neither changes nor says anything. */
 const duringVisit = <A extends UnknownAction>(
   work: (action: A, isOver: () => boolean) => Generator<unknown, UnknownAction | undefined>,
 ): Worker<A> =>
   function* (action) {
-    const isOver = yield* watchVisit();
+    const visit = visitNow();
+    const isOver = () => visitNow() !== visit;
     try {
       const outcome = yield* work(action, isOver);
       if (outcome && !isOver()) yield* put(outcome);
@@ -230,13 +227,15 @@ export function* LiveSaga() {
     failed: (error) => (refusalOf(error) ? terminateLive() : undefined),
   });
   yield* onFirst(ActionType.StartLiveRequested, startLiveRequestedSaga, {
-    key: () => visitSelector(getState()),
+    key: visitNow,
     failed: (error) => {
       tellFailure(error);
       return startLiveFailed();
     },
   });
-  yield* onEvery(ActionType.JoinLiveRequested, joinLiveRequestedSaga, {
+  // Engine and room may both lose their line, and one way back is enough.
+  yield* onFirst(ActionType.JoinLiveRequested, joinLiveRequestedSaga, {
+    key: visitNow,
     failed: (error, { onPressAlertButton }) => {
       // Only a refusal ends the wait of somebody who was inside.
       if (liveCastSelector(getState())) return terminateLive();
