@@ -17,6 +17,7 @@ import {
   resetLive,
   startLiveRequested,
   terminateLive,
+  updateBegRequested,
 } from './actions';
 import { LiveSaga } from './saga';
 import { liveActionOf } from './socketMessages';
@@ -149,9 +150,9 @@ describe('the way in', () => {
   }
   const leave = [resetLive(), leaveLiveRequested('hers'), resetLive()];
 
-  it('is taken back once it is known, and the same live entered anew only then', async () => {
+  it('is asked for once, taken back once it is known, and the same live entered anew only then', async () => {
     const { order, live, does } = door();
-    await does(500, join('hers'), ...leave, join('hers'));
+    await does(500, join('hers'), join('hers'), ...leave, join('hers'));
     expect(order).toEqual(['join']);
     await does(5000);
     expect(order).toEqual(['join', 'join!', 'leave', 'leave!', 'join', 'join!']);
@@ -297,14 +298,16 @@ it('tells only a caster that her leave failed, and not when her live is over alr
   expect(said()).toEqual(['Busy']);
 });
 
-it('says whom a block was about, and tells when it failed', async () => {
+it('says whom a block was about, and tells when it or a new wish failed', async () => {
   const replies: Replies = { 'POST /v1/livecasts/mine/blocks': ok() };
   const { does, store } = enter(replies);
   await does(blockLiveRequested('mine', 2, 'offensive_comments'));
   expect(store.getState().block.completion).toEqual({ targetUserId: 2, operator: 'Block' });
   replies['POST /v1/livecasts/mine/blocks'] = refusal(99, 'Busy');
   await does(blockLiveRequested('mine', 3, 'offensive_comments'));
-  expect(said()).toEqual(['Busy']);
+  replies['PATCH /v1/livecasts/mine/begs'] = refusal(10, 'Rude');
+  await does(updateBegRequested('mine', 'A rose'));
+  expect(said()).toEqual(['Busy', 'Rude']);
 });
 
 describe('a message of the room', () => {

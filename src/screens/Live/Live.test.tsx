@@ -93,6 +93,16 @@ async function enter(userId: number, replies: Replies = {}) {
   };
   return { ...service, unmount, engine, asked, joins, press };
 }
+/** From the empty wish to the answer of the service. */
+async function goLive(press: (label: string) => Promise<void>) {
+  await press(t('live.beg.PlaceHolder'));
+  await fireEvent.changeText(screen.getByLabelText(t('live.beg.contentForm.Title')), ' A rose ');
+  await press(t('live.beg.contentForm.Send'));
+  await press(t('live.beg.SelectGiftCaption'));
+  await fireEvent.press(screen.getByLabelText('Rose'));
+  await press(t('live.Start'));
+  await press(t('live.prohibitedModal.ConfirmedButtonText'));
+}
 const answerAlert = async (button: number) =>
   act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.[button]?.onPress?.());
 
@@ -108,13 +118,7 @@ it('lets a caster go live once she has a wish, asks before it ends, and then end
   await press(t('live.Start'));
   expect(screen.queryByText(t('live.prohibitedModal.Title'))).toBeNull();
 
-  await press(t('live.beg.PlaceHolder'));
-  await fireEvent.changeText(screen.getByLabelText(t('live.beg.contentForm.Title')), ' A rose ');
-  await press(t('live.beg.contentForm.Send'));
-  await press(t('live.beg.SelectGiftCaption'));
-  await fireEvent.press(screen.getByLabelText('Rose'));
-  await press(t('live.Start'));
-  await press(t('live.prohibitedModal.ConfirmedButtonText'));
+  await goLive(press);
   expect(callsTo('POST /v2/livecasts')[0]?.query).toMatchObject({ beg_content: 'A rose', beg_gift_id: '3' });
   expect(joins()).toEqual(['T1']);
   expect(engine.asked).toContainEqual(['setClientRole', 'Broadcaster']);
@@ -129,12 +133,16 @@ it('lets a caster go live once she has a wish, asks before it ends, and then end
   expect(callsTo('DELETE /v1/livecasts/hers')).toHaveLength(1);
 });
 
-it('tells a caster whom nobody can see, and ends her live', async () => {
-  refused.add('startPreview');
-  await enter(woman);
-  expect(jest.mocked(showAlert).mock.lastCall?.[1]).toBe(t('live.alerts.NoEngine'));
-  expect(closeRoute).toHaveBeenCalledWith('Live');
-});
+it.each(['startPreview', 'joinChannel'] as const)(
+  'tells a caster whom nobody can see since %s was refused, and ends her live',
+  async (operation) => {
+    refused.add(operation);
+    const { press } = await enter(woman);
+    if (operation === 'joinChannel') await goLive(press);
+    expect(jest.mocked(showAlert).mock.lastCall?.[1]).toBe(t('live.alerts.NoEngine'));
+    expect(closeRoute).toHaveBeenCalledWith('Live');
+  },
+);
 
 it('takes a viewer into the channel once, and again only after the line was lost', async () => {
   const { engine, asked, joins, store, settle } = await enter(man);
