@@ -8,8 +8,12 @@ journey('a man who hears of a live finds her in the list, until it ends', {}, as
   await signIn(daichi, 'japaneseMan');
   await goLive(misaki);
 
+  // Whoever goes on has seen the news.
   await daichi.sees('美咲さんがライブ配信を始めました');
-  await daichi.tap('配信を見る');
+  await daichi.tap('マイページ');
+  await daichi.seesNoMore('美咲さんがライブ配信を始めました');
+  await daichi.sees('1人配信中');
+  await daichi.tap('ライブ配信');
   await daichi.sees('残りコイン', '配信中');
   await daichi.tap(/^\d+歳/);
   await daichi.sees('一緒にコーヒーを飲みたいな');
@@ -19,11 +23,11 @@ journey('a man who hears of a live finds her in the list, until it ends', {}, as
 
   // She is above the members, too.
   await daichi.tap('戻る');
+  await daichi.tap('ホーム');
   await daichi.tap(/^ライブ配信, \d+歳/);
   await misaki.sees('1人が視聴中');
   await daichi.tap('閉じる');
   await daichi.tap('マイページ');
-  await daichi.sees('1人配信中');
 
   await misaki.tap('閉じる');
   await misaki.tap('終了する');
