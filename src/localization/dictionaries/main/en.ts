@@ -11,7 +11,7 @@ export default {
   header: {
     Boost: 'Boost',
     LiveRanking: 'Live ranking',
-    Notification: 'Notifications',
+    Notification: 'Notices',
     Help: 'Help',
     Settings: 'Settings',
     Filter: 'Filter',

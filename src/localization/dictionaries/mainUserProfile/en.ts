@@ -22,7 +22,7 @@ export default {
   ExchangeOfCash: 'Cash out',
   AgeConfirmButton: 'Confirm age',
   SelfConfirmButton: 'Confirm identity',
-  Notification: 'Notifications',
+  Notification: 'Notices',
   FootPrint: 'Footprints',
   AppointmentList: 'Dates',
   Favorite: 'Favorites',
