@@ -12,17 +12,24 @@ import { testStore } from '@/store/testStore';
 import { ExchangeOfLikes } from './ExchangeOfLikes';
 
 jest.mock('@/platform/crashReports/crashReports', () => ({ crashReports: { report: jest.fn() } }));
+jest.mock('@/features/mainUserProfile/parsers', () => ({
+  parseMyProfileResponse: ({ data }: { data: unknown }) => data,
+}));
 jest.mock('@/routes/serviceAddress', () => ({ siteOf: jest.fn() }));
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
 
 const route = 'POST /v1/users/point_exchange';
+const balance = { point: 14, remainRelationCount: 3 };
 
 /** Presses the button for 10 points and gives the answer with this text. */
-async function exchange(answer: string, reply: { status?: number; body: unknown }) {
-  const { store, callsTo, settle } = testStore([ExchangeOfLikesSaga], { [route]: reply });
+async function exchange(answer: string, reply: { status?: number; body: unknown }, held = balance) {
+  const { store, callsTo, settle } = testStore([ExchangeOfLikesSaga], {
+    [route]: reply,
+    'GET /v1/users/me/profile': { body: held },
+  });
   store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
-  store.dispatch(fetchMyProfileSuccess({ point: 4, remainRelationCount: 3 } as MyProfile));
+  store.dispatch(fetchMyProfileSuccess(balance as MyProfile));
   await render(
     <Provider store={store}>
       <ExchangeOfLikes />
@@ -51,7 +58,20 @@ it('sends nothing without that word', async () => {
   expect(told()).toEqual([]);
 });
 
-it('claims no likes that the service refused', async () => {
-  await exchange('OK', { status: 422, body: { result: false, message: 'Too few points', error_code: 8 } });
-  expect(told().join()).not.toMatch('13');
+const refused = { status: 422, body: { result: false, message: 'Too few points', error_code: 8 } };
+const lost = { status: 502, body: '<html>' };
+
+it.each([
+  ['refused', refused, balance, 'Too few points'],
+  ['not answered', lost, balance, 'your points and likes'],
+  [
+    'refused when the phone repeated it, since they were paid for',
+    refused,
+    { point: 4, remainRelationCount: 13 },
+    '13',
+  ],
+  ['not answered, though paid for', lost, { point: 4, remainRelationCount: 13 }, '13'],
+])('tells what became of likes that were %s', async (_, reply, held, text) => {
+  expect(await exchange('OK', reply, held)).toHaveLength(1);
+  expect(told()).toEqual([expect.stringContaining(text)]);
 });
