@@ -264,6 +264,23 @@ describe('without an answer', () => {
 });
 
 it.each([
+  ['sent before', true],
+  ['never sent', false],
+])('of a gift that is refused for lack of coins, finds out that it was %s', async (_, wasSent) => {
+  const gift = { ...message(11, null, me, 'gift'), gift_id: 3 };
+  const { store, shown, settle } = await inRoom({
+    [pages]: inOrder(page([message(10, 'Hi')]), page([...(wasSent ? [gift] : []), message(10, 'Hi')])),
+    [posts]: refused(8, 'Not enough coins'),
+  });
+  store.dispatch(
+    postChatMessageRequested({ messageType: 'gift', roomId: room, targetUserId: partner, giftId: 3 }),
+  );
+  await settle();
+  expect(shown()).toEqual(wasSent ? ['11 null', '10 Hi'] : ['10 Hi']);
+  expect(alerts().map(([title]) => title)).toEqual(wasSent ? [] : [t('chat.alert.lackCoin.Title')]);
+});
+
+it.each([
   [10, 'Send', 'force'],
   [11, 'Cancel', 'input'],
 ] as const)('lets the member decide about words with code %i: %s', async (code, answer, outcome) => {

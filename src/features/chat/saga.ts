@@ -99,7 +99,9 @@ function* post(request: NumberedPost) {
     if (isFirst) trackAdjustEvent(AdjustTrackEventIdentifier.SendFirstMessage);
     yield* put(postChatMessageSucceeded({ request, postChatMessageSucceeded: reply }));
   } catch (error) {
-    if (!isUnclear(error) || !(yield* hasArrived(request, error))) throw error;
+    // A phone may repeat a call by itself: coins may be lacking for a gift because it has been sent.
+    const mayHaveWorked = isUnclear(error) || (request.giftId !== undefined && refusalOf(error));
+    if (!mayHaveWorked || !(yield* hasArrived(request, error))) throw error;
   }
 }
 
