@@ -42,6 +42,7 @@ const { colors, fontSizes, fontWeights } = theme;
 const styles = StyleSheet.create({
   place: { flex: 1, flexDirection: 'row' },
   skeleton: { flex: 1 },
+  shrinking: { flexShrink: 1 },
   icon: { width: 11 * unit, height: 11 * unit },
   label: {
     flexShrink: 1,
@@ -97,9 +98,12 @@ function NewOffer({ isOpen, isFree }: { isOpen: boolean; isFree: boolean }) {
       <RecruitFace name={label} gradient={purple} isRimmed onPress={openForm}>
         {face(
           gradientClock,
-          <GradientText colors={purple} numberOfLines={2} style={[balanced.style, styles.label]}>
-            {label}
-          </GradientText>,
+          // On phones the text itself, being a mask, doesn't shrink beside the clock.
+          <View style={styles.shrinking}>
+            <GradientText colors={purple} numberOfLines={2} style={[balanced.style, styles.label]}>
+              {label}
+            </GradientText>
+          </View>,
         )}
       </RecruitFace>
     );
