@@ -74,7 +74,7 @@ it.each<[string, MyProfile, 'JP' | 'ID', string[]]>([
       'Send messages',
       'Using points',
       'Footprints',
-      'Notifications',
+      'Notices',
       'Dates',
       'Likes sent',
       'Favorites',
@@ -90,7 +90,7 @@ it.each<[string, MyProfile, 'JP' | 'ID', string[]]>([
       'quorel club',
       'Using points',
       'Footprints',
-      'Notifications',
+      'Notices',
       'Dates',
       'Likes sent',
       'Favorites',
@@ -102,13 +102,13 @@ it.each<[string, MyProfile, 'JP' | 'ID', string[]]>([
     'a woman in Japan',
     profileOf('female'),
     'JP',
-    ['Favorites', 'Notes', 'Footprints', 'Notifications', 'Dates', 'Likes sent'],
+    ['Favorites', 'Notes', 'Footprints', 'Notices', 'Dates', 'Likes sent'],
   ],
   [
     'a man in Indonesia',
     profileOf('male'),
     'ID',
-    ['Notifications', 'Footprints', 'Dates', 'Favorites', 'Notes', 'Likes sent'],
+    ['Notices', 'Footprints', 'Dates', 'Favorites', 'Notes', 'Likes sent'],
   ],
 ])('shows %s the menu at once', async (_, profile, country, menu) => {
   await open(profile, country);

@@ -38,8 +38,8 @@ async function headerOn(tab: string | undefined) {
 const names = () => screen.queryAllByRole(/button|search/).map((button) => button.props.accessibilityLabel);
 
 it.each([
-  [undefined, ['Search with filters', 'Boost', 'Live ranking', 'Notifications']],
-  ['SearchResultWoman', ['Search with filters', 'Boost', 'Live ranking', 'Notifications']],
+  [undefined, ['Search with filters', 'Boost', 'Live ranking', 'Notices']],
+  ['SearchResultWoman', ['Search with filters', 'Boost', 'Live ranking', 'Notices']],
   ['MainUserProfile', ['Help', 'Settings, needs a look']],
   ['BulletinBoard', []],
   ['Messages', []],
