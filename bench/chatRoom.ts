@@ -5,6 +5,7 @@ import type { Browser, Page } from 'playwright-core';
 import { Member } from '../e2e/harness/member.ts';
 import { signIn } from '../e2e/steps/signIn.ts';
 import { root } from '../scripts/lib/project.ts';
+import { openPhone } from './phone.ts';
 import { noteRedraws, settle, takeRedraws } from './redraws.ts';
 import { measureScrolling } from './scrolling.ts';
 import { rowsAbout, type Row } from './table.ts';
@@ -58,19 +59,12 @@ const mountedScreenfuls = (page: Page) =>
 
 /** A conversation of 2,000 messages: reading it from its end to its beginning, writing, and hearing the partner. */
 export async function chatRoom(browser: Browser, address: string): Promise<Row[]> {
-  const change = (situation: object) =>
-    fetch(new URL('/__local/situation', address), { method: 'POST', body: JSON.stringify(situation) });
-  await change({ situation: ['endless chat', 'prompt neighbours', 'gold'] });
-  const context = await browser.newContext({
-    baseURL: address,
-    viewport: { width: 390, height: 844 },
-    locale: 'ja-JP',
-    hasTouch: true,
+  const page = await openPhone(browser, address, {
+    situation: ['endless chat', 'prompt neighbours', 'gold'],
   });
-  const page = await context.newPage();
   await page.addInitScript(noteRedraws);
   await page.addInitScript(noteMessages);
-  const member = new Member(context, page, join(root, 'test-results/bench'), []);
+  const member = new Member(page.context(), page, join(root, 'test-results/bench'), []);
   await member.open('/');
   await signIn(member, 'japaneseMan');
   await member.open(`/?link=${encodeURIComponent('quorel://chat/102+10001')}`);

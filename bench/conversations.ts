@@ -1,5 +1,6 @@
 import type { Browser, Page } from 'playwright-core';
 
+import { openPhone } from './phone.ts';
 import { noteRedraws, settle } from './redraws.ts';
 import { measureScrolling } from './scrolling.ts';
 import { signIn } from './signIn.ts';
@@ -43,17 +44,11 @@ async function rowsDrawnForMessage(page: Page): Promise<number> {
 
 /** The Talk tab of a member with a thousand conversations. */
 export async function conversations(browser: Browser, address: string): Promise<Row[]> {
-  await fetch(new URL('/__local/situation', address), {
-    method: 'POST',
-    body: JSON.stringify({ situation: 'thousand conversations', members: ['japaneseMan'] }),
-  });
-  const context = await browser.newContext({
-    baseURL: address,
-    viewport: { width: 390, height: 844 },
-    locale: 'ja-JP',
+  const page = await openPhone(browser, address, {
+    situation: 'thousand conversations',
+    members: ['japaneseMan'],
   });
   try {
-    const page = await context.newPage();
     await page.addInitScript(noteRedraws);
     const asked: string[] = [];
     page.on('request', (request) => {
@@ -91,6 +86,6 @@ export async function conversations(browser: Browser, address: string): Promise<
       row('longest task while scrolling, processor slowed 4 times', longest, 50, 'ms'),
     ];
   } finally {
-    await context.close();
+    await page.context().close();
   }
 }

@@ -1,5 +1,6 @@
 import type { Browser } from 'playwright-core';
 
+import { openPhone } from './phone.ts';
 import { longestTaskOf } from './scrolling.ts';
 import { signIn } from './signIn.ts';
 import { rowsAbout, type Row } from './table.ts';
@@ -9,17 +10,8 @@ const passMs = 6000;
 
 /** Watches a live in which much is written and given. */
 export async function liveRoom(browser: Browser, address: string): Promise<Row[]> {
-  await fetch(new URL('/__local/situation', address), {
-    method: 'POST',
-    body: JSON.stringify({ situation: 'busy live' }),
-  });
-  const context = await browser.newContext({
-    baseURL: address,
-    viewport: { width: 390, height: 844 },
-    locale: 'ja-JP',
-  });
+  const page = await openPhone(browser, address, { situation: 'busy live' });
   try {
-    const page = await context.newPage();
     await signIn(page);
     await page.getByText('マイページ').last().waitFor();
     await page.goto(`/?link=${encodeURIComponent('quorel://live-list')}`);
@@ -30,6 +22,6 @@ export async function liveRoom(browser: Browser, address: string): Promise<Row[]
     const row = rowsAbout('a live with 200 comments a minute, and the effects of gifts');
     return [row('longest task, processor slowed 4 times', longest, taskBound, 'ms')];
   } finally {
-    await context.close();
+    await page.context().close();
   }
 }

@@ -1,5 +1,6 @@
 import type { Browser } from 'playwright-core';
 
+import { openPhone } from './phone.ts';
 import { measureScrolling } from './scrolling.ts';
 import { signIn } from './signIn.ts';
 import { rowsAbout, type Row } from './table.ts';
@@ -18,17 +19,8 @@ const mountedScreenfuls = (list: HTMLElement | SVGElement) =>
 
 /** Scrolls through the meet-up board of a member who has loaded a thousand posts. */
 export async function meetUpBoard(browser: Browser, address: string): Promise<Row[]> {
-  await fetch(new URL('/__local/situation', address), {
-    method: 'POST',
-    body: JSON.stringify({ situation: 'busy board' }),
-  });
-  const context = await browser.newContext({
-    baseURL: address,
-    viewport: { width: 390, height: 844 },
-    locale: 'ja-JP',
-  });
+  const page = await openPhone(browser, address, { situation: 'busy board' });
   try {
-    const page = await context.newPage();
     let pages = 0;
     page.on('response', (response) => {
       if (response.url().includes('/users/bulletin_boards/?')) pages += 1;
@@ -57,6 +49,6 @@ export async function meetUpBoard(browser: Browser, address: string): Promise<Ro
       row('longest task while scrolling, processor slowed 4 times', longest, taskBound, 'ms'),
     ];
   } finally {
-    await context.close();
+    await page.context().close();
   }
 }

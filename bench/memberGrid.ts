@@ -1,5 +1,6 @@
 import type { Browser, Page } from 'playwright-core';
 
+import { openPhone } from './phone.ts';
 import { profiles } from './profiles.ts';
 import { measureScrolling } from './scrolling.ts';
 import { signIn } from './signIn.ts';
@@ -45,17 +46,8 @@ async function restart(page: Page): Promise<number> {
 
 /** Scrolls through the home of a member who has loaded a thousand others, and starts it anew. */
 export async function memberGrid(browser: Browser, address: string): Promise<Row[]> {
-  await fetch(new URL('/__local/situation', address), {
-    method: 'POST',
-    body: JSON.stringify({ situation: 'crowd' }),
-  });
-  const context = await browser.newContext({
-    baseURL: address,
-    viewport: { width: 390, height: 844 },
-    locale: 'ja-JP',
-  });
+  const page = await openPhone(browser, address, { situation: 'crowd' });
   try {
-    const page = await context.newPage();
     const asked: string[] = [];
     page.on('request', (request) => {
       const url = new URL(request.url());
@@ -95,6 +87,6 @@ export async function memberGrid(browser: Browser, address: string): Promise<Row
       ...(await profiles(browser, page)),
     ];
   } finally {
-    await context.close();
+    await page.context().close();
   }
 }

@@ -5,6 +5,7 @@ import type { Browser, Page } from 'playwright-core';
 import { Member } from '../e2e/harness/member.ts';
 import { signIn } from '../e2e/steps/signIn.ts';
 import { root } from '../scripts/lib/project.ts';
+import { openPhone } from './phone.ts';
 import type { Row } from './table.ts';
 
 /** As much of React's own record of a mounted component as is needed here. */
@@ -110,15 +111,9 @@ export async function settle(page: Page): Promise<void> {
 
 /** What a keystroke and an action that nobody on the screen reads make React draw again. */
 export async function redraws(browser: Browser, client: string): Promise<Row[]> {
-  const context = await browser.newContext({
-    baseURL: client,
-    viewport: { width: 390, height: 844 },
-    locale: 'ja-JP',
-    hasTouch: true,
-  });
-  const page = await context.newPage();
+  const page = await openPhone(browser, client);
   await page.addInitScript(noteRedraws);
-  const member = new Member(context, page, join(root, 'test-results/bench'), []);
+  const member = new Member(page.context(), page, join(root, 'test-results/bench'), []);
   await member.open('/');
 
   await member.tap('アカウントをお持ちの方はこちら');

@@ -6,6 +6,7 @@ import { Member } from '../e2e/harness/member.ts';
 import { signIn } from '../e2e/steps/signIn.ts';
 import { root } from '../scripts/lib/project.ts';
 import { noteFirstPaint } from './firstScreen.ts';
+import { openPhone } from './phone.ts';
 import { median, type Row } from './table.ts';
 
 const restarts = 9;
@@ -61,14 +62,8 @@ async function restart(page: Page, count: number): Promise<number> {
 
 /** What it costs a member's start to bring a thousand others back, start by start in turns. */
 export async function restartWithMembers(browser: Browser, client: string): Promise<Row[]> {
-  const context = await browser.newContext({
-    baseURL: client,
-    viewport: { width: 390, height: 844 },
-    locale: 'ja-JP',
-    hasTouch: true,
-  });
-  const page = await context.newPage();
-  const member = new Member(context, page, join(root, 'test-results/bench'), []);
+  const page = await openPhone(browser, client);
+  const member = new Member(page.context(), page, join(root, 'test-results/bench'), []);
   await member.open('/');
   await signIn(member);
   await page.locator('img[src*="/pictures/"]').first().waitFor();
