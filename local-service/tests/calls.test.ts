@@ -1,17 +1,14 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, test } from 'node:test';
-import { io } from 'socket.io-client';
-import type { Socket } from 'socket.io-client';
 import type { Service } from '../service.ts';
 import { roomOf } from '../world/chats.ts';
 import { listener, local, signedIn, testService } from './client.ts';
 import type { Client, Json } from './client.ts';
+import { closeEngines, enterChannel } from './engine.ts';
 
 let service: Service;
 let woman: Client;
 let man: Client;
-const engines: Socket[] = [];
-const closeEngines = () => engines.splice(0).forEach((engine) => engine.close());
 
 before(async () => {
   service = await testService();
@@ -31,21 +28,13 @@ const post = (who: Client, path: string, fields: object = {}) =>
 const place = (who: Client, target: number, type = 'voice') =>
   post(who, '/v2/calls', { call_type: type, target_user_id: target });
 
-/** Goes into the channel of a call, as the client's engine does. */
-async function enter({ call_object, call_connection }: Json, userId: number) {
-  const socket = io(`${service.address}/engine`, { transports: ['websocket'], forceNew: true });
-  engines.push(socket);
-  const heard: Json[] = [];
-  for (const name of ['joined', 'left', 'signal']) socket.on(name, (about) => heard.push([name, about]));
-  const wish = {
+const enter = ({ call_object, call_connection }: Json, userId: number) =>
+  enterChannel(service, {
     channel: call_object.unique_key,
     token: call_connection.token,
     user_id: userId,
     sends: true,
-  };
-  const answer = await socket.timeout(2000).emitWithAck('join', wish);
-  return { socket, heard, answer };
-}
+  });
 
 test('a call rings, is paid while both hear each other, and ends for both when one leaves', async () => {
   const ring = await listener(service, 'start_call_ready-japaneseWoman');

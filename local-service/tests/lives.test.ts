@@ -1,16 +1,13 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, test } from 'node:test';
-import { io } from 'socket.io-client';
-import type { Socket } from 'socket.io-client';
 import type { Service } from '../service.ts';
 import { listener, local, signedIn, testService } from './client.ts';
 import type { Client, Json } from './client.ts';
+import { closeEngines, enterChannel } from './engine.ts';
 
 let service: Service;
 let woman: Client;
 let man: Client;
-const engines: Socket[] = [];
-const closeEngines = () => engines.splice(0).forEach((engine) => engine.close());
 
 before(async () => {
   service = await testService();
@@ -28,12 +25,13 @@ after(() => {
 const start = (who: Client) =>
   who.ask('POST', '/v2/livecasts', { query: { beg_content: 'A coffee', beg_gift_id: 1 }, json: {} });
 
-async function enter({ livecast, livecast_connection }: Json, userId: number, sends: boolean) {
-  const socket = io(`${service.address}/engine`, { transports: ['websocket'], forceNew: true });
-  engines.push(socket);
-  const wish = { channel: livecast.unique_key, token: livecast_connection.token, user_id: userId, sends };
-  return { socket, ...(await socket.timeout(2000).emitWithAck('join', wish)) };
-}
+const enter = ({ livecast, livecast_connection }: Json, userId: number, sends: boolean) =>
+  enterChannel(service, {
+    channel: livecast.unique_key,
+    token: livecast_connection.token,
+    user_id: userId,
+    sends,
+  });
 
 test('a live is told, watched, paid for and blocked, and ends for everybody with its caster', async () => {
   const news = await listener(service, '_livecast_info');
@@ -53,7 +51,7 @@ test('a live is told, watched, paid for and blocked, and ends for everybody with
   const { comment: count, badge_members } = await room.next();
   assert.deepEqual([count.comment, badge_members], [1, [1]], 'nobody has more coins than he');
   const viewer = await enter(watched, 102, false);
-  assert.deepEqual(viewer.others, [{ user_id: 101, sends: true }]);
+  assert.deepEqual(viewer.answer.others, [{ user_id: 101, sends: true }]);
 
   const post = (json: object) => man.ask('POST', `/v1/livecasts/${key}/comments`, { json });
   assert.equal((await post({ comment_type: 0, comment: 'バカ' })).body.error_code, 10);
@@ -94,5 +92,5 @@ test('invented women are live for who tries the client alone, and invented men w
   await local(service, 'situation', { situation: 'everyday' });
   const { body: list } = await man.ask('GET', '/v1/livecasts');
   const { body: watched } = await man.ask('GET', `/v1/livecasts/${list.livecasts[0].unique_key}`);
-  assert.match((await enter(watched, 102, false)).others[0].picture, /jpg/);
+  assert.match((await enter(watched, 102, false)).answer.others[0].picture, /jpg/);
 });
