@@ -95,15 +95,6 @@ export const pictures: Picture[] = [
     disc(12, 12, 11, '#FFFFFFB3', `stroke="${palette.midiumGray}" stroke-width="1.6"`),
   ),
   squareGround('daily_like_recommend/background', brand),
-  illustration('icons/daily_like_recommend/background_full.webp', 72, 216, () =>
-    shadow(
-      gradient(brand, (paint) => box(4, 3, 64, 208, 18, paint)) + box(6.4, 5.4, 59.2, 203.2, 15.8, white),
-      {
-        dy: 2,
-        blur: 3,
-      },
-    ),
-  ),
   icon('daily_like_recommend/list', 28, 'gallery-vertical-end', { blend: brand }),
   icon('daily_like_recommend/free_like', 28, 'heart', { blend: brand, fill: palette.quorelLightPink }),
   icon('daily_like_recommend/all_like', 28, 'heart-plus', { blend: brand }),

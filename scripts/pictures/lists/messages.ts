@@ -136,7 +136,6 @@ export const pictures: Picture[] = [
         richBadge('crown', [tone.plum, tone.night], 15, { color: tone.lamp, fill: tone.lamp }),
       ),
   },
-  icon('down-arrow/down-arrow', 20, 'chevron-down', { color: heavyGray }),
 
   emptyView(
     'message',

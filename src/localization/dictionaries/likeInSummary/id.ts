@@ -1,5 +1,4 @@
 export default {
-  Age: '{{age}}',
   buttons: {
     Like: 'Like',
     Liked: 'Sudah di-like',

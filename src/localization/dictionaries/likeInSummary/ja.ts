@@ -1,5 +1,4 @@
 export default {
-  Age: '{{age}}歳',
   buttons: {
     Like: 'いいね！',
     Liked: 'いいね！済み',
