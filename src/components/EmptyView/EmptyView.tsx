@@ -2,7 +2,7 @@ import { Image, type ImageSourcePropType } from 'react-native';
 import styled from 'styled-components/native';
 
 import { balanced } from '@/components/balanced';
-import { Pressable } from '@/components/Pressable/Pressable';
+import { NextButton } from '@/components/NextButton/NextButton';
 import { Text } from '@/components/Text/Text';
 import { Layout } from '@/theme/layout';
 import { theme, unit } from '@/theme/theme';
@@ -54,24 +54,8 @@ const StyledCaption = styled(Text)`
   text-align: center;
 `;
 
-const StyledButton = styled(Pressable)`
-  min-height: ${23 * unit}px;
+const StyledButton = styled(NextButton)`
   margin: ${12 * unit}px ${12 * unit}px ${16 * unit}px ${12 * unit}px;
-  padding: ${4 * unit}px ${8 * unit}px;
-  align-items: center;
-  justify-content: center;
-  background-color: ${colors.quorelPurple.hex};
-  border-radius: ${4 * unit}px;
-  box-shadow: ${theme.boxShadow.general};
-  elevation: 10;
-`;
-
-const StyledButtonText = styled(Text)`
-  color: ${colors.white.hex};
-  font-family: ${fontWeights.bold.fontName};
-  font-size: ${fontSizes.small.pixels}px;
-  font-weight: ${fontWeights.bold.numerical};
-  text-align: center;
 `;
 
 export interface EmptyViewProps {
@@ -92,11 +76,7 @@ export function EmptyView({ imageSource, title, caption, buttonText, onPress }: 
         {Boolean(title) && <StyledTitle accessibilityRole="header">{title}</StyledTitle>}
         {Boolean(caption) && <StyledCaption {...balanced}>{caption}</StyledCaption>}
       </StyledContainerWrapper>
-      {Boolean(buttonText) && (
-        <StyledButton onPress={onPress}>
-          <StyledButtonText>{buttonText}</StyledButtonText>
-        </StyledButton>
-      )}
+      {buttonText ? <StyledButton onPress={onPress}>{buttonText}</StyledButton> : null}
     </StyledWrapper>
   );
 }
