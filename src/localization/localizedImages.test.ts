@@ -23,7 +23,7 @@ it.each([
   ['fr-FR', 'en/', 'en/'],
 ])('on a phone in %s the words in pictures are its own or English ones', (tag, version, indonesianToo) => {
   const images = imagesOn(tag);
-  expect(fileOf(images.registrationNicknameSource)).toBe(`images/registration/${version}nickname.webp`);
+  expect(fileOf(images.genreRegisteredSource)).toBe(`icons/genre/${version}registered.webp`);
   expect(fileOf(images.selfCertificationTopSource)).toBe(
     `backgrounds/self_certification/${indonesianToo}top.webp`,
   );
@@ -33,16 +33,12 @@ it.each([
 });
 
 it.each([
-  ['ja-JP', 'ID', 'registration_step3_header_id.webp', 'id/email_address.webp'],
-  ['ja-JP', 'JP', 'registration_step3_header_ja.webp', 'phone_number.webp'],
-  ['id-ID', 'JP', 'registration_step3_header_en.webp', 'en/phone_number.webp'],
-  ['en-US', undefined, 'registration_step3_header_en.webp', 'en/phone_number.webp'],
-] as const)(
-  'on a phone in %s, a member of country %s signs up under %s and %s',
-  (tag, country, header, heading) => {
-    const images = imagesOn(tag);
-    const record = country && { country_code: country };
-    expect(fileOf(images.registrationStep3HeaderSource(record))).toBe(`images/registration/${header}`);
-    expect(fileOf(images.registrationPhoneNumberSource(record))).toBe(`images/registration/${heading}`);
-  },
-);
+  ['ja-JP', 'ID', 'registration_step3_header_id.webp'],
+  ['ja-JP', 'JP', 'registration_step3_header_ja.webp'],
+  ['id-ID', 'JP', 'registration_step3_header_en.webp'],
+  ['en-US', undefined, 'registration_step3_header_en.webp'],
+] as const)('on a phone in %s, a member of country %s signs up under %s', (tag, country, header) => {
+  const record = country && { country_code: country };
+  const source = imagesOn(tag).registrationStep3HeaderSource(record);
+  expect(fileOf(source)).toBe(`images/registration/${header}`);
+});

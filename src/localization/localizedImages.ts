@@ -38,12 +38,6 @@ export const onBoardingImages: readonly number[] = inJapanese
 export const genreRegisteredSource: number = inJapanese
   ? require('@assets/icons/genre/registered.webp')
   : require('@assets/icons/genre/en/registered.webp');
-export const myPageFreePlanSource: number = inJapanese
-  ? require('@assets/icons/my_page/free_plan.webp')
-  : require('@assets/icons/my_page/en/free_plan.webp');
-export const myPagePurchasedPlanSource: number = inJapanese
-  ? require('@assets/icons/my_page/purchased_plan.webp')
-  : require('@assets/icons/my_page/en/purchased_plan.webp');
 export const editProfileLearnMaleMainSource: number = inJapanese
   ? require('@assets/images/edit_profile/learn/male_main.webp')
   : require('@assets/images/edit_profile/learn/en/male_main.webp');
@@ -74,46 +68,9 @@ export const pointPresent10ptSource: number = inJapanese
 export const pointPresent50ptSource: number = inJapanese
   ? require('@assets/images/point_present/point_present_50pt_ja.webp')
   : require('@assets/images/point_present/point_present_50pt_en.webp');
-export const searchByMoviePremiumSource: number = inJapanese
-  ? require('@assets/images/profile_movie/search_by_movie_premium_ja.webp')
-  : require('@assets/images/profile_movie/search_by_movie_premium_en.webp');
-export const searchByListPremiumSource: number = inJapanese
-  ? require('@assets/images/profile_movie/search_by_list_premium_ja.webp')
-  : require('@assets/images/profile_movie/search_by_list_premium_en.webp');
-export const searchByMovieVipSource: number = inJapanese
-  ? require('@assets/images/profile_movie/search_by_movie_vip_ja.webp')
-  : require('@assets/images/profile_movie/search_by_movie_vip_en.webp');
-export const searchByMovieGoldSource: number = inJapanese
-  ? require('@assets/images/profile_movie/search_by_movie_gold_ja.webp')
-  : require('@assets/images/profile_movie/search_by_movie_gold_en.webp');
-export const searchByMovieSource: number = inJapanese
-  ? require('@assets/images/profile_movie/search_by_movie_ja.webp')
-  : require('@assets/images/profile_movie/search_by_movie_en.webp');
-export const searchByListVipSource: number = require('@assets/images/profile_movie/search_by_list_vip_ja.webp');
-export const searchByListGoldSource: number = inJapanese
-  ? require('@assets/images/profile_movie/search_by_list_gold_ja.webp')
-  : require('@assets/images/profile_movie/search_by_list_gold_en.webp');
-export const searchByListSource: number = inJapanese
-  ? require('@assets/images/profile_movie/search_by_list_ja.webp')
-  : require('@assets/images/profile_movie/search_by_list_en.webp');
 export const free3daysProfileMovieSource: number = inJapanese
   ? require('@assets/images/profile_movie/free_3days_profile_movie.webp')
   : require('@assets/images/profile_movie/free_3days_profile_movie_en.webp');
-export const registrationAddressSource: number = inJapanese
-  ? require('@assets/images/registration/address.webp')
-  : require('@assets/images/registration/en/address.webp');
-export const registrationBirthdaySource: number = inJapanese
-  ? require('@assets/images/registration/birthday.webp')
-  : require('@assets/images/registration/en/birthday.webp');
-export const registrationNicknameSource: number = inJapanese
-  ? require('@assets/images/registration/nickname.webp')
-  : require('@assets/images/registration/en/nickname.webp');
-export const registrationPasswordSource: number = inJapanese
-  ? require('@assets/images/registration/password.webp')
-  : require('@assets/images/registration/en/password.webp');
-export const registrationVerifyCodeSource: number = inJapanese
-  ? require('@assets/images/registration/verify_code.webp')
-  : require('@assets/images/registration/en/verify_code.webp');
 export const friendIntoroductionFemaleToFemale29Source: number = inJapanese
   ? require('@assets/images/friend_introduction/female_to_female_29.webp')
   : require('@assets/images/friend_introduction/en/female_to_female_29.webp');
@@ -153,13 +110,6 @@ const registrationStep3Headers: Record<'id' | 'ja' | 'en', number> = {
 export const registrationStep3HeaderSource = (country: Country) =>
   registrationStep3Headers[versionFor(country)];
 
-const registrationPhoneNumbers: Record<'id' | 'ja' | 'en', number> = {
-  id: require('@assets/images/registration/id/email_address.webp'),
-  ja: require('@assets/images/registration/phone_number.webp'),
-  en: require('@assets/images/registration/en/phone_number.webp'),
-};
-export const registrationPhoneNumberSource = (country: Country) =>
-  registrationPhoneNumbers[versionFor(country)];
 /** By language, as Indonesians read English rather than Japanese. */
 export const superLikePromotionHeaderSource: number = inJapanese
   ? require('@assets/images/likes/super_like_promotion_modal_header_ja.webp')

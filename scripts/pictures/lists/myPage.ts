@@ -5,23 +5,6 @@ import { at, box, cutOut, disc, gradient, heart, palette, sparkle, text, tone } 
 
 const { white, quorelPurple, quorelPink } = palette;
 
-const plan = (file: string, width: number, label: string, paid: boolean): Picture => ({
-  file: `icons/my_page/${file}.webp`,
-  width,
-  height: 67,
-  scale: 1,
-  lossless: true,
-  draw: () => {
-    const colors = paid ? brand : ([palette.paleGray, palette.paleGray] as const);
-    const color = paid ? white : palette.secondaryText;
-    return (
-      gradient(colors, (paint) => box(0, 0, width, 67, 33.5, paint)) +
-      symbol(42, 33.5, 32, paid ? 'crown' : 'user-round', { color, stroke: 2.4 }) +
-      text((width + 42) / 2, 45, label, { size: 32, color, fit: width - 90 })
-    );
-  },
-});
-
 export const pictures: Picture[] = [
   // The menu's tiles
   icon('my_page/mypage_alert', 28, 'bell', { blend: brand }),
@@ -91,11 +74,9 @@ export const pictures: Picture[] = [
       symbol(12, 12, 12, 'arrow-right', { color: quorelPurple }),
   ),
 
-  // The kind of plan, in the member's language
-  plan('free_plan', 231, '無料プラン', false),
-  plan('en/free_plan', 231, 'Free plan', false),
-  plan('purchased_plan', 348, '有料プラン会員', true),
-  plan('en/purchased_plan', 348, 'Paid member', true),
+  // Beside the name of the plan
+  icon('my_page/free_plan', 14, 'user-round', { color: palette.secondaryText, stroke: 2.4 }),
+  icon('my_page/purchased_plan', 14, 'crown', { color: white, stroke: 2.4 }),
 
   {
     file: 'images/safety_center/safety_center_icon.webp',

@@ -1,10 +1,10 @@
 import { icon } from '../icon.ts';
-import { brand, golden, symbol } from '../parts.ts';
+import { brand, drawnIcon, golden, richBadge, symbol } from '../parts.ts';
 import type { Picture } from '../picture.ts';
 import { photoCard, points, sheet, type Point } from '../poster.ts';
 import { at, box, disc, glow, gradient, heart, palette, shadow, sparkle, text, tone } from '../svg.ts';
 
-const { white, quorelPurple, quorelPink, blackPrimary, secondaryText } = palette;
+const { white, quorelPurple, quorelPink, secondaryText } = palette;
 
 const rays = (x: number, y: number, count: number, color: string, opacity: number) =>
   Array.from(
@@ -162,29 +162,12 @@ const fever = (file: string, lead: string, title: string, caption: string): Pict
     ),
 });
 
-/** Headings around the strip of members' movies, 375 by 54 points. */
-const stripTitle = (
-  file: string,
-  icon: string,
-  label: string,
-  colors: readonly string[],
-  color: string = blackPrimary,
-): Picture => ({
-  file: `images/profile_movie/${file}.webp`,
-  width: 375,
-  height: 54,
-  scale: 2.7,
-  lossless: true,
-  draw: () =>
-    gradient(colors, (paint) => disc(30, 27, 15, paint)) +
-    symbol(30, 27, 18, icon, { color: white, stroke: 2.3 }) +
-    text(54, 33.5, label, { size: 18, color, anchor: 'start', fit: 300 }),
-});
-
 const ranks = [
   ['', brand],
   ['_gold', ['#C9952E', '#8A6318']],
   ['_vip', [tone.plum, tone.night]],
+  // On the dark ground of paid ranks
+  ['_premium', golden],
 ] as const;
 
 const freeMovies = (file: string, title: string, caption: string): Picture => ({
@@ -263,19 +246,11 @@ export const pictures: Picture[] = [
     'Likes are free',
     'New people are waiting for you',
   ),
+  // Beside the headings of the strip of movies, and of the list below it
   ...ranks.flatMap(([rank, colors]) => [
-    stripTitle(`search_by_movie${rank}_ja`, 'clapperboard', '動画でさがす', colors),
-    stripTitle(`search_by_movie${rank}_en`, 'clapperboard', 'Search by movie', colors),
-    stripTitle(`search_by_list${rank}_ja`, 'layout-grid', '一覧からさがす', colors),
-    ...(rank === '_vip'
-      ? []
-      : [stripTitle(`search_by_list${rank}_en`, 'layout-grid', 'Search by list', colors)]),
+    drawnIcon(`profilemovies/by_movie${rank}`, 30, () => richBadge('clapperboard', colors)),
+    drawnIcon(`profilemovies/by_list${rank}`, 30, () => richBadge('layout-grid', colors)),
   ]),
-  // On the dark ground of paid ranks
-  stripTitle('search_by_movie_premium_ja', 'clapperboard', '動画でさがす', golden, white),
-  stripTitle('search_by_movie_premium_en', 'clapperboard', 'Search by movie', golden, white),
-  stripTitle('search_by_list_premium_ja', 'layout-grid', '一覧からさがす', golden, white),
-  stripTitle('search_by_list_premium_en', 'layout-grid', 'Search by list', golden, white),
   freeMovies('free_3days_profile_movie', '3日間 無料で見放題', 'お相手のプロフィール動画をチェック'),
   freeMovies('free_3days_profile_movie_en', 'Free for 3 days', "Watch members' profile movies"),
 

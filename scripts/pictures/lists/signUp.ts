@@ -7,23 +7,15 @@ import { dusk, height, width } from '../videos/dusk.ts';
 
 const { white, quorelPurple, quorelPink, blackPrimary, secondaryText } = palette;
 
-/** The heading over a field of the sign-up form: 328 points wide. */
-const heading = (file: string, name: string, label: string): Picture => ({
-  file: `images/registration/${file}.webp`,
-  width: 328,
-  height: 35.5,
-  scale: 3,
-  lossless: true,
-  draw: () =>
-    disc(17.75, 17.75, 15, palette.statusButtonBackground) +
-    symbol(17.75, 17.75, 18, name, { color: quorelPurple, stroke: 2.2 }) +
-    text(42, 24, label, { size: 17, color: blackPrimary, anchor: 'start', fit: 280 }),
-});
-
-const headings = (file: string, name: string, japanese: string, english: string) => [
-  heading(file, name, japanese),
-  heading(`en/${file}`, name, english),
-];
+/** Beside the name of a field of the sign-up form. */
+const fieldIcon = (file: string, name: string) =>
+  drawnIcon(
+    `registration/${file}`,
+    30,
+    () =>
+      disc(12, 12, 12, palette.statusButtonBackground) +
+      symbol(12, 12, 14.4, name, { color: quorelPurple, stroke: 2.2 }),
+  );
 
 /** Above the phone number or e-mail address: nearly done, and why the service asks. */
 const stepHeader = (language: string, name: string, title: string, caption: string): Picture => ({
@@ -89,13 +81,13 @@ export const pictures: Picture[] = [
       ),
   },
 
-  ...headings('birthday', 'cake', '生年月日', 'Date of birth'),
-  ...headings('address', 'map-pin', 'お住まいの地域', 'Where you live'),
-  ...headings('nickname', 'user-round', 'ニックネーム', 'Nickname'),
-  ...headings('password', 'lock-keyhole', 'パスワード', 'Password'),
-  ...headings('verify_code', 'message-circle-more', '認証コード', 'Verification code'),
-  ...headings('phone_number', 'smartphone', '携帯電話番号', 'Mobile phone number'),
-  heading('id/email_address', 'mail', 'Alamat email'),
+  fieldIcon('birthday', 'cake'),
+  fieldIcon('address', 'map-pin'),
+  fieldIcon('nickname', 'user-round'),
+  fieldIcon('phone_number', 'smartphone'),
+  fieldIcon('email_address', 'mail'),
+  fieldIcon('password', 'lock-keyhole'),
+  fieldIcon('verify_code', 'message-circle-more'),
   stepHeader(
     'ja',
     'smartphone',

@@ -2,8 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import arrow from '@assets/icons/arrow-right.webp';
 import privateMode from '@assets/icons/eye/private_mode_circle_icon.webp';
+import freePlan from '@assets/icons/my_page/free_plan.webp';
 import gold from '@assets/icons/my_page/gold_icon2.webp';
 import plus from '@assets/icons/my_page/plus.webp';
+import purchasedPlan from '@assets/icons/my_page/purchased_plan.webp';
 import vip from '@assets/icons/my_page/vip_icon2.webp';
 
 import { Gender } from '@/api/gender';
@@ -11,7 +13,6 @@ import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Portrait } from '@/components/ProfileImage/Portrait';
 import { Text } from '@/components/Text/Text';
-import { myPageFreePlanSource, myPagePurchasedPlanSource } from '@/localization/localizedImages';
 import { t } from '@/localization/translate';
 import { theme, unit } from '@/theme/theme';
 
@@ -59,8 +60,25 @@ const styles = StyleSheet.create({
   },
   arrow: { width: unit * 6, height: unit * 6, marginLeft: unit },
   plan: { flexDirection: 'row', alignItems: 'center', gap: unit * 2 },
-  paid: { height: unit * 11, width: (unit * 11 * 348) / 67 },
-  free: { height: unit * 11, width: (unit * 11 * 231) / 67 },
+  planName: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    flexShrink: 1,
+    gap: unit * 2,
+    minHeight: unit * 11,
+    paddingHorizontal: unit * 5,
+    borderRadius: unit * 6,
+    backgroundColor: theme.colors.paleGray.hex,
+  },
+  paid: { backgroundColor: theme.colors.quorelPurple.hex },
+  planIcon: { width: unit * 7, height: unit * 7 },
+  planText: {
+    flexShrink: 1,
+    color: theme.colors.secondaryText.hex,
+    fontSize: theme.fontSizes.smallest.pixels,
+    fontWeight: theme.fontWeights.bold.numerical,
+  },
+  paidText: { color: theme.colors.white.hex },
   gold: { width: unit * 9, height: unit * 9 },
   vip: { width: unit * 11, height: unit * 11 },
 });
@@ -132,11 +150,12 @@ export const MyPageSelfProfile = ({
       )}
       <View style={styles.plan}>
         {gender === Gender.Man && (
-          <Image
-            source={purchasedMember ? myPagePurchasedPlanSource : myPageFreePlanSource}
-            resizeMode="contain"
-            style={purchasedMember ? styles.paid : styles.free}
-          />
+          <View style={[styles.planName, purchasedMember && styles.paid]}>
+            <Image source={purchasedMember ? purchasedPlan : freePlan} style={styles.planIcon} />
+            <Text style={[styles.planText, purchasedMember && styles.paidText]}>
+              {t(purchasedMember ? 'mainUserProfile.PaidPlan' : 'mainUserProfile.FreePlan')}
+            </Text>
+          </View>
         )}
         {onlyGoldChargingMember && <Image source={gold} resizeMode="contain" style={styles.gold} />}
         {isVip && <Image source={vip} resizeMode="contain" style={styles.vip} />}

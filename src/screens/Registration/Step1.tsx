@@ -3,6 +3,9 @@ import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
 import arrowDown from '@assets/icons/arrow/arrow-angle-down-icon.webp';
+import addressIcon from '@assets/icons/registration/address.webp';
+import birthdayIcon from '@assets/icons/registration/birthday.webp';
+import nicknameIcon from '@assets/icons/registration/nickname.webp';
 import ticked from '@assets/icons/profile-registration/check_with_circle.webp';
 import unticked from '@assets/icons/profile-registration/check_with_circle_gray.webp';
 
@@ -29,11 +32,6 @@ import {
   prefectureSelector,
 } from '@/features/register/selectors';
 import { TestId } from '@/features/register/testId';
-import {
-  registrationAddressSource,
-  registrationBirthdaySource,
-  registrationNicknameSource,
-} from '@/localization/localizedImages';
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/instance';
@@ -42,6 +40,7 @@ import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 
 import { AlertForCheckIsStudent } from './AlertForCheckIsStudent';
 import { BirthdayInputs, type BirthdayPart } from './BirthdayInputs';
+import { FieldTitle } from './FieldTitle';
 import { PrefecturePicker } from './PrefecturePicker';
 import { StepFrame } from './StepFrame';
 import { check, isBirthdayValid, unchecked, unlessSame, type Entries } from './step1Check';
@@ -50,7 +49,6 @@ import {
   StyledCheckBox,
   StyledCheckBoxText,
   StyledCheckBoxWrapper,
-  StyledFormTitleImage,
   StyledHelper,
   StyledInput,
   StyledLocationInput,
@@ -130,10 +128,7 @@ export function Step1({ isSeen }: { isSeen: boolean }) {
         </NextButton>
       }
     >
-      <StyledFormTitleImage
-        source={registrationBirthdaySource}
-        accessibilityLabel={t('registration.basic1.typeBirthday')}
-      />
+      <FieldTitle icon={birthdayIcon}>{t('registration.fields.Birthday')}</FieldTitle>
       <BirthdayInputs form={form} keyboardBar={keyboardBar} onType={typeBirthday} />
       <StyledHelper>
         {t('registration.basic1.birthdayHelper1')}
@@ -162,10 +157,7 @@ export function Step1({ isSeen }: { isSeen: boolean }) {
         <StyledCheckBoxText>{t('registration.welcome.over18')}</StyledCheckBoxText>
       </StyledCheckBoxWrapper>
 
-      <StyledFormTitleImage
-        source={registrationAddressSource}
-        accessibilityLabel={t('registration.basic2.locationLabel')}
-      />
+      <FieldTitle icon={addressIcon}>{t('registration.fields.Address')}</FieldTitle>
       <StyledLocationInput
         testID={TestId.LocationWrapper}
         accessibilityRole="button"
@@ -184,10 +176,7 @@ export function Step1({ isSeen }: { isSeen: boolean }) {
         )}
       </MessagePlace>
 
-      <StyledFormTitleImage
-        source={registrationNicknameSource}
-        accessibilityLabel={t('registration.basic2.nicknameLabel')}
-      />
+      <FieldTitle icon={nicknameIcon}>{t('registration.fields.Nickname')}</FieldTitle>
       <StyledInput
         control={control}
         name="nickname"

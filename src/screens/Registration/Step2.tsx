@@ -2,6 +2,10 @@ import { useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
+import emailIcon from '@assets/icons/registration/email_address.webp';
+import passwordIcon from '@assets/icons/registration/password.webp';
+import phoneIcon from '@assets/icons/registration/phone_number.webp';
+
 import { isIndonesia } from '@/api/servers';
 import { StyledError } from '@/components/FormMessage/FormMessage';
 import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
@@ -12,20 +16,17 @@ import { KarteView } from '@/features/karte/views';
 import { setEmail, setPassword, setPhone, submitStep3 } from '@/features/register/actions';
 import { TestId } from '@/features/register/testId';
 import { countrySelector } from '@/features/welcome/selectors';
-import {
-  registrationPasswordSource,
-  registrationPhoneNumberSource,
-  registrationStep3HeaderSource,
-} from '@/localization/localizedImages';
+import { registrationStep3HeaderSource } from '@/localization/localizedImages';
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/instance';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 
+import { FieldTitle } from './FieldTitle';
 import { loginField } from './loginField';
 import { unlessSame } from './step1Check';
 import { StepFrame } from './StepFrame';
-import { StyledFormTitleImage, StyledHelper, StyledInput, StyledTopImage } from './styles';
+import { StyledHelper, StyledInput, StyledTopImage } from './styles';
 
 const keyboardBar = 'inputAccessoryView';
 
@@ -87,7 +88,9 @@ export function Step2({ isSeen, isNew }: { isSeen: boolean; isNew: boolean }) {
       }
     >
       <StyledTopImage source={registrationStep3HeaderSource(country)} />
-      <StyledFormTitleImage source={registrationPhoneNumberSource(country)} />
+      <FieldTitle icon={byEmail ? emailIcon : phoneIcon}>
+        {t(byEmail ? 'registration.fields.Email' : 'registration.fields.Phone')}
+      </FieldTitle>
       <StyledInput
         {...loginField(byEmail)}
         control={control}
@@ -114,7 +117,7 @@ export function Step2({ isSeen, isNew }: { isSeen: boolean; isNew: boolean }) {
         )}
       </MessagePlace>
 
-      <StyledFormTitleImage source={registrationPasswordSource} />
+      <FieldTitle icon={passwordIcon}>{t('registration.fields.Password')}</FieldTitle>
       <StyledInput
         control={control}
         name="password"

@@ -2,6 +2,8 @@ import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
+import codeIcon from '@assets/icons/registration/verify_code.webp';
+
 import { isIndonesia } from '@/api/servers';
 import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
 import { LinkText } from '@/components/LinkText/LinkText';
@@ -12,7 +14,6 @@ import { authenticatePhone, requestResendCode, setAuthenticationCode } from '@/f
 import { isSignedUpSelector, phoneSelector, requestingSelector } from '@/features/register/selectors';
 import { TestId } from '@/features/register/testId';
 import { countrySelector } from '@/features/welcome/selectors';
-import { registrationVerifyCodeSource } from '@/localization/localizedImages';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { preload } from '@/routes/knownRoutes';
@@ -24,10 +25,10 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { currentCountry, getState } from '@/store/instance';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 
+import { FieldTitle } from './FieldTitle';
 import { StepFrame } from './StepFrame';
 import {
   StyledCodeInput,
-  StyledFormTitleImage,
   StyledHeading,
   StyledHelper,
   StyledHelpLink,
@@ -122,10 +123,7 @@ export function Step3({ isSeen, isNew }: { isSeen: boolean; isNew: boolean }) {
         </>
       }
     >
-      <StyledFormTitleImage
-        source={registrationVerifyCodeSource}
-        accessibilityLabel={t('registration.sms.title')}
-      />
+      <FieldTitle icon={codeIcon}>{t('registration.fields.Code')}</FieldTitle>
       <StyledCodeInput
         control={control}
         name="code"

@@ -68,12 +68,6 @@ export const StyledStep = styled(ScrollView).attrs({
   flex: 1;
 `;
 
-export const StyledFormTitleImage = styled(Image)`
-  width: 100%;
-  aspect-ratio: ${656 / 71};
-  margin-top: ${unit * 17}px;
-`;
-
 const underline = ({ $focused }: { $focused?: boolean }) =>
   ($focused ? colors.quorelPurple : colors.textBorder).hex;
 

@@ -1,10 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Image } from '@/components/Image/Image';
 import { List } from '@/components/List/List';
 import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
-import type { MyProfile } from '@/features/mainUserProfile/records';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { requestProfileMovieRequested } from '@/features/profileMovie/actions';
 import { profileMovieGalleryFetchRequested } from '@/features/profileMovies/actions';
@@ -15,30 +13,19 @@ import {
   profileMoviesSelector,
   requestingSelector,
 } from '@/features/profileMovies/selectors';
-import {
-  searchByListGoldSource,
-  searchByListSource,
-  searchByListPremiumSource,
-  searchByListVipSource,
-  searchByMovieGoldSource,
-  searchByMoviePremiumSource,
-  searchByMovieSource,
-  searchByMovieVipSource,
-} from '@/localization/localizedImages';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { unit } from '@/theme/theme';
 import { joined } from '@/workflow/pages';
 import { offerMovie } from '@/widgets/MovieView/offerMovie';
-import { premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
 
 import { mayWatch } from './mayWatch';
 import { itemSize, ProfileMovieItem } from './ProfileMovieItem';
+import { StripTitle } from './StripTitle';
 
 const styles = StyleSheet.create({
   strip: { height: itemSize.height },
-  title: { width: '100%', aspectRatio: 1000 / 144 },
   content: { paddingHorizontal: 3 * unit },
 });
 
@@ -52,21 +39,12 @@ const skeleton = (
   </SkeletonPlaceholder>
 );
 
-/** In the colours of the member's plan: those of the movies, and of the list below them. */
-function titlesFor(me: MyProfile | undefined, isOnPremiumGround: boolean): readonly [number, number] {
-  if (isOnPremiumGround) return [searchByMoviePremiumSource, searchByListPremiumSource];
-  if (me?.isVip) return [searchByMovieVipSource, searchByListVipSource];
-  if (me?.goldChargingMember) return [searchByMovieGoldSource, searchByListGoldSource];
-  return [searchByMovieSource, searchByListSource];
-}
-
 const keyOf = ({ id }: ProfileMovieGalleryRecord) => String(id);
 
 /** Members' movies in a row, above the list of the members themselves. */
 export function ProfileMoviesView() {
   const dispatch = useAppDispatch();
   const me = useAppSelector(myProfileSelector);
-  const isOnPremiumGround = useAppSelector(premiumMemberSelector);
   const movies = joined(useAppSelector(profileMoviesSelector));
   const isRequesting = useAppSelector(requestingSelector);
   const isFinished = useAppSelector(isFinishedPagingSelector);
@@ -105,10 +83,9 @@ export function ProfileMoviesView() {
 
   // It has its place from the start, so that the list below doesn't move.
   if (movies.length === 0 && !isRequesting && (isFinished || hasFailed)) return null;
-  const [movieTitle, listTitle] = titlesFor(me, isOnPremiumGround);
   return (
     <View>
-      <Image source={movieTitle} resizeMode="contain" style={styles.title} />
+      <StripTitle of="movie" />
       <View style={styles.strip}>
         {movies.length === 0 ? (
           skeleton
@@ -124,7 +101,7 @@ export function ProfileMoviesView() {
           />
         )}
       </View>
-      <Image source={listTitle} resizeMode="contain" style={styles.title} />
+      <StripTitle of="list" />
     </View>
   );
 }

@@ -8,6 +8,8 @@ export default {
   RemainingPoints: 'Points',
   RemainingCoins: 'Coins',
   EditProfile: 'Edit profile',
+  FreePlan: 'Free plan',
+  PaidPlan: 'Paid member',
   SafetyCenter: 'Safety Center',
   YellowCardBanner: 'You have a yellow card',
   PrivateMode: {

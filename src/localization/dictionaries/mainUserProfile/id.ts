@@ -8,6 +8,8 @@ export default {
   RemainingPoints: 'Poin',
   RemainingCoins: 'Koin',
   EditProfile: 'Edit profil',
+  FreePlan: 'Paket gratis',
+  PaidPlan: 'Anggota berbayar',
   SafetyCenter: 'Pusat Keamanan',
   YellowCardBanner: 'Kamu mendapat kartu kuning',
   PrivateMode: {

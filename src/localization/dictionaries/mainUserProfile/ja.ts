@@ -8,6 +8,8 @@ export default {
   RemainingPoints: '残りポイント',
   RemainingCoins: '残りコイン',
   EditProfile: 'プロフィールを編集',
+  FreePlan: '無料プラン',
+  PaidPlan: '有料プラン会員',
   SafetyCenter: '安心・安全センター',
   YellowCardBanner: 'イエローカードが出ています',
   PrivateMode: {

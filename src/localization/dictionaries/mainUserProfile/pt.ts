@@ -8,6 +8,8 @@ export default {
   RemainingPoints: 'Pontos',
   RemainingCoins: 'Moedas',
   EditProfile: 'Editar perfil',
+  FreePlan: 'Plano grátis',
+  PaidPlan: 'Membro pagante',
   SafetyCenter: 'Central de segurança',
   YellowCardBanner: 'Você recebeu um cartão amarelo',
   PrivateMode: {

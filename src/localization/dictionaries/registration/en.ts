@@ -2,6 +2,15 @@ export default {
   Title: 'Start quorel',
   failed: 'Registration failed. Please try again.',
   retry: 'Try again',
+  fields: {
+    Birthday: 'Date of birth',
+    Address: 'Where you live',
+    Nickname: 'Nickname',
+    Phone: 'Mobile phone number',
+    Email: 'Email address',
+    Password: 'Password',
+    Code: 'Verification code',
+  },
   confirmGenderAlert: {
     MaleTitle: 'Register as Male?',
     FemaleTitle: 'Register as Female?',

@@ -2,6 +2,15 @@ export default {
   Title: 'Memulai quorel',
   failed: 'Pendaftaran gagal. Silakan coba lagi.',
   retry: 'Coba lagi',
+  fields: {
+    Birthday: 'Tanggal lahir',
+    Address: 'Tempat tinggal',
+    Nickname: 'Nama panggilan',
+    Phone: 'Nomor ponsel',
+    Email: 'Alamat email',
+    Password: 'Kata sandi',
+    Code: 'Kode verifikasi',
+  },
   confirmGenderAlert: {
     MaleTitle: 'Daftar sebagai pria?',
     FemaleTitle: 'Daftar sebagai wanita?',

@@ -2,6 +2,15 @@ export default {
   Title: 'quorelをはじめる',
   failed: '登録できませんでした。もう一度お試しください。',
   retry: 'もう一度試す',
+  fields: {
+    Birthday: '生年月日',
+    Address: 'お住まいの地域',
+    Nickname: 'ニックネーム',
+    Phone: '携帯電話番号',
+    Email: 'メールアドレス',
+    Password: 'パスワード',
+    Code: '認証コード',
+  },
   confirmGenderAlert: {
     MaleTitle: '性別は男性でよろしいですか？',
     FemaleTitle: '性別は女性でよろしいですか？',

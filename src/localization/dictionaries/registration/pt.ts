@@ -2,6 +2,15 @@ export default {
   Title: 'Começar no quorel',
   failed: 'Não foi possível fazer o cadastro. Tente de novo.',
   retry: 'Tentar novamente',
+  fields: {
+    Birthday: 'Data de nascimento',
+    Address: 'Onde você mora',
+    Nickname: 'Apelido',
+    Phone: 'Número de celular',
+    Email: 'E-mail',
+    Password: 'Senha',
+    Code: 'Código de verificação',
+  },
   confirmGenderAlert: {
     MaleTitle: 'Cadastrar como homem?',
     FemaleTitle: 'Cadastrar como mulher?',

@@ -16,6 +16,8 @@ export default {
     ShowDetail: 'See details',
   },
   DisplaySwitching: 'Display Switching',
+  SearchByMovie: 'Search by video',
+  SearchByList: 'Search by list',
   failed: {
     Title: 'Members couldn’t be loaded',
     Caption: 'Please try again in a moment.',

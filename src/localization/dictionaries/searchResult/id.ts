@@ -16,6 +16,8 @@ export default {
     ShowDetail: 'Lihat detail',
   },
   DisplaySwitching: 'Ubah tampilan',
+  SearchByMovie: 'Cari lewat video',
+  SearchByList: 'Cari lewat daftar',
   failed: {
     Title: 'Daftar anggota gagal dimuat',
     Caption: 'Tunggu sebentar, lalu coba lagi.',

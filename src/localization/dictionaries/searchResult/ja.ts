@@ -16,6 +16,8 @@ export default {
     ShowDetail: '詳細を見る',
   },
   DisplaySwitching: '表示切替',
+  SearchByMovie: '動画でさがす',
+  SearchByList: '一覧からさがす',
   failed: {
     Title: 'お相手を読み込めませんでした',
     Caption: 'しばらくしてから、\nもう一度お試しください。',

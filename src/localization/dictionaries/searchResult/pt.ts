@@ -16,6 +16,8 @@ export default {
     ShowDetail: 'Ver detalhes',
   },
   DisplaySwitching: 'Mudar exibição',
+  SearchByMovie: 'Buscar por vídeo',
+  SearchByList: 'Buscar na lista',
   failed: {
     Title: 'Não foi possível carregar os membros',
     Caption: 'Tente novamente em instantes.',
