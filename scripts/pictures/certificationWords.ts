@@ -114,6 +114,98 @@ export const ageEnglish: AgeWords = {
   end: ["Let's start", 'Check your date of birth, then send your document'],
 };
 
+export const ageIndonesian: AgeWords = {
+  card: { name: 'Dokumen identitas', birthday: 'Lahir 24 April 1995', issuer: 'Diterbitkan oleh Wali Kota' },
+  hero: ['Verifikasi usia', 'Supaya semua bisa berkenalan dengan tenang'],
+  why: [
+    'Kenapa perlu?',
+    [
+      {
+        icon: 'shield-check',
+        title: 'Khusus usia 18 tahun ke atas',
+        caption: 'Semua anggota perlu diverifikasi',
+      },
+      {
+        icon: 'user-round-check',
+        title: 'Diperiksa staf kami',
+        caption: 'Setiap dokumen dilihat satu per satu',
+      },
+      { icon: 'eye-off', title: 'Orang lain tidak melihatnya', caption: 'Dokumenmu tidak ditampilkan' },
+    ],
+  ],
+  documents: [
+    'Dokumen yang bisa dipakai',
+    [
+      'Kartu My Number',
+      'SIM',
+      'Kartu izin tinggal',
+      'Sertifikat penduduk tetap khusus',
+      'Paspor',
+      'Kartu asuransi kesehatan',
+      'Kartu registrasi penduduk',
+    ],
+  ],
+  steps: [
+    'Empat langkah mudah',
+    [
+      { icon: 'id-card', title: 'Pilih dokumen', caption: 'Cukup satu dari daftar ini' },
+      { icon: 'camera', title: 'Foto di dalam bingkai', caption: 'Seluruh dokumen harus terlihat' },
+      { icon: 'check', title: 'Periksa fotonya', caption: 'Tulisannya harus mudah dibaca' },
+      { icon: 'send', title: 'Kirim', caption: 'Tunggu hasilnya sebentar, ya' },
+    ],
+  ],
+  photo: ['Tips foto yang bagus', 'Cahaya terang, dokumen utuh dan tajam', 'Terpotong', 'Buram', 'Memantul'],
+  parts: ['Bagian ini harus terbaca', 'Nama dokumen, tanggal lahir,\ndan penerbitnya'],
+  end: ['Ayo mulai', 'Periksa tanggal lahirmu, lalu kirim dokumenmu'],
+};
+
+export const agePortuguese: AgeWords = {
+  card: { name: 'Documento', birthday: 'Nascimento: 24/04/1995', issuer: 'Emitido pela prefeitura' },
+  hero: ['Verificação de idade', 'Para que todos se conheçam com tranquilidade'],
+  why: [
+    'Por que pedimos?',
+    [
+      { icon: 'shield-check', title: 'Só para maiores de 18 anos', caption: 'Pedimos a verificação a todos' },
+      {
+        icon: 'user-round-check',
+        title: 'Nossa equipe confere',
+        caption: 'Cada documento é visto por uma pessoa',
+      },
+      { icon: 'eye-off', title: 'Ninguém mais vê', caption: 'Seu documento não aparece para os outros' },
+    ],
+  ],
+  documents: [
+    'Documentos aceitos',
+    [
+      'Cartão My Number',
+      'Carteira de motorista',
+      'Cartão de residência',
+      'Certificado de residente permanente especial',
+      'Passaporte',
+      'Cartão do seguro de saúde',
+      'Cartão de registro de residentes',
+    ],
+  ],
+  steps: [
+    'Quatro passos fáceis',
+    [
+      { icon: 'id-card', title: 'Escolha um documento', caption: 'Basta um da lista' },
+      { icon: 'camera', title: 'Fotografe na moldura', caption: 'O documento inteiro deve aparecer' },
+      { icon: 'check', title: 'Confira a foto', caption: 'O texto deve estar fácil de ler' },
+      { icon: 'send', title: 'Envie', caption: 'Aguarde um pouco pela resposta' },
+    ],
+  ],
+  photo: [
+    'Como tirar uma boa foto',
+    'Com boa luz, o documento inteiro e nítido',
+    'Cortada',
+    'Desfocada',
+    'Com reflexo',
+  ],
+  parts: ['Isto precisa estar legível', 'O nome do documento, a data de nascimento\ne quem o emitiu'],
+  end: ['Vamos começar', 'Confira sua data de nascimento e envie o documento'],
+};
+
 /** What the identity check's pictures say. */
 export interface SelfWords {
   hero: readonly [title: string, caption: string];
@@ -154,10 +246,10 @@ export const selfEnglish: SelfWords = {
   ],
 };
 export const selfIndonesian: SelfWords = {
-  hero: ['Verifikasi identitas', 'Tunjukkan bahwa ini benar-benar Anda'],
+  hero: ['Verifikasi identitas', 'Tunjukkan bahwa ini benar-benar kamu'],
   rows: [
-    { icon: 'badge-check', title: 'Lebih dipercaya', caption: 'Anggota lain tahu Anda sudah diverifikasi' },
-    { icon: 'eye-off', title: 'Dokumen Anda tetap pribadi', caption: 'Hanya dipakai untuk verifikasi ini' },
+    { icon: 'badge-check', title: 'Lebih dipercaya', caption: 'Anggota lain tahu kamu sudah diverifikasi' },
+    { icon: 'eye-off', title: 'Dokumenmu tetap pribadi', caption: 'Hanya dipakai untuk verifikasi ini' },
     { icon: 'user-round-check', title: 'Diperiksa oleh staf kami', caption: 'Hasilnya muncul di layar ini' },
   ],
   how: [
@@ -166,6 +258,22 @@ export const selfIndonesian: SelfWords = {
       { icon: 'id-card', title: 'Ikuti langkah di layar' },
       { icon: 'send', title: 'Periksa lalu kirim' },
       { icon: 'clock', title: 'Tunggu hasilnya' },
+    ],
+  ],
+};
+export const selfPortuguese: SelfWords = {
+  hero: ['Verificação de identidade', 'Mostre que você é você'],
+  rows: [
+    { icon: 'badge-check', title: 'Mais confiança', caption: 'Os outros sabem que você foi verificado' },
+    { icon: 'eye-off', title: 'Seus documentos são privados', caption: 'Só servem para esta verificação' },
+    { icon: 'user-round-check', title: 'Nossa equipe confere', caption: 'O resultado aparece aqui' },
+  ],
+  how: [
+    'Como funciona',
+    [
+      { icon: 'id-card', title: 'Siga os passos na tela' },
+      { icon: 'send', title: 'Confira tudo e envie' },
+      { icon: 'clock', title: 'Aguarde o resultado' },
     ],
   ],
 };

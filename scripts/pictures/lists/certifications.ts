@@ -1,9 +1,12 @@
 import {
   ageEnglish,
+  ageIndonesian,
   ageJapanese,
+  agePortuguese,
   selfEnglish,
   selfIndonesian,
   selfJapanese,
+  selfPortuguese,
   type AgeWords,
   type SelfWords,
 } from '../certificationWords.ts';
@@ -220,8 +223,12 @@ const page = (file: string, height: number, draw: () => string): Picture => ({
 export const pictures: Picture[] = [
   page('top.webp', 3781, () => ageTop(ageJapanese)),
   page('en/top.webp', 3781, () => ageTop(ageEnglish)),
+  page('id/top.webp', 3781, () => ageTop(ageIndonesian)),
+  page('pt/top.webp', 3781, () => ageTop(agePortuguese)),
   page('age_part.jpg', 375, () => agePart(ageJapanese)),
   page('en/age_part.webp', 375, () => agePart(ageEnglish)),
+  page('id/age_part.webp', 375, () => agePart(ageIndonesian)),
+  page('pt/age_part.webp', 375, () => agePart(agePortuguese)),
   ...self('', selfJapanese, { ...selfJapanese, hero: ['本人確認', '報酬を安全にお渡しするために'] }),
   ...self('en/', selfEnglish, {
     ...selfEnglish,
@@ -229,6 +236,10 @@ export const pictures: Picture[] = [
   }),
   ...self('id/', selfIndonesian, {
     ...selfIndonesian,
-    hero: ['Verifikasi identitas', 'Agar penghasilan Anda sampai dengan aman'],
+    hero: ['Verifikasi identitas', 'Agar penghasilanmu sampai dengan aman'],
+  }),
+  ...self('pt/', selfPortuguese, {
+    ...selfPortuguese,
+    hero: ['Verificação de identidade', 'Para que seus ganhos cheguem com segurança'],
   }),
 ];

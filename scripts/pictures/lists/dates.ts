@@ -114,6 +114,7 @@ export const pictures: Picture[] = [
   icon('meet-up-post/instant_date_lock', 20, 'lock-keyhole', { color: white, stroke: 2.2 }),
   free('ja', '無料'),
   free('pt', 'Grátis'),
+  free('id', 'Gratis'),
   free('en', 'FREE'),
   icon('meet-up-post/meetup-info-icon', 20, 'info', { color: heavyGray }),
   icon('meet-up-post/man', 20, 'mars', { color: palette.accentBlue, stroke: 2.4 }),
@@ -138,9 +139,11 @@ export const pictures: Picture[] = [
   posted('instant-date-post-completed-modal', () => clock(120, 74, 42)),
   rightNow('ja', '今すぐ会いたい！', 'あなたの近くで募集が届きました'),
   rightNow('en', 'Meet right now!', 'Somebody near you is free'),
+  rightNow('id', 'Ketemu sekarang!', 'Ada yang luang di dekatmu'),
   rightNow('pt', 'Um encontro agora!', 'Alguém perto de você está livre'),
   ticketTitle('ja', '今すぐデート'),
   ticketTitle('en', 'Instant date'),
+  ticketTitle('id', 'Kencan Instan'),
   ticketTitle('pt', 'Encontro agora'),
 
   // Agreeing on a day
@@ -182,6 +185,11 @@ export const pictures: Picture[] = [
     { icon: 'calendar', title: 'Send some days', caption: 'Three or more that suit you' },
     { icon: 'check', title: 'They choose one', caption: 'And your date is set' },
     { icon: 'bell', title: 'We remind you both', caption: 'So that nobody forgets' },
+  ]),
+  scheduleHelp('id', 'Tentukan hari kencan', [
+    { icon: 'calendar', title: 'Kirim beberapa tanggal', caption: 'Tiga atau lebih yang cocok untukmu' },
+    { icon: 'check', title: 'Pasanganmu memilih', caption: 'Dan kencan kalian jadi' },
+    { icon: 'bell', title: 'Kami ingatkan kalian', caption: 'Supaya tidak ada yang lupa' },
   ]),
   scheduleHelp('pt', 'Marquem o encontro', [
     { icon: 'calendar', title: 'Envie algumas datas', caption: 'Três ou mais que sirvam para você' },

@@ -62,6 +62,11 @@ export const pictures: Picture[] = [
     { icon: 'smile', title: 'Smile as you do', caption: 'Being yourself works best' },
     { icon: 'user-round-check', title: 'Be alone in it', caption: 'Our staff check it before others see it' },
   ]),
+  movieHelp('id', 'Tunjukkan siapa kamu', [
+    { icon: 'sun', title: 'Cari cahaya terang', caption: 'Supaya wajahmu terlihat jelas' },
+    { icon: 'smile', title: 'Tersenyumlah', caption: 'Jadi diri sendiri paling menarik' },
+    { icon: 'user-round-check', title: 'Tampil sendirian', caption: 'Staf kami memeriksanya dulu' },
+  ]),
   movieHelp('pt', 'Mostre quem você é', [
     { icon: 'sun', title: 'Procure boa luz', caption: 'Para que vejam bem o seu rosto' },
     { icon: 'smile', title: 'Sorria à vontade', caption: 'Ser você é o que mais atrai' },

@@ -120,6 +120,8 @@ const sign = (file: string, draw: () => string): Picture => ({
 export const pictures: Picture[] = [
   title('', 'みんなで楽しく', '友達を招待しよう'),
   title('en/', 'Better together', 'Invite your friends'),
+  title('id/', 'Lebih seru bersama', 'Ajak temanmu'),
+  title('pt/', 'Juntos é melhor', 'Convide seus amigos'),
   ...explanations({
     folder: '',
     toMan: '男性の友達を招待する',
@@ -142,8 +144,32 @@ export const pictures: Picture[] = [
     ticket: 'Receive your gift ticket',
     reward: 'Receive your reward',
   }),
+  ...explanations({
+    folder: 'id/',
+    toMan: 'Ajak teman pria',
+    toWoman: 'Ajak teman wanita',
+    steps: [
+      { icon: 'send', title: 'Kirim kode undanganmu', caption: 'Mudah dengan tombol di bawah' },
+      { icon: 'smartphone', title: 'Temanmu daftar dan mengisinya', caption: 'Langsung setelah mendaftar' },
+    ],
+    ticket: 'Terima kartu hadiah',
+    reward: 'Terima hadiahmu',
+  }),
+  ...explanations({
+    folder: 'pt/',
+    toMan: 'Convide um amigo',
+    toWoman: 'Convide uma amiga',
+    steps: [
+      { icon: 'send', title: 'Envie seu código de convite', caption: 'É fácil com os botões abaixo' },
+      { icon: 'smartphone', title: 'A pessoa entra e digita o código', caption: 'Logo após o cadastro' },
+    ],
+    ticket: 'Receba um vale-presente',
+    reward: 'Receba sua recompensa',
+  }),
   giftButton('', 'ギフトを受け取る'),
   giftButton('en/', 'Receive your gift'),
+  giftButton('id/', 'Terima hadiah'),
+  giftButton('pt/', 'Receber presente'),
   {
     ...sign(
       'share_button',

@@ -120,9 +120,9 @@ export const pictures: Picture[] = [
 
   // Offers to like several members at once
   listHeader('like_promotion_modal_header', 'heart', '', ''),
-  // Phones in Indonesia show the first one as well, so its title is in letters that all can read.
-  listHeader('super_like_promotion_modal_header_ja', 'mail', 'Look at me!', '「みてね！」で気持ちを伝えよう'),
+  listHeader('super_like_promotion_modal_header_ja', 'mail', 'みてね！', 'メッセージで気持ちを伝えよう'),
   listHeader('super_like_promotion_modal_header_en', 'mail', 'Look at me!', 'Say hello with a message'),
+  listHeader('super_like_promotion_modal_header_id', 'mail', 'Lihat aku!', 'Sapa dengan sebuah pesan'),
   listHeader('super_like_promotion_modal_header_pt', 'mail', 'Olhe para mim!', 'Diga oi com uma mensagem'),
 
   // A match. White words, two photos and a button lie over the scene.

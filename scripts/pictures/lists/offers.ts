@@ -4,7 +4,7 @@ import type { Picture } from '../picture.ts';
 import { photoCard, points, sheet, type Point } from '../poster.ts';
 import { at, box, disc, glow, gradient, heart, palette, shadow, sparkle, text, tone } from '../svg.ts';
 
-const { white, quorelPurple, quorelPink, secondaryText } = palette;
+const { white, quorelPurple, quorelPink } = palette;
 
 const rays = (x: number, y: number, count: number, color: string, opacity: number) =>
   Array.from(
@@ -64,7 +64,7 @@ const present = (amount: number, language: string, lines: readonly [string, stri
     ),
 });
 
-const goldBenefits: Record<'ja' | 'en', readonly Point[]> = {
+const goldBenefits: Record<'ja' | 'en' | 'id' | 'pt', readonly Point[]> = {
   ja: [
     { icon: 'sparkles', title: '新着ユーザーを見つける', caption: '登録から3日以内のお相手を検索' },
     { icon: 'clock', title: 'ログイン順でさがす', caption: '今やりとりできるお相手が分かる' },
@@ -77,11 +77,27 @@ const goldBenefits: Record<'ja' | 'en', readonly Point[]> = {
     { icon: 'search', title: 'Free word search', caption: 'Find people by what they write' },
     { icon: 'shield-check', title: 'No outside advertisements', caption: 'Nothing between you and them' },
   ],
+  id: [
+    { icon: 'sparkles', title: 'Temui anggota baru duluan', caption: 'Cari yang bergabung 3 hari terakhir' },
+    { icon: 'clock', title: 'Urutkan dari yang baru aktif', caption: 'Lihat siapa yang sedang online' },
+    { icon: 'search', title: 'Pencarian kata bebas', caption: 'Cari lewat isi profil mereka' },
+    { icon: 'shield-check', title: 'Tanpa iklan luar', caption: 'Fokus mencari pasangan' },
+  ],
+  pt: [
+    {
+      icon: 'sparkles',
+      title: 'Novidades em primeiro lugar',
+      caption: 'Veja quem chegou nos últimos 3 dias',
+    },
+    { icon: 'clock', title: 'Quem esteve online há pouco', caption: 'Saiba quem está por perto agora' },
+    { icon: 'search', title: 'Busca por palavras', caption: 'Encontre pessoas pelo que escrevem' },
+    { icon: 'shield-check', title: 'Sem anúncios externos', caption: 'Nada entre você e elas' },
+  ],
 };
 
 const goldPrompt = (
   folder: string,
-  language: 'ja' | 'en',
+  language: keyof typeof goldBenefits,
   title: string,
   caption: string,
   button: string,
@@ -131,7 +147,7 @@ const goldPrompt = (
 
 /** The screen writes the time left over the pale pill, and lays its button over the lower edge. */
 const fever = (file: string, lead: string, title: string, caption: string): Picture => ({
-  file: `images/fevertime/${file}.webp`,
+  file: `images/fevertime/fevertime_${file}.webp`,
   width: 331,
   height: 428,
   scale: 2.8,
@@ -206,6 +222,40 @@ const withoutAds: Picture = {
     heart(30, 58, 12, white, -12),
 };
 
+/** Points that charge themselves. */
+const passMode = (
+  folder: string,
+  title: string,
+  rows: readonly (readonly [title: string, caption: string])[],
+): Picture => ({
+  file: `images/lack_of_point_modal/${folder}point_pass_mode_help.webp`,
+  width: 335,
+  height: 445.3,
+  scale: 2.8,
+  draw: () =>
+    sheet(
+      335,
+      445.3,
+      [tone.lavender, '#FFF3F8'],
+      text(167, 54, title, { size: 23, color: quorelPurple, weight: 900, fit: 300 }) +
+        gradient(brand, (paint) => box(103, 84, 128, 64, 32, paint)) +
+        shadow(disc(199, 116, 26, white), { dy: 2, blur: 4 }) +
+        text(199, 125, 'P', { size: 25, color: quorelPurple, weight: 900 }) +
+        symbol(139, 116, 32, 'refresh-cw', { color: white, stroke: 2.6 }) +
+        points(
+          18,
+          174,
+          299,
+          rows.map(([title, caption], row) => ({
+            icon: ['coins', 'refresh-cw', 'heart'][row] ?? '',
+            title,
+            caption,
+          })),
+          { height: 58, gap: 8 },
+        ),
+    ),
+});
+
 export const pictures: Picture[] = [
   withoutAds,
   ...[10, 50].flatMap((amount) => [
@@ -219,76 +269,60 @@ export const pictures: Picture[] = [
       'for you!',
       'Fill in your profile\nand meet somebody nice',
     ]),
+    present(amount, 'id', [
+      'Terima kasih sudah bergabung',
+      'untukmu!',
+      'Lengkapi profilmu\ndan temukan orang yang tepat',
+    ]),
+    present(amount, 'pt', [
+      'Obrigado por participar',
+      'para você!',
+      'Complete seu perfil\ne conheça alguém especial',
+    ]),
   ]),
   ...goldPrompt('', 'ja', 'ゴールド会員', '出会いがもっと広がる特典', 'くわしく見る'),
   ...goldPrompt('en/', 'en', 'Gold membership', 'More ways to find each other', 'See the details'),
-  fever(
-    'fevertime_modal_bg_ja',
-    '今だけのチャンス',
-    '無料でいいね！し放題',
-    '気になるお相手に、どんどん送ろう',
-  ),
-  fever(
-    'fevertime_modal_bg_en',
-    'For a short time only',
-    'Likes are free',
-    'Send them to everybody you fancy',
-  ),
-  fever(
-    'fevertime_comeback_modal_bg_ja',
-    'おかえりなさい！',
-    '無料でいいね！し放題',
-    '新しいお相手が待っています',
-  ),
-  fever(
-    'fevertime_comeback_modal_bg_en',
-    'Welcome back!',
-    'Likes are free',
-    'New people are waiting for you',
-  ),
+  ...goldPrompt('id/', 'id', 'Anggota Gold', 'Lebih banyak cara untuk bertemu', 'Lihat detail'),
+  ...goldPrompt('pt/', 'pt', 'Membro Gold', 'Mais jeitos de se encontrar', 'Ver detalhes'),
+  fever('modal_bg_ja', '今だけのチャンス', '無料でいいね！し放題', '気になるお相手に、どんどん送ろう'),
+  fever('modal_bg_en', 'For a short time only', 'Likes are free', 'Send them to everybody you fancy'),
+  fever('modal_bg_id', 'Hanya sebentar', 'Like gratis', 'Kirim ke semua yang kamu suka'),
+  fever('modal_bg_pt', 'Só por pouco tempo', 'Curtidas grátis', 'Envie a todos que chamarem sua atenção'),
+  fever('comeback_modal_bg_ja', 'おかえりなさい！', '無料でいいね！し放題', '新しいお相手が待っています'),
+  fever('comeback_modal_bg_en', 'Welcome back!', 'Likes are free', 'New people are waiting for you'),
+  fever('comeback_modal_bg_id', 'Selamat datang kembali!', 'Like gratis', 'Wajah-wajah baru menunggumu'),
+  fever('comeback_modal_bg_pt', 'Que bom ver você!', 'Curtidas grátis', 'Gente nova espera por você'),
   // Beside the headings of the strip of movies, and of the list below it
   ...ranks.flatMap(([rank, colors]) => [
     drawnIcon(`profilemovies/by_movie${rank}`, 30, () => richBadge('clapperboard', colors)),
     drawnIcon(`profilemovies/by_list${rank}`, 30, () => richBadge('layout-grid', colors)),
   ]),
   freeMovies('free_3days_profile_movie', '3日間 無料で見放題', 'お相手のプロフィール動画をチェック'),
-  freeMovies('free_3days_profile_movie_en', 'Free for 3 days', "Watch members' profile movies"),
+  freeMovies('free_3days_profile_movie_en', 'Free for 3 days', "Watch members' videos"),
+  freeMovies('free_3days_profile_movie_id', 'Gratis 3 hari', 'Tonton video para anggota'),
+  freeMovies('free_3days_profile_movie_pt', 'Grátis por 3 dias', 'Assista aos vídeos dos membros'),
 
   icon('images/lack_of_point_modal/disappointed_face', 36, 'frown', { color: white }),
-  // Points that charge themselves: one picture for every language
-  {
-    file: 'images/lack_of_point_modal/point_pass_mode_help.webp',
-    width: 335,
-    height: 445.3,
-    scale: 2.8,
-    draw: () =>
-      sheet(
-        335,
-        445.3,
-        [tone.lavender, '#FFF3F8'],
-        text(167, 46, 'ポイントパスモード', { size: 23, color: quorelPurple, weight: 900, fit: 300 }) +
-          text(167, 68, 'Point pass mode', { size: 13, color: secondaryText }) +
-          gradient(brand, (paint) => box(103, 88, 128, 64, 32, paint)) +
-          shadow(disc(199, 120, 26, white), { dy: 2, blur: 4 }) +
-          text(199, 129, 'P', { size: 25, color: quorelPurple, weight: 900 }) +
-          symbol(139, 120, 32, 'refresh-cw', { color: white, stroke: 2.6 }) +
-          points(
-            18,
-            174,
-            299,
-            [
-              { icon: 'coins', title: '残り30pt以下になると…', caption: 'When you have 30 points or fewer,' },
-              {
-                icon: 'refresh-cw',
-                title: '30ptを自動でチャージ',
-                caption: '30 more are charged to your card',
-              },
-              { icon: 'heart', title: 'やりとりが途切れません', caption: 'and you can simply go on.' },
-            ],
-            { height: 58, gap: 8 },
-          ),
-      ),
-  },
+  passMode('', 'ポイントパスモード', [
+    ['残り30pt以下になると…', 'ポイントが足りなくなる前に'],
+    ['30ptを自動でチャージ', '登録したカードで購入します'],
+    ['やりとりが途切れません', 'そのまま続けられます'],
+  ]),
+  passMode('en/', 'Point pass mode', [
+    ['30 points or fewer left?', 'Before you run out'],
+    ['30 more by themselves', 'They are charged to your card'],
+    ['You simply go on', 'Nothing interrupts your talk'],
+  ]),
+  passMode('id/', 'Mode isi otomatis', [
+    ['Poin tinggal 30 atau kurang?', 'Sebelum poinmu habis'],
+    ['30 poin terisi otomatis', 'Dibayar dengan kartumu'],
+    ['Obrolan tetap lanjut', 'Tidak ada yang terputus'],
+  ]),
+  passMode('pt/', 'Recarga automática', [
+    ['Restam 30 pontos ou menos?', 'Antes que acabem'],
+    ['Mais 30 automaticamente', 'Cobrados no seu cartão'],
+    ['A conversa continua', 'Sem interrupções'],
+  ]),
 
   {
     file: 'banner/mypage_live_banner.webp',

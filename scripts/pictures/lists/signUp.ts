@@ -5,7 +5,7 @@ import { photoCard } from '../poster.ts';
 import { box, clip, disc, glow, gradient, heart, palette, shadow, sparkle, text, tone } from '../svg.ts';
 import { dusk, height, width } from '../videos/dusk.ts';
 
-const { white, quorelPurple, quorelPink, blackPrimary, secondaryText } = palette;
+const { white, quorelPurple, quorelPink, blackPrimary } = palette;
 
 /** Beside the name of a field of the sign-up form. */
 const fieldIcon = (file: string, name: string) =>
@@ -17,9 +17,9 @@ const fieldIcon = (file: string, name: string) =>
       symbol(12, 12, 14.4, name, { color: quorelPurple, stroke: 2.2 }),
   );
 
-/** Above the phone number or e-mail address: nearly done, and why the service asks. */
-const stepHeader = (language: string, name: string, title: string, caption: string): Picture => ({
-  file: `images/registration/registration_step3_header_${language}.webp`,
+/** Above the phone number or e-mail address; the screen writes on its left half. */
+const nearlyDone = (file: string, name: string): Picture => ({
+  file: `images/registration/${file}.webp`,
   width: 327,
   height: 130,
   scale: 3,
@@ -35,9 +35,7 @@ const stepHeader = (language: string, name: string, title: string, caption: stri
         symbol(262, 98, 19, name, { color: white, stroke: 2.4 }) +
         sparkle(198, 24, 9, quorelPink) +
         sparkle(318, 112, 9, quorelPurple),
-    ) +
-    text(18, 50, title, { size: 19, color: quorelPurple, weight: 900, anchor: 'start', fit: 182 }) +
-    text(18, 80, caption, { size: 12.5, color: secondaryText, anchor: 'start', fit: 182 }),
+    ),
 });
 
 const square = (file: string, size: number, draw: () => string): Picture => ({
@@ -88,19 +86,8 @@ export const pictures: Picture[] = [
   fieldIcon('email_address', 'mail'),
   fieldIcon('password', 'lock-keyhole'),
   fieldIcon('verify_code', 'message-circle-more'),
-  stepHeader(
-    'ja',
-    'smartphone',
-    'あと少しで登録完了！',
-    '安心してご利用いただくため、\n電話番号の確認をお願いします。',
-  ),
-  stepHeader('en', 'smartphone', 'Almost done!', 'We check your phone number\nto keep everybody safe.'),
-  stepHeader(
-    'id',
-    'mail',
-    'Hampir selesai!',
-    'Kami memeriksa alamat email Anda\ndemi keamanan semua anggota.',
-  ),
+  nearlyDone('check_phone_number', 'smartphone'),
+  nearlyDone('check_email_address', 'mail'),
 
   square(
     'icons/under18/ban.webp',

@@ -5,6 +5,8 @@ import { Keyboard } from 'react-native';
 import emailIcon from '@assets/icons/registration/email_address.webp';
 import passwordIcon from '@assets/icons/registration/password.webp';
 import phoneIcon from '@assets/icons/registration/phone_number.webp';
+import checkEmail from '@assets/images/registration/check_email_address.webp';
+import checkPhone from '@assets/images/registration/check_phone_number.webp';
 
 import { isIndonesia } from '@/api/servers';
 import { StyledError } from '@/components/FormMessage/FormMessage';
@@ -16,7 +18,6 @@ import { KarteView } from '@/features/karte/views';
 import { setEmail, setPassword, setPhone, submitStep3 } from '@/features/register/actions';
 import { TestId } from '@/features/register/testId';
 import { countrySelector } from '@/features/welcome/selectors';
-import { registrationStep3HeaderSource } from '@/localization/localizedImages';
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/instance';
@@ -26,7 +27,13 @@ import { FieldTitle } from './FieldTitle';
 import { loginField } from './loginField';
 import { unlessSame } from './step1Check';
 import { StepFrame } from './StepFrame';
-import { StyledHelper, StyledInput, StyledTopImage } from './styles';
+import {
+  StyledHelper,
+  StyledInput,
+  StyledNearlyDone,
+  StyledNearlyDoneText,
+  StyledNearlyDoneTitle,
+} from './styles';
 
 const keyboardBar = 'inputAccessoryView';
 
@@ -87,7 +94,12 @@ export function Step2({ isSeen, isNew }: { isSeen: boolean; isNew: boolean }) {
         </NextButton>
       }
     >
-      <StyledTopImage source={registrationStep3HeaderSource(country)} />
+      <StyledNearlyDone source={byEmail ? checkEmail : checkPhone}>
+        <StyledNearlyDoneTitle>{t('registration.nearlyDone.Title')}</StyledNearlyDoneTitle>
+        <StyledNearlyDoneText>
+          {t(byEmail ? 'registration.nearlyDone.Email' : 'registration.nearlyDone.Phone')}
+        </StyledNearlyDoneText>
+      </StyledNearlyDone>
       <FieldTitle icon={byEmail ? emailIcon : phoneIcon}>
         {t(byEmail ? 'registration.fields.Email' : 'registration.fields.Phone')}
       </FieldTitle>

@@ -2,6 +2,7 @@ import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 
 import { Image } from '@/components/Image/Image';
+import { ImageBackground } from '@/components/ImageBackground/ImageBackground';
 import { InputWithoutBorder } from '@/components/InputWithoutBorder/InputWithoutBorder';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { SceneContainer } from '@/components/SceneContainer/SceneContainer';
@@ -155,10 +156,28 @@ export const StyledFooter = styled.View`
 
 // The login and the code
 
-export const StyledTopImage = styled(Image).attrs({ resizeMode: 'contain' })`
+/** Words on the left half, as tall as the picture's own sides have it, and taller with large letters. */
+export const StyledNearlyDone = styled(ImageBackground).attrs({ resizeMode: 'cover' })`
   width: 100%;
-  aspect-ratio: ${327 / 130};
+  min-height: ${unit * 63}px;
   margin-top: ${unit * 5}px;
+  padding: ${unit * 6}px 42% ${unit * 6}px ${unit * 9}px;
+  justify-content: center;
+  border-radius: ${unit * 8}px;
+  overflow: hidden;
+`;
+
+export const StyledNearlyDoneTitle = styled(Text)`
+  color: ${colors.quorelPurple.hex};
+  font-size: ${fontSizes.large.pixels}px;
+  font-weight: ${fontWeights.moreBold.numerical};
+`;
+
+export const StyledNearlyDoneText = styled(Text)`
+  margin-top: ${unit * 3}px;
+  color: ${colors.secondaryText.hex};
+  font-size: ${fontSizes.smaller.pixels}px;
+  line-height: ${fontSizes.smaller.pixels * 1.5}px;
 `;
 
 export const StyledCodeInput = styled(InputWithoutBorder)`

@@ -1,6 +1,5 @@
 import { useState, type ReactNode } from 'react';
 
-import help from '@assets/images/lack_of_point_modal/point_pass_mode_help.webp';
 import question from '@assets/icons/schedule/question.webp';
 
 import { FadeModal } from '@/components/FadeModal/FadeModal';
@@ -11,6 +10,7 @@ import {
   isAutoChargeChangingSelector,
   isAutoChargeOnSelector,
 } from '@/features/billing/selectors';
+import { pointPassModeHelpSource } from '@/localization/localizedImages';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { navigateTo } from '@/routes/navigateTo';
@@ -72,7 +72,7 @@ export function PointPassMode({ children, tintColor }: PointPassModeProps) {
       />
       <FadeModal name={text('Help')} isVisible={isHelpVisible} onDismiss={hideHelp}>
         <StyledHelp>
-          <StyledHelpImage source={help} accessibilityLabel={text('HelpText')} />
+          <StyledHelpImage source={pointPassModeHelpSource} accessibilityLabel={text('HelpText')} />
           <StyledClose onPress={hideHelp}>{t('common.Close')}</StyledClose>
         </StyledHelp>
       </FadeModal>

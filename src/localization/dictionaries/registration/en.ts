@@ -11,6 +11,11 @@ export default {
     Password: 'Password',
     Code: 'Verification code',
   },
+  nearlyDone: {
+    Title: 'Almost done!',
+    Phone: 'We check your phone number to keep everybody safe.',
+    Email: 'We check your email address to keep everybody safe.',
+  },
   confirmGenderAlert: {
     MaleTitle: 'Register as Male?',
     FemaleTitle: 'Register as Female?',

@@ -11,6 +11,11 @@ export default {
     Password: 'Kata sandi',
     Code: 'Kode verifikasi',
   },
+  nearlyDone: {
+    Title: 'Hampir selesai!',
+    Phone: 'Kami memeriksa nomor ponselmu demi keamanan semua anggota.',
+    Email: 'Kami memeriksa alamat emailmu demi keamanan semua anggota.',
+  },
   confirmGenderAlert: {
     MaleTitle: 'Daftar sebagai pria?',
     FemaleTitle: 'Daftar sebagai wanita?',

@@ -11,6 +11,11 @@ export default {
     Password: 'パスワード',
     Code: '認証コード',
   },
+  nearlyDone: {
+    Title: 'あと少しで登録完了！',
+    Phone: '安心してご利用いただくため、電話番号を確認します。',
+    Email: '安心してご利用いただくため、メールアドレスを確認します。',
+  },
   confirmGenderAlert: {
     MaleTitle: '性別は男性でよろしいですか？',
     FemaleTitle: '性別は女性でよろしいですか？',

@@ -11,6 +11,11 @@ export default {
     Password: 'Senha',
     Code: 'Código de verificação',
   },
+  nearlyDone: {
+    Title: 'Quase lá!',
+    Phone: 'Verificamos seu celular para a segurança de todos.',
+    Email: 'Verificamos seu e-mail para a segurança de todos.',
+  },
   confirmGenderAlert: {
     MaleTitle: 'Cadastrar como homem?',
     FemaleTitle: 'Cadastrar como mulher?',

@@ -1,12 +1,13 @@
 import { shownMovies } from '@/features/editProfile/movies';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { appealMovieHelpSource } from '@/localization/localizedImages';
 import { t } from '@/localization/translate';
 import { useAppSelector } from '@/store/hooks';
 import { MovieViewModal } from '@/widgets/MovieView/MovieView';
 
 import { TestId } from '../testId';
 import { LearnModalView } from './LearnModalView';
-import { movieGuide, openMovieSheet, openSourceSheet } from './movies';
+import { openMovieSheet, openSourceSheet } from './movies';
 import { StyledMediaSection } from './styles';
 import { AddTile, Heading, Learn, MediaTile, Tiles } from './Tiles';
 import { useGuide } from './useGuide';
@@ -59,7 +60,7 @@ export function AppealMovieView() {
         })}
       </Tiles>
       <Learn text={text('Learn')} onPress={read} />
-      <LearnModalView {...guide} name={text('Learn')} picture={movieGuide()} />
+      <LearnModalView {...guide} name={text('Learn')} picture={appealMovieHelpSource} />
       <MovieViewModal {...player} />
     </StyledMediaSection>
   );

@@ -9,7 +9,7 @@ import { deleteProfileImage } from '@/features/editProfile/actions';
 import { getAcceptedImageUri, getRawMediaImageUri, hasMainPicture } from '@/features/editProfile/pictures';
 import { myProfileSelector } from '@/features/editProfile/selectors';
 import { myProfileSelector as shownProfileSelector } from '@/features/mainUserProfile/selectors';
-import { editProfileLearnFemaleSubSource } from '@/localization/localizedImages';
+import { appealMovieHelpSource, editProfileLearnFemaleSubSource } from '@/localization/localizedImages';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -20,7 +20,7 @@ import { StyledCaption, StyledTitle } from '../styles';
 import { TestId } from '../testId';
 import { chooseAction } from './chooseAction';
 import { LearnModalView } from './LearnModalView';
-import { movieGuide, openMovieSheet, openSourceSheet } from './movies';
+import { openMovieSheet, openSourceSheet } from './movies';
 import { RawMediaGuide } from './RawMediaGuide';
 import { StyledMediaHeading, StyledMediaSection, StyledPill, StyledTitleLine } from './styles';
 import { AddTile, Learn, MediaTile, Tiles } from './Tiles';
@@ -126,7 +126,7 @@ export function RawImageView() {
       <Learn text={text('LearnMore')} onPress={() => setExplained(true)} />
       <RawMediaGuide isVisible={isExplained} onDismiss={() => setExplained(false)} />
       <LearnModalView {...photoGuide.guide} name={photoName} picture={editProfileLearnFemaleSubSource} />
-      <LearnModalView {...movieFlow.guide} name={movieName} picture={movieGuide()} />
+      <LearnModalView {...movieFlow.guide} name={movieName} picture={appealMovieHelpSource} />
       <ConfirmImageModal {...viewer} onClose={() => setViewer({ ...viewer, visible: false })} />
       <MovieViewModal {...player} />
     </StyledMediaSection>

@@ -1,19 +1,10 @@
-import guideInEnglish from '@assets/images/profile_movie/upload_appeal_movie_modal_en.webp';
-import guideInJapanese from '@assets/images/profile_movie/upload_appeal_movie_modal_ja.webp';
-import guideInPortuguese from '@assets/images/profile_movie/upload_appeal_movie_modal_pt.webp';
-
 import { deleteProfileMovie } from '@/features/editProfile/actions';
-import { currentLocale } from '@/localization/currentLocale';
 import { t } from '@/localization/translate';
 import { dispatch } from '@/store/instance';
 
 import { chooseAction } from './chooseAction';
 import { sendMovie } from './sendMovie';
 import type { Target } from './useGuide';
-
-const guides: Record<string, number> = { ja: guideInJapanese, pt: guideInPortuguese };
-/** Its words are in the phone's language, not in that of the client. */
-export const movieGuide = () => guides[currentLocale()] ?? guideInEnglish;
 
 const text = (key: string) => t(`editUserProfile.appealMovie.actionSheet.${key}`);
 
