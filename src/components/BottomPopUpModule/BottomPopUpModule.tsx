@@ -7,12 +7,11 @@ import { t } from '@/localization/translate';
 import { theme } from '@/theme/theme';
 
 import {
-  StyledCancelButtonWrapper,
   StyledChildren,
-  StyledMenuItemWrapper,
+  StyledEnd,
   StyledMenuTitle,
   StyledModalContent,
-  StyledResetButtonWrapper,
+  StyledStart,
   StyledSubmitButtonWrapper,
 } from './styles';
 
@@ -74,30 +73,27 @@ export function BottomPopUpModule({
     >
       <StyledModalContent testID={TestId.StyledModalWrapper}>
         <StyledSubmitButtonWrapper>
-          {isCancelButtonVisible && (
-            <StyledCancelButtonWrapper>
+          <StyledStart>
+            {isCancelButtonVisible ? (
               <TextButton
                 testID={TestId.CancelButton}
                 text={t('modalPopUp.Cancel')}
                 textColor={colors.greyText.hex}
                 onPress={onCancelModalHandler}
               />
-            </StyledCancelButtonWrapper>
-          )}
-          {!isCancelButtonVisible && isResetButtonVisible && (
-            <StyledResetButtonWrapper>
+            ) : isResetButtonVisible ? (
               <TextButton
                 testID={TestId.ResetButton}
                 text={t('modalPopUp.Reset')}
-                textColor={colors.cancelText.hex}
+                textColor={colors.greyText.hex}
                 onPress={onResetModalHandler}
               />
-            </StyledResetButtonWrapper>
-          )}
+            ) : null}
+          </StyledStart>
           <StyledMenuTitle accessibilityRole="header" numberOfLines={2}>
             {menuTitle}
           </StyledMenuTitle>
-          <StyledMenuItemWrapper>
+          <StyledEnd>
             {isDoneButtonVisible && (
               <TextButton
                 testID={TestId.DoneButton}
@@ -107,7 +103,7 @@ export function BottomPopUpModule({
                 onPress={onDoneModalHandler}
               />
             )}
-          </StyledMenuItemWrapper>
+          </StyledEnd>
         </StyledSubmitButtonWrapper>
         <StyledChildren>{children}</StyledChildren>
       </StyledModalContent>

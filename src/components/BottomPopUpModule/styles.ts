@@ -13,35 +13,31 @@ export const StyledSubmitButtonWrapper = styled.View`
   min-height: ${25 * unit}px;
   flex-direction: row;
   align-items: center;
-  justify-content: space-between;
   background-color: ${colors.backgroundColorPrivateMessage.hex};
 `;
 
-export const StyledCancelButtonWrapper = styled.View`
-  min-width: 22%;
-  align-items: center;
-  padding: 0 ${7 * unit}px;
+/** Both sides are equally wide, so that the title stands in the middle whatever the buttons say. */
+const StyledSide = styled.View`
+  flex: 1;
+  padding: 0 ${5 * unit}px;
 `;
 
-export const StyledResetButtonWrapper = styled.View`
-  min-width: 15%;
-  align-items: center;
-  padding: 0 ${7 * unit}px;
+export const StyledStart = styled(StyledSide)`
+  align-items: flex-start;
+`;
+
+export const StyledEnd = styled(StyledSide)`
+  align-items: flex-end;
 `;
 
 export const StyledMenuTitle = styled(Text)`
-  flex-shrink: 1;
-  margin: ${3 * unit}px 0 ${3 * unit}px ${7 * unit}px;
-  color: ${colors.cancelText.hex};
+  max-width: 44%;
+  margin: ${3 * unit}px 0;
+  color: ${colors.primaryText.hex};
   font-family: ${fontWeights.bold.fontName};
-  font-size: ${fontSizes.large.pixels}px;
+  font-size: ${fontSizes.medium.pixels}px;
   font-weight: ${fontWeights.bold.numerical};
-`;
-
-export const StyledMenuItemWrapper = styled.View`
-  min-width: 15%;
-  align-items: center;
-  padding: 0 ${7 * unit}px;
+  text-align: center;
 `;
 
 /** The keyboard's focus begins at the first choice, not at the header's buttons. */

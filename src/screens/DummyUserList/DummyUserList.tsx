@@ -87,7 +87,7 @@ export function DummyUserList() {
             <TabBarBottomLineLabel
               label={t(`searchResult.SearchResultWoman${name}`)}
               focused={index === 0}
-              labelCount={4}
+              labelCount={lists.length}
             />
           </StyledTab>
         ))}

@@ -37,8 +37,7 @@ export const StyledCloseWrapper = styled.View`
 
 export const StyledTitle = styled(Text).attrs({ accessibilityRole: 'header' })`
   margin-top: ${unit * 9}px;
-  color: ${colors.sectionTitleGrey.hex};
-  font-size: ${fontSizes.largest.pixels}px;
+  font-size: ${fontSizes.larger.pixels}px;
   font-weight: ${fontWeights.bold.numerical};
 `;
 
@@ -84,7 +83,7 @@ export const StyledForgotPassword = styled(Text)`
 `;
 
 export const StyledRegistrationText = styled(Text)`
-  font-size: ${unit * 5}px;
+  font-size: ${unit * 6}px;
 `;
 
 export const StyledRegistrationCta = styled(StyledRegistrationText)`

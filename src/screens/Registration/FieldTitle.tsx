@@ -5,7 +5,7 @@ import { Text } from '@/components/Text/Text';
 import { theme, unit } from '@/theme/theme';
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: unit * 5, marginTop: unit * 17 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: unit * 5, marginTop: unit * 19 },
   icon: { width: unit * 15, height: unit * 15 },
   text: {
     flexShrink: 1,

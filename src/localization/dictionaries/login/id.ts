@@ -3,7 +3,7 @@ export default {
     EnterYourInformation: 'Masukkan informasi loginmu.',
   },
   enterEmailOrPhone: 'Masukkan nomor telepon atau email',
-  enterPassword: 'Masukkan kata sandi (minimal 8 karakter)',
+  enterPassword: 'Kata sandi (minimal 8 karakter)',
   cta: 'Masuk',
   forgotPassword: 'Lupa kata sandi?',
   registerLabel: 'Belum punya akun?',

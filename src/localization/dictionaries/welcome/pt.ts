@@ -6,8 +6,8 @@ export default {
   TermsOfUse: 'Termos de uso',
   PrivacyPolicy: 'Política de privacidade',
   Login: 'Já tenho uma conta',
-  Male: 'Sou homem',
-  Female: 'Sou mulher',
+  Male: 'Homem',
+  Female: 'Mulher',
   carousel: {
     first: {
       UseQuorelAndGetExtraMeets: 'Com o quorel, mais encontros para você',
@@ -15,8 +15,8 @@ export default {
     second: {
       SafeAndSecure: 'Com segurança,',
       Meets: 'encontre alguém',
-      '24HourMonitoring': 'Monitoramento\n24 horas',
-      ReportedToThePolice: 'Registro oficial\nna polícia',
+      '24HourMonitoring': 'Monitorado\n24 horas',
+      ReportedToThePolice: 'Registrado\nna polícia',
       HighestLevelOfSecurity: 'Segurança\nde alto nível',
     },
     third: {
@@ -39,8 +39,8 @@ export default {
         PopularMembers: 'Pessoas populares',
         NewUsers: 'Quem acabou de chegar',
         OnlineNow: 'Online agora',
-        PlacesYouWantToGoOnADate: 'Lugares para um encontro',
-        DreamsForTheFuture: 'Sonhos para o futuro e mais...',
+        PlacesYouWantToGoOnADate: 'Lugares para sair',
+        DreamsForTheFuture: 'Sonhos e muito mais...',
       },
     },
   },
