@@ -9,6 +9,8 @@ export interface TextButtonProps {
   textColor?: string;
   onPress?: () => void;
   disabled?: boolean;
+  /** Of the letters; medium otherwise. */
+  size?: number;
   testID?: string;
   style?: StyleProp<ViewStyle>;
 }
@@ -23,7 +25,15 @@ const styles = StyleSheet.create({
 });
 
 /** A button that is nothing but its text. */
-export function TextButton({ text, textColor, onPress, disabled = false, testID, style }: TextButtonProps) {
+export function TextButton({
+  text,
+  textColor,
+  onPress,
+  disabled = false,
+  size,
+  testID,
+  style,
+}: TextButtonProps) {
   const color = textColor ?? theme.colors[disabled ? 'greyText' : 'quorelPurple'].hex;
   return (
     <Pressable
@@ -33,7 +43,7 @@ export function TextButton({ text, textColor, onPress, disabled = false, testID,
       testID={testID}
       style={[styles.button, style]}
     >
-      <Text style={[styles.text, { color }]}>{text}</Text>
+      <Text style={[styles.text, { color }, size !== undefined && { fontSize: size }]}>{text}</Text>
     </Pressable>
   );
 }

@@ -23,6 +23,7 @@ import { t } from '@/localization/translate';
 import { goBackFrom } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { commonNavigatorScreenOption } from '@/widgets/StackHeader/commonNavigatorScreenOption';
 import { theme } from '@/theme/theme';
 
 import { DailyLikeRecommendCell } from './DailyLikeRecommendCell';
@@ -77,9 +78,11 @@ export function DailyLikeRecommend() {
 
   return (
     <StyledScene>
-      <StyledSelectedCount>
-        {t('dailyLikeRecommend.SelectedCount', { count: selected.length })}
-      </StyledSelectedCount>
+      {(isRequesting || members.length > 0) && (
+        <StyledSelectedCount>
+          {t('dailyLikeRecommend.SelectedCount', { count: selected.length })}
+        </StyledSelectedCount>
+      )}
       <List
         data={members}
         extraData={leftOut}
@@ -125,6 +128,7 @@ export function DailyLikeRecommend() {
 }
 
 export const DailyLikeRecommendOptions = (): NativeStackNavigationOptions => ({
+  ...commonNavigatorScreenOption(),
   headerShown: true,
   title: t('dailyLikeRecommend.ScreenHeaderName'),
   headerTitleAlign: 'center',

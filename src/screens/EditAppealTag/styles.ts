@@ -67,12 +67,9 @@ export const StyledLayer = styled(Image)`
   height: 100%;
 `;
 
-export const StyledName = styled(Text).attrs({
-  numberOfLines: 1,
-  adjustsFontSizeToFit: true,
-  minimumFontScale: 0.7,
-})`
+export const StyledName = styled(Text).attrs({ numberOfLines: 3 })`
   padding: 0 ${2 * unit}px;
+  text-align: center;
   color: ${colors.white.hex};
   font-size: ${fontSizes.small.pixels}px;
   font-weight: ${fontWeights.bold.numerical};

@@ -45,6 +45,7 @@ export function FavoriteListContainer() {
   const isChanging = useAppSelector(requestingSelector) !== undefined;
   const isFetchingFolders = useAppSelector(requestingFolderSelector);
   useKarteTracking(KarteView.favorite);
+  const tabCount = Math.max(2, Math.min(folders?.length ?? 0, places.length));
 
   useEffect(() => {
     dispatch(favoriteFolderListRequest());
@@ -59,7 +60,7 @@ export function FavoriteListContainer() {
       {folders && folders.length > 0 ? (
         <Tab.Navigator
           screenLayout={topTabLayout}
-          screenOptions={topTabOptions(theme.colors.white.hex, places.length)}
+          screenOptions={topTabOptions(theme.colors.white.hex, tabCount)}
         >
           {places.slice(0, folders.length).map((place, index) => {
             const { id = 0, name = '' } = folders[index] ?? {};
@@ -70,7 +71,7 @@ export function FavoriteListContainer() {
                 options={{
                   tabBarAccessibilityLabel: name,
                   tabBarLabel: ({ focused }) => (
-                    <TabBarBottomLineLabel label={name} focused={focused} labelCount={places.length} />
+                    <TabBarBottomLineLabel label={name} focused={focused} labelCount={tabCount} />
                   ),
                 }}
               >

@@ -74,7 +74,7 @@ export const StyledButtons = styled.View`
   left: 0;
   padding: ${6 * unit}px ${12 * unit}px ${8 * unit}px ${12 * unit}px;
   gap: ${5 * unit}px;
-  background-color: ${colors.white.rgba(0.94)};
+  background-color: ${colors.white.hex};
 `;
 
 export const StyledUpdate = styled(Pressable)`

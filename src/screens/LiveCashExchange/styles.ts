@@ -106,7 +106,7 @@ export const StyledLinks = styled.View`
 `;
 
 export const StyledLink = styled(LinkText).attrs({ showUnderline: false })`
-  color: ${colors.linkBlue.hex};
+  color: ${colors.quorelPurple.hex};
   font-size: ${fontSizes.smaller.pixels}px;
 `;
 

@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     fontWeight: theme.fontWeights.bold.numerical,
   },
   arrow: { width: unit * 6, height: unit * 6, marginLeft: unit },
-  plan: { flexDirection: 'row', alignItems: 'center', gap: unit * 2 },
+  plan: { flexDirection: 'row', alignItems: 'center', gap: unit * 2, marginTop: unit * 2 },
   planName: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -26,7 +26,6 @@ import {
 } from '@/features/settingEmail/selectors';
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { theme } from '@/theme/theme';
 import { useDisableHTTPErrorAlerts } from '@/widgets/hooks/useDisableHTTPErrorAlerts';
 
 import { StyledContent, StyledEmailInput, toastStyle, toastIconStyle } from './styles';
@@ -85,7 +84,6 @@ function SaveButton() {
   return (
     <HeaderTextButton
       text={t('settingEmail.Save')}
-      textColor={(isEmpty ? theme.colors.greyText : theme.colors.black).hex}
       disabled={isEmpty}
       onPress={() => dispatch(updateEmailRequested({ email }))}
     />

@@ -7,6 +7,7 @@ import purpleGround from '@assets/icons/daily_pickup/purple_background.webp';
 import purpleHeart from '@assets/icons/daily_pickup/purple_heart.webp';
 
 import { FadeInView } from '@/components/FadeInView/FadeInView';
+import { fittedFontSize } from '@/components/fittedFontSize';
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
@@ -22,6 +23,7 @@ import { theme, unit } from '@/theme/theme';
 import { openPickup } from './openPickup';
 
 const side = Layout.screen.width * 0.23;
+const largestText = theme.fontSizes.smallest.pixels;
 const { dailyPickupButtonGradientStart, dailyPickupButtonLimitedGradientStart } = theme.colors;
 
 const styles = StyleSheet.create({
@@ -29,8 +31,6 @@ const styles = StyleSheet.create({
   button: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: unit },
   heart: { height: side * 0.2, width: (side * 0.2 * 59) / 51 },
   text: {
-    maxWidth: side * 0.8,
-    fontSize: theme.fontSizes.smallest.pixels,
     fontWeight: theme.fontWeights.bold.numerical,
     textAlign: 'center',
   },
@@ -47,14 +47,16 @@ export function DailyPickupShowButton({ isFrontUsersList }: { isFrontUsersList: 
 
   if (!isAllowed || type === undefined || type === ShowType.Hide) return null;
   const isGreen = type === ShowType.Green;
+  const title = t('dailyPickup.ButtonTitle');
+  const sizes = title.split('\n').map((line) => fittedFontSize(line, side * 0.74, largestText));
   const { hex } = isGreen ? dailyPickupButtonGradientStart : dailyPickupButtonLimitedGradientStart;
   return (
     <FadeInView style={styles.place}>
-      <Pressable accessibilityLabel={t('dailyPickup.ButtonTitle')} onPress={openPickup} style={styles.button}>
+      <Pressable accessibilityLabel={title} onPress={openPickup} style={styles.button}>
         <Image source={isGreen ? purpleGround : pinkGround} style={StyleSheet.absoluteFill} />
         <Image source={isGreen ? purpleHeart : pinkHeart} style={styles.heart} />
-        <Text numberOfLines={2} style={[styles.text, { color: hex }]}>
-          {t('dailyPickup.ButtonTitle')}
+        <Text numberOfLines={2} style={[styles.text, { color: hex, fontSize: Math.min(...sizes) }]}>
+          {title}
         </Text>
       </Pressable>
     </FadeInView>

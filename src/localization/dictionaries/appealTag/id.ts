@@ -2,6 +2,6 @@ export default {
   SettingTitle: 'Pilih tag-mu',
   Caption: 'Tag di profilmu membantu orang dengan minat yang sama menemukanmu.',
   Add: '+ Tambah',
-  Added: 'Ditambahkan',
+  Added: 'Dipilih',
   Request: 'Usulkan tag baru',
 };

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, type ImageSourcePropType } from 'react-native';
 
 import plus from '@assets/icons/edit_profile/plus.webp';
+import question from '@assets/icons/edit_profile/question.webp';
 
 import { ReviewStatus } from '@/api/reviewStatus';
 import { t } from '@/localization/translate';
@@ -80,7 +81,7 @@ export function MediaTile({ name, source, status, onPress, testID }: MediaTilePr
 /** Leads to what explains a section. */
 export const Learn = ({ text, onPress, testID }: { text: string; onPress: () => void; testID?: string }) => (
   <StyledLearn accessibilityLabel={text} onPress={onPress} testID={testID}>
-    <StyledLearnMark>？</StyledLearnMark>
+    <StyledLearnMark source={question} />
     <StyledLearnText>{text}</StyledLearnText>
   </StyledLearn>
 );

@@ -79,18 +79,10 @@ export const StyledLearn = styled(Pressable)`
   margin: ${3 * unit}px ${margin}px 0;
 `;
 
-export const StyledLearnMark = styled(Text)`
+export const StyledLearnMark = styled(Image)`
   width: ${10 * unit}px;
   height: ${10 * unit}px;
   margin-right: ${4 * unit}px;
-  border-radius: ${5 * unit}px;
-  overflow: hidden;
-  color: ${colors.white.hex};
-  background-color: ${colors.black.hex};
-  font-size: ${fontSizes.smaller.pixels}px;
-  font-weight: ${fontWeights.bold.numerical};
-  line-height: ${10 * unit}px;
-  text-align: center;
 `;
 
 export const StyledLearnText = styled(Text)`

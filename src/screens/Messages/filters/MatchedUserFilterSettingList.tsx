@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     borderColor: colors.quorelPurple.hex,
   },
   pillOn: { borderColor: colors.white.hex, backgroundColor: colors.quorelPurple.hex },
-  locked: { opacity: 0.5 },
+  pillLocked: { borderColor: colors.disabled.hex },
   text: {
     flexShrink: 1,
     color: colors.quorelPurple.hex,
@@ -55,6 +55,7 @@ const styles = StyleSheet.create({
     fontWeight: fontWeights.bold.numerical,
   },
   textOn: { color: colors.white.hex },
+  textLocked: { color: colors.greyText.hex },
   arrow: { width: 4 * unit, height: 4 * unit, marginLeft: 2 * unit },
 });
 
@@ -111,17 +112,22 @@ export function MatchedUserFilterSettingList() {
           accessibilityLabel={chip.title}
           chosen={chip.on}
           onPress={() => press(chip)}
-          style={[styles.chip, isLocked(chip) && styles.locked]}
+          style={styles.chip}
         >
-          <View style={[styles.pill, chip.on && styles.pillOn]}>
-            <Text numberOfLines={1} style={[styles.text, chip.on && styles.textOn]}>
+          <View style={[styles.pill, chip.on && styles.pillOn, isLocked(chip) && styles.pillLocked]}>
+            <Text
+              numberOfLines={1}
+              style={[styles.text, chip.on && styles.textOn, isLocked(chip) && styles.textLocked]}
+            >
               {chip.title}
             </Text>
             {chip.item.renderType === 'Dropdown' && (
               <Image
                 source={arrow}
                 resizeMode="contain"
-                tintColor={(chip.on ? colors.white : colors.quorelPurple).hex}
+                tintColor={
+                  (chip.on ? colors.white : isLocked(chip) ? colors.greyText : colors.quorelPurple).hex
+                }
                 style={styles.arrow}
               />
             )}
