@@ -95,7 +95,7 @@ journey(
     });
     await bagas.tap('#ProfileMeetUpDeleteButton');
     await bagas.tap('Hapus');
-    await bagas.sees('Kencan Terjadwal');
+    await bagas.sees('Kencan terjadwal');
     await bagas.seesNoMore(/^Ajakanmu: /);
   },
 );

@@ -86,7 +86,7 @@ export const pictures: Picture[] = [
               .map((row) => box(-44, -56 + row * 17, row % 2 ? 60 : 88, 7, 3.5, palette.lightGray))
               .join('') +
             gradient(golden, (paint) => disc(18, 40, 28, paint)) +
-            symbol(18, 40, 31, 'japanese-yen', { color: white, stroke: 2.8 }),
+            symbol(18, 40, 31, 'banknote', { color: white, stroke: 2.4 }),
           -4,
         ) +
         sparkle(60, 62, 22, paleGold) +

@@ -61,7 +61,7 @@ export const pictures: Picture[] = [
     30,
     () =>
       gradient(['#5BB894', '#2B8466'], (paint) => line('badge', { color: paint, fill: paint, stroke: 2 })) +
-      symbol(12, 12, 13, 'japanese-yen', { color: white, stroke: 3 }),
+      symbol(12, 12, 13.5, 'banknote', { color: white, stroke: 2.6 }),
   ),
 
   // Mission marks

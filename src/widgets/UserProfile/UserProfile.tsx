@@ -151,6 +151,13 @@ function Member({
   const ageUnit = t('common.Age', { age: '' });
   const isCertified = incomeCertificationStatus === ReviewStatus.Accepted;
   const isSmall = numColumns === 3;
+  // Beside it stand the dot and, now and then, a medal.
+  const whoRoom = box.room - (liveRank === undefined ? 10 : 21) * unit;
+  const whoSize = fittedFontSize(
+    `${age}${ageUnit} ${city}`,
+    whoRoom,
+    isSmall ? smaller : fontSizes.small.pixels,
+  );
   const incomeRoom = box.room - (isCertified ? (markSize.small + 1) * unit : 0);
 
   return (
@@ -192,7 +199,7 @@ function Member({
         <View pointerEvents="none" style={[styles.shade, box.shade]} />
         <View pointerEvents="none" style={[styles.texts, box.texts]}>
           <View style={styles.row}>
-            <Text numberOfLines={1} style={[styles.who, isSmall && styles.small]}>
+            <Text numberOfLines={1} style={[styles.who, { fontSize: whoSize }]}>
               {age}
               <Text style={styles.ageUnit}>{ageUnit}</Text> {city}
             </Text>

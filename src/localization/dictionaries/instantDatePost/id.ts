@@ -1,5 +1,5 @@
 export default {
-  ScreenHeaderName: 'Ingin Bertemu Sekarang',
+  ScreenHeaderName: 'Ingin bertemu sekarang',
   Area: 'Tempat bertemu',
   Overview: 'Kencan seperti apa?',
   Budget: 'Anggaran kencan',

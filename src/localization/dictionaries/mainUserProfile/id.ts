@@ -10,7 +10,7 @@ export default {
   EditProfile: 'Edit profil',
   FreePlan: 'Paket gratis',
   PaidPlan: 'Anggota berbayar',
-  SafetyCenter: 'Pusat Keamanan',
+  SafetyCenter: 'Pusat keamanan',
   YellowCardBanner: 'Kamu mendapat kartu kuning',
   PrivateMode: {
     AlertTitle: 'Mode privat aktif',

@@ -8,7 +8,7 @@ export default {
   },
   RecruitingTitle: 'Buat ajakan ketemuan',
   Search: 'Cari',
-  MeetByDate: 'Kencan Terjadwal',
+  MeetByDate: 'Kencan terjadwal',
   MeetByDateRecruiting: 'Ajakan kencan terjadwalmu sedang tayang',
   MeetByDateRecruitingDetailTitle: 'Ajakanmu',
   DateAvailable: 'Wanita yang dapat kamu temui sekarang di {{area}}',

@@ -6,8 +6,8 @@ export default {
   tab: {
     Matching: 'Match',
     Interacting: 'Obrolan',
-    Unread: 'Baru masuk',
-    NoReply: 'Perlu dibalas',
+    Unread: 'Baru',
+    NoReply: 'Balas',
   },
   bulkSendMessage: {
     InBulk: 'Ke banyak',

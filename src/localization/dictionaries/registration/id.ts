@@ -120,8 +120,8 @@ export default {
     welcomeTo: 'Selamat datang di',
     title: 'quorel',
     over18: 'Aku berusia 18 tahun ke atas dan lajang.',
-    termsOfUse: 'Ketentuan Penggunaan',
+    termsOfUse: 'Ketentuan penggunaan',
     and: ' / ',
-    privacyPolicy: 'Kebijakan Privasi',
+    privacyPolicy: 'Kebijakan privasi',
   },
 };

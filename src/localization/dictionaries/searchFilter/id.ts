@@ -1,18 +1,18 @@
 export default {
   ScreenHeaderName: 'Filter',
-  SearchWithFilteringButton: 'Cari dengan filter ini',
+  SearchWithFilteringButton: 'Terapkan filter',
   ResetButton: 'Atur ulang',
   OnlyGoldMember: 'Khusus anggota Gold',
   photo: {
     GroupName: 'Foto',
-    GroupNameWithMovie: 'Foto dan Video',
+    GroupNameWithMovie: 'Foto dan video',
     MainPhotoRegistered: 'Ada foto utama',
     SubPhotoRegistered: 'Ada foto tambahan',
     MovieRegistered: 'Ada video perkenalan',
     RawMedia: 'Ada foto tanpa editan',
   },
   basicProfile: {
-    GroupName: 'Profil Dasar',
+    GroupName: 'Profil dasar',
     Age: 'Usia',
     LivesIn: 'Tempat tinggal',
     Height: 'Tinggi badan',
@@ -42,7 +42,7 @@ export default {
     DateConvenientTime: 'Waktu',
   },
   otherProfile: {
-    GroupName: 'Profil Lainnya',
+    GroupName: 'Profil lainnya',
     FavoriteHobbyRegistered: 'Ada hobi dan kesukaan',
     FutureDreamRegistered: 'Ada impian masa depan',
     FreeWriting: 'Kata kunci',

@@ -1,5 +1,5 @@
 export default {
-  HeaderTitle: 'Alamat Email',
+  HeaderTitle: 'Alamat email',
   Save: 'Simpan',
   Title: 'Email untuk menerima notifikasi',
   EmailPlaceholder: 'Masukkan alamat email',

@@ -10,24 +10,24 @@ export default {
     Logout: 'Keluar',
   },
   editIcon: {
-    ScreenHeaderName: 'Ubah Ikon',
-    DefaultIcon: 'Ikon Bawaan',
-    CustomIcon: 'Ikon Kustom',
-    MailIcon1: 'Ikon Surat 1',
-    MailIcon2: 'Ikon Surat 2',
-    MailIcon3: 'Ikon Surat 3',
-    MemoIcon: 'Ikon Memo',
-    BoxIcon: 'Ikon Kotak',
-    CameraIcon: 'Ikon Kamera',
-    TarotIcon: 'Ikon Tarot',
-    MusicIcon: 'Ikon Musik',
+    ScreenHeaderName: 'Ubah ikon',
+    DefaultIcon: 'Ikon bawaan',
+    CustomIcon: 'Ikon kustom',
+    MailIcon1: 'Ikon surat 1',
+    MailIcon2: 'Ikon surat 2',
+    MailIcon3: 'Ikon surat 3',
+    MemoIcon: 'Ikon memo',
+    BoxIcon: 'Ikon kotak',
+    CameraIcon: 'Ikon kamera',
+    TarotIcon: 'Ikon tarot',
+    MusicIcon: 'Ikon musik',
   },
   accessibilitySetting: {
-    ScreenHeaderName: 'Ukuran Teks',
+    ScreenHeaderName: 'Ukuran teks',
     DeviceSpecifiedTextSize: 'Ikuti ukuran teks perangkat',
   },
   notificationSetting: {
-    ScreenHeaderName: 'Pengaturan Notifikasi',
+    ScreenHeaderName: 'Pengaturan notifikasi',
     NoteText: 'Perubahan mungkin butuh waktu untuk berlaku',
     PushNotificationSetting: 'Notifikasi push',
     ActivateNotification: 'Aktifkan notifikasi',
@@ -52,16 +52,16 @@ export default {
     LaterButton: 'Nanti',
   },
   blockList: {
-    ScreenHeaderName: 'Daftar Blokir',
+    ScreenHeaderName: 'Anggota diblokir',
   },
   confirmPhoneNumber: {
-    ScreenHeaderName: 'Ubah Nomor Telepon',
+    ScreenHeaderName: 'Ubah nomor telepon',
     CurrentPhoneNumber: 'Nomor telepon saat ini',
     DoChangePhoneNumber: 'Ubah nomor telepon',
     PleaseChangeFromHere: 'Kalau nomormu berubah, perbarui di sini.',
   },
   inputPhoneNumber: {
-    ScreenHeaderName: 'Ubah Nomor Telepon',
+    ScreenHeaderName: 'Ubah nomor telepon',
     InputPhoneNumber: 'Masukkan nomor telepon',
     PhoneNumberPlaceHolder: 'Nomor baru (tanpa tanda hubung)',
     Send: 'Kirim',
@@ -73,7 +73,7 @@ export default {
     completeAuthentication: 'Nomor telepon berhasil diubah',
   },
   blockListPhoneNumber: {
-    ScreenHeaderName: 'Blokir Nomor Telepon',
+    ScreenHeaderName: 'Blokir nomor telepon',
     ScreenDescription:
       'Kami akan otomatis memblokir pemilik nomor yang kamu daftarkan. Kalian tidak akan saling terlihat di hasil pencarian maupun pesan.',
     InputPhoneNumberPlaceHolder: 'Masukkan nomor telepon',
@@ -95,13 +95,13 @@ export default {
     Blocked: 'Berhasil diblokir',
   },
   withdrawalList: {
-    ScreenHeaderName: 'Anggota yang Keluar',
+    ScreenHeaderName: 'Anggota yang keluar',
   },
   hiddenMessageList: {
-    ScreenHeaderName: 'Pesan Tersembunyi',
+    ScreenHeaderName: 'Obrolan tersembunyi',
   },
   messageTemplateSetting: {
-    ScreenHeaderName: 'Template Pesan',
+    ScreenHeaderName: 'Template pesan',
     Titles: {
       AutoInsertSettings: 'Sisipkan otomatis',
       MessageTemplate: 'Judul',
@@ -121,14 +121,14 @@ export default {
     UseTemplate: 'Gunakan template ini',
   },
   passwordSetting: {
-    ScreenHeaderName: 'Ubah Kata Sandi',
+    ScreenHeaderName: 'Ubah kata sandi',
     titles: {
       CurrentPassword: 'Kata sandi saat ini',
       NewPassword: 'Kata sandi baru',
     },
     DescriptionText: 'Kata sandi minimal 8 karakter.',
     Placeholder: 'Masukkan kata sandi saat ini',
-    NewPasswordPlaceholder: 'Masukkan kata sandi baru (minimal 8 karakter)',
+    NewPasswordPlaceholder: 'Kata sandi baru (min. 8 karakter)',
     ConfirmPlaceholder: 'Ulangi kata sandi baru',
     AllowedCharacters: 'Gunakan hanya huruf A–Z, angka, dan simbol umum.',
     PasswordError: 'Kata sandi baru tidak cocok',
@@ -136,14 +136,14 @@ export default {
     Save: 'Simpan',
   },
   subscriptionSetting: {
-    ScreenHeaderName: 'Pengaturan Langganan',
+    ScreenHeaderName: 'Pengaturan langganan',
   },
   privateModeSetting: {
-    ScreenHeaderName: 'Mode Privat',
-    CheckTheDetail: 'Lihat detail Mode Privat',
+    ScreenHeaderName: 'Mode privat',
+    CheckTheDetail: 'Lihat detail mode privat',
     Detail: {
-      ScreenHeaderName: 'Tentang Mode Privat',
-      Use: 'Gunakan Mode Privat',
+      ScreenHeaderName: 'Tentang mode privat',
+      Use: 'Gunakan mode privat',
     },
   },
   footprintSetting: {
@@ -152,10 +152,10 @@ export default {
     CheckTheDetail: 'Lihat detail fungsi Jejak Digital',
   },
   profileVisibilitySetting: {
-    ScreenHeaderName: 'Visibilitas Profil',
+    ScreenHeaderName: 'Visibilitas profil',
     MakeSettings: 'Atur visibilitas profil',
     AgeToHide: 'Usia yang disembunyikan',
-    SelectAll: 'Pilih Semua',
+    SelectAll: 'Pilih semua',
     alert: {
       TitleSetVisibility: 'Kamu bisa mengatur siapa yang melihat profilmu',
       TitleGoldMemberExclusive: 'Fitur ini khusus anggota Gold',
@@ -193,19 +193,19 @@ export default {
     ScreenHeaderName: 'FAQ',
   },
   forSafetyUse: {
-    ScreenHeaderName: 'Demi Keamananmu',
+    ScreenHeaderName: 'Demi keamananmu',
   },
   contact: {
-    ScreenHeaderName: 'Hubungi Kami',
+    ScreenHeaderName: 'Hubungi kami',
   },
   company: {
     ScreenHeaderName: 'Perusahaan',
   },
   termOfUse: {
-    ScreenHeaderName: 'Ketentuan Penggunaan',
+    ScreenHeaderName: 'Ketentuan penggunaan',
   },
   privacyPolicy: {
-    ScreenHeaderName: 'Kebijakan Privasi',
+    ScreenHeaderName: 'Kebijakan privasi',
   },
   specifiedCommercialTransactionsAct: {
     ScreenHeaderName: 'Undang-Undang Transaksi Komersial Tertentu',

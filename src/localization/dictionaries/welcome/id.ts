@@ -1,10 +1,10 @@
 export default {
   StartQuorelLabel: 'Mulai dalam 3 langkah mudah',
   StartQuorel: 'Mari Mulai Quorel',
-  RegistrationSection: 'Daftar Baru',
+  RegistrationSection: 'Daftar baru',
   LoginSection: 'Masuk',
-  TermsOfUse: 'Ketentuan Penggunaan',
-  PrivacyPolicy: 'Kebijakan Privasi',
+  TermsOfUse: 'Ketentuan penggunaan',
+  PrivacyPolicy: 'Kebijakan privasi',
   Login: 'Sudah punya akun',
   Male: 'Pria',
   Female: 'Wanita',

@@ -29,7 +29,7 @@ export interface Section {
   items: readonly ItemPlan[];
 }
 
-const joined = (names: readonly string[] | null | undefined) => names?.join(',');
+const joined = (names: readonly string[] | null | undefined) => names?.join(', ');
 /** A text that was turned down isn't shown again. */
 const textOf = ({ value, status }: AdminReviewValue) => (status === ReviewStatus.Rejected ? '' : value);
 
