@@ -39,12 +39,15 @@ export const StyledCard = styled.View`
 `;
 
 export const StyledHighlight = styled(StyledBold)`
+  text-align: center;
   padding: 0 ${4 * unit}px;
   background-color: ${colors.lightYellow.hex};
   font-size: ${fontSizes.larger.pixels}px;
 `;
 
 export const StyledPresent = styled(StyledBold)`
+  padding: 0 ${6 * unit}px;
+  text-align: center;
   font-size: ${fontSizes.larger.pixels}px;
 `;
 

@@ -106,11 +106,14 @@ export function TabBarBottomLabel({ label, focused, labelCount, premium = false 
   );
 }
 
+/** A long label may be a little wider than the line below it, so that all of a bar are equally large. */
+const overhang = 4;
+
 const underlinedText = (label: string, width: number) =>
   ({
-    width: '100%',
+    width: width + 2 * overhang,
     fontFamily: fontWeights.bold.fontName,
-    fontSize: fittedFontSize(label, width, fontSizes.smaller.pixels),
+    fontSize: fittedFontSize(label, width + 2 * overhang, fontSizes.smaller.pixels),
     textAlign: 'center',
   }) as const;
 

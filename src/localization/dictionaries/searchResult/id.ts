@@ -1,6 +1,6 @@
 export default {
   ScreenHeaderName: 'quore',
-  SearchResultWomanRecommended: 'Rekomendasi',
+  SearchResultWomanRecommended: 'Untukmu',
   SearchResultWomanNewUsers: 'Terbaru',
   SearchResultWomanNewestLogin: 'Baru aktif',
   SearchResultManGoldVip: 'GOLD & VIP',

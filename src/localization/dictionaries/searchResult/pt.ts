@@ -2,7 +2,7 @@ export default {
   ScreenHeaderName: 'quorel',
   SearchResultWomanRecommended: 'Sugestões',
   SearchResultWomanNewUsers: 'Novidades',
-  SearchResultWomanNewestLogin: 'Online há pouco',
+  SearchResultWomanNewestLogin: 'Ativos',
   SearchResultManGoldVip: 'GOLD & VIP',
   badges: {
     goldMemberBadge: 'Só Gold',
