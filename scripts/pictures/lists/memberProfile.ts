@@ -148,7 +148,6 @@ export const pictures: Picture[] = [
 
   // What those say who have met them
   icon('images/feedback/help', 20, 'circle-question-mark', { color: quorelPurple }),
-  drawnIcon('images/feedback/alert', 20, () => badge('exclamation-mark', badgeRed, 14.9)),
   illustration('images/feedback/preview.webp', 300, 220, () =>
     sheet(
       300,

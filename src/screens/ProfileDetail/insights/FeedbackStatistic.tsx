@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import attention from '@assets/icons/profile-detail/attention_pink.webp';
 import question from '@assets/images/feedback/help.webp';
 
 import { Gender } from '@/api/gender';
@@ -24,6 +25,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
 
 import { askToOpen } from './askToOpen';
+import { Caution } from './Caution';
 import { Closed } from './Closed';
 import { FeedbackStatisticModal } from './FeedbackStatisticModal';
 import { GoldPlan } from './GoldPlan';
@@ -162,7 +164,9 @@ export function FeedbackStatistic({ userId, onLeave }: FeedbackStatisticProps) {
         {isWoman && expireDate ? (
           <StyledNote>{`${t('violationCheck.ExpireDate')} : ${expireDate}`}</StyledNote>
         ) : null}
-        <StyledNote>{t('feedbackCheck.Caption')}</StyledNote>
+        <Caution icon={attention} color={theme.colors.quorelPink.hex}>
+          {t('feedbackCheck.Caption')}
+        </Caution>
       </StyledNotes>
       <FeedbackStatisticModal visible={isExplained} onDismiss={() => setExplained(false)} />
     </>

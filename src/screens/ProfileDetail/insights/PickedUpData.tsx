@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import attention from '@assets/icons/profile-detail/attention_pink.webp';
+
 import { ProgressBar } from '@/components/ProgressBar/ProgressBar';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { fetchPickedUpDataRequested } from '@/features/pickedUpData/actions';
@@ -18,6 +20,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
 
 import { askToOpen } from './askToOpen';
+import { Caution } from './Caution';
 import { Closed } from './Closed';
 import { LineChart } from './LoginChart';
 import {
@@ -102,7 +105,9 @@ function Report({ report, isVip }: { report: PickedUpDataRecord; isVip: boolean 
         {!isVip && userScouter && (
           <StyledNote>{text('ViewUntil', { date: localizedFormat(userScouter) })}</StyledNote>
         )}
-        <StyledNote>{text('Warning')}</StyledNote>
+        <Caution icon={attention} color={theme.colors.paleRed.hex}>
+          {text('Warning')}
+        </Caution>
       </StyledNotes>
     </>
   );
