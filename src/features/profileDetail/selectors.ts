@@ -10,6 +10,9 @@ export const profileSelector = (userId: number) => (state: RootState) =>
   entrySelector(userId)(state)?.profile;
 export const profileErrorSelector = (userId: number) => (state: RootState) =>
   entrySelector(userId)(state)?.error;
+/** The service shows no profile: the member has left, say. Without an answer nobody knows. */
+export const isProfileRefusedSelector = (userId: number) => (state: RootState) =>
+  typeof profileErrorSelector(userId)(state) === 'object';
 export const isExampleUserSelector = (userId: number) => (state: RootState) =>
   Boolean(entrySelector(userId)(state)?.isExampleUser);
 export const recommendedTargetUsersSelector = (userId: number) => (state: RootState) =>

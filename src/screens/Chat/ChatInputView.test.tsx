@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { Gender } from '@/api/gender';
@@ -8,6 +8,7 @@ import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
+import { fetchProfileFailed } from '@/features/profileDetail/actions';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { goBackFrom, navigateTo } from '@/routes/navigateTo';
@@ -112,6 +113,17 @@ it('closes the room for the age check, and keeps the text', async () => {
   await waitFor(() => expect(jest.mocked(goBackFrom).mock.calls).toEqual([['Chat']]));
   expect(jest.mocked(navigateTo).mock.calls).toEqual([['AgeCertificationNavigator']]);
   expect([sent(), input()]).toEqual([[], 'Hello']);
+});
+
+it('takes nothing for a partner whom the service no longer shows; a lost line is no reason', async () => {
+  const { store } = await inRoom({ gender: Gender.Woman });
+  const field = () => screen.queryByLabelText(t('chat.TypeYourMessage'));
+  await act(async () => store.dispatch(fetchProfileFailed(2)));
+  expect(field()).toBeTruthy();
+  await act(async () =>
+    store.dispatch(fetchProfileFailed(2, { result: false, errorCode: 404, message: 'Gone' })),
+  );
+  expect(field()).toBeNull();
 });
 
 it.each([

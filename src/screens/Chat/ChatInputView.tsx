@@ -13,6 +13,7 @@ import { isVisibleChatAttachButtonsSelector } from '@/features/chat/selectors';
 import { changeGeneralGiftFormVisible } from '@/features/giftModal/actions';
 import { GiftType } from '@/features/giftModal/giftType';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
+import { isProfileRefusedSelector } from '@/features/profileDetail/selectors';
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -23,13 +24,14 @@ import { MessageField, SendButton } from './MessageField';
 import { RoomContext } from './Room';
 import { useSending } from './useSending';
 
-/** All that goes into the room starts here. */
+/** All that goes into the room starts here, unless the partner is gone. */
 export function ChatInputView() {
   const { partner } = use(RoomContext);
   const dispatch = useAppDispatch();
   const { sendText, sendPhoto, sendGift, modals } = useSending();
   const isMan = useAppSelector(myProfileGenderSelector) === Gender.Man;
   const areButtonsVisible = useAppSelector(isVisibleChatAttachButtonsSelector);
+  if (useAppSelector(isProfileRefusedSelector(partner.userId ?? 0))) return <FootSpace />;
 
   return (
     <View style={styles.bar}>

@@ -8,6 +8,7 @@ import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
+import { fetchProfileFailed } from '@/features/profileDetail/actions';
 import { fetchActiveScheduleRequested } from '@/features/schedule/actions';
 import { ScheduleSaga } from '@/features/schedule/saga';
 import { showAlert } from '@/platform/alert/alert';
@@ -32,13 +33,15 @@ interface Given {
   partner?: Partner;
   viewer?: Partial<MyProfile>;
   isEmpty?: boolean;
+  isGone?: boolean;
 }
 
-async function open({ reply = noDate, partner = { userId: 9 }, viewer = {}, isEmpty = false }: Given) {
+async function open({ reply = noDate, partner = { userId: 9 }, viewer = {}, isEmpty, isGone }: Given) {
   const { store, settle } = testStore([ScheduleSaga], { 'GET /v3/users/appointments/active': reply });
   store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
   store.dispatch(fetchMyProfileSuccess(viewer as MyProfile));
   if (!isEmpty) store.dispatch(addMessageRequest(roomId, { id: 1 } as HeldMessage));
+  if (isGone) store.dispatch(fetchProfileFailed(9, { result: false, errorCode: 404, message: 'Gone' }));
   store.dispatch(fetchActiveScheduleRequested(9));
   const room = { roomId, partner, showImage: jest.fn(), offerPlan: jest.fn() };
   await render(
@@ -56,6 +59,7 @@ it.each<[string, Given, boolean]>([
   ['with a date', { reply: userAppointment(appointment()) }, false],
   ['while nobody knows', { reply: { status: 500, body: {} } }, false],
   ['with nobody having written', { isEmpty: true }, false],
+  ['with somebody who has left', { isGone: true }, false],
   ['with the service itself', { partner: { userId: 9, isOfficialUser: true } }, false],
   ['with somebody else than was asked about', { partner: { userId: 12 } }, false],
 ])('proposes a date in a room %s: %j', async (_, given, isShown) => {

@@ -1,6 +1,7 @@
 import { use } from 'react';
 
 import { chatRoomSelector } from '@/features/chat/selectors';
+import { isProfileRefusedSelector } from '@/features/profileDetail/selectors';
 import { isWithoutScheduleSelector } from '@/features/schedule/selectors';
 import { t } from '@/localization/translate';
 import { useAppSelector } from '@/store/hooks';
@@ -20,7 +21,8 @@ export function ScheduleBanner() {
   const { arrange, offer } = useArrangeDate();
   const hasMessages = useAppSelector((state) => chatRoomSelector(roomId)(state).messages.length > 0);
   const isWithoutDate = useAppSelector(isWithoutScheduleSelector(partner.userId));
-  if (!hasMessages || !isWithoutDate || partner.isOfficialUser || partner.isDeletedUser) return null;
+  const isGone = useAppSelector(isProfileRefusedSelector(partner.userId ?? 0)) || partner.isDeletedUser;
+  if (!hasMessages || !isWithoutDate || partner.isOfficialUser || isGone) return null;
   return (
     <StyledScheduleBanner>
       <StyledScheduleTitle>{t('chat.scheduleBanner.Title')}</StyledScheduleTitle>

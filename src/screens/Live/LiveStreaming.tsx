@@ -9,7 +9,7 @@ import { completionSelector } from '@/features/block/selectors';
 import { joinLiveRequested, updateBegRequested } from '@/features/live/actions';
 import { begContentSelector, begGiftIdSelector, fulfilmentsSelector } from '@/features/live/selectors';
 import { useLiveWebSocket } from '@/features/live/useLiveWebSocket';
-import { profileErrorSelector, profileSelector } from '@/features/profileDetail/selectors';
+import { isProfileRefusedSelector, profileSelector } from '@/features/profileDetail/selectors';
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -72,8 +72,7 @@ export function LiveStreaming({ isCaster, isReady, userId, uniqueKey, onPressMed
   const giftId = useAppSelector(begGiftIdSelector);
   const fulfilments = useAppSelector(fulfilmentsSelector);
   const incomingBlock = useAppSelector((state) => profileSelector(userId)(state)?.incomingBlock);
-  // Without an answer nobody knows anything against writing.
-  const isRefused = typeof useAppSelector(profileErrorSelector(userId)) === 'object';
+  const isRefused = useAppSelector(isProfileRefusedSelector(userId));
   const [commenter, setCommenter] = useState<number>();
   const closeSheet = useCallback(() => setCommenter(undefined), []);
 
