@@ -71,7 +71,7 @@ export function Choose({ clock = dayjs }: { clock?: () => Dayjs }) {
       <StyledHeader>
         <StyledTitle {...balanced}>{text('Title')}</StyledTitle>
       </StyledHeader>
-      <StyledGroup>
+      <StyledGroup accessibilityRole="radiogroup" accessibilityLabel={text('Title')}>
         {targetDates.map((candidate, index) => {
           const { id, dateTime } = candidate;
           const isOver = !dateTime.isAfter(now);
