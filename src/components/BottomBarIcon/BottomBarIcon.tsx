@@ -19,7 +19,7 @@ export interface BottomBarIconProps {
 const styles = StyleSheet.create({
   wrapper: { alignItems: 'center' },
   icon: { width: 26, height: 26 },
-  label: { marginTop: 2 },
+  label: { marginTop: 2, textAlign: 'center' },
   badge: {
     position: 'absolute',
     top: -4,
@@ -40,6 +40,9 @@ const styles = StyleSheet.create({
   },
 });
 
+/** A long name may reach a little into its neighbours' room. */
+const overhang = 6;
+
 /** Up to six tabs share the window; a wider one would reach past its edge. */
 const mostTabs = 6;
 
@@ -53,6 +56,7 @@ export function BottomBarIcon({
   testID,
 }: BottomBarIconProps) {
   const width = Math.min(72, useWindowDimensions().width / mostTabs - 2);
+  const textWidth = width + 2 * overhang;
   const color = focused ? theme.colors.quorelPurple.hex : theme.colors.tabInactive.hex;
   return (
     <View style={[styles.wrapper, { width }]} testID={testID} aria-hidden={hasTwin && focused}>
@@ -63,7 +67,9 @@ export function BottomBarIcon({
           styles.label,
           {
             color,
-            fontSize: fittedFontSize(label, width, theme.fontSizes.smallest.pixels),
+            width: textWidth,
+            maxWidth: textWidth,
+            fontSize: fittedFontSize(label, textWidth, theme.fontSizes.smallest.pixels),
             fontWeight: theme.fontWeights[focused ? 'bold' : 'medium'].numerical,
           },
         ]}

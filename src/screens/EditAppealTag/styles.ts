@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 
+import { balanced } from '@/components/balanced';
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
@@ -67,7 +68,7 @@ export const StyledLayer = styled(Image)`
   height: 100%;
 `;
 
-export const StyledName = styled(Text).attrs({ numberOfLines: 3 })`
+export const StyledName = styled(Text).attrs({ ...balanced, numberOfLines: 3 })`
   padding: 0 ${2 * unit}px;
   text-align: center;
   color: ${colors.white.hex};

@@ -23,7 +23,7 @@ import { t } from '@/localization/translate';
 import { showActionSheet } from '@/platform/actionSheet/actionSheet';
 import { theme } from '@/theme/theme';
 
-import { nameWidth, pictureSide, styles } from './styles';
+import { nameWidths, pictureSide, styles } from './styles';
 import { TestID } from './testId';
 
 export interface MessageListCellProps {
@@ -115,6 +115,7 @@ export function MessageListCell(props: MessageListCellProps) {
   const preview = previewOf(props);
   const date = getDateString(props.date);
   const hello = t('messageListCell.sendMessageButton.Title');
+  const nameWidth = nameWidths[isSelected === undefined ? 'plain' : 'toChoose'];
   return (
     <Pressable
       {...(isSelected !== undefined && { role: 'checkbox', 'aria-checked': isSelected })}

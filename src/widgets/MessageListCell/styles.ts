@@ -9,14 +9,17 @@ export const pictureSide = 32 * unit;
 const margin = 12 * unit;
 const gap = 8.5 * unit;
 /** What the picture, the marks and the date leave of the window. */
-export const nameWidth = 0.72 * (Layout.screen.width - 2 * margin - pictureSide - gap) - 8 * unit;
+const nameWidth = 0.72 * (Layout.screen.width - 2 * margin - pictureSide - gap) - 8 * unit;
+const box = { width: 10 * unit, marginRight: 6 * unit };
+/** In a list to choose from, a box stands before the picture. */
+export const nameWidths = { plain: nameWidth, toChoose: nameWidth - box.width - box.marginRight };
 
 /** Plain styles: the Talk tab's lists repeat the row hundreds of times. */
 export const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingVertical: 10 * unit, paddingHorizontal: margin },
   officialRow: { backgroundColor: colors.accentYellow.rgba(0.1) },
   held: { opacity: 0.9, backgroundColor: colors.backgroundGray.hex },
-  box: { alignSelf: 'center', width: 10 * unit, height: 10 * unit, marginRight: 6 * unit },
+  box: { ...box, alignSelf: 'center', height: box.width },
   pin: { position: 'absolute', top: 0, right: 0, width: 9 * unit, height: 9 * unit },
   column: { flex: 1, marginLeft: gap, justifyContent: 'center', gap: 2 * unit },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

@@ -112,6 +112,7 @@ const overhang = 4;
 const underlinedText = (label: string, width: number) =>
   ({
     width: width + 2 * overhang,
+    maxWidth: width + 2 * overhang,
     fontFamily: fontWeights.bold.fontName,
     fontSize: fittedFontSize(label, width + 2 * overhang, fontSizes.smaller.pixels),
     textAlign: 'center',

@@ -157,6 +157,7 @@ function Member({
     `${age}${ageUnit} ${city}`,
     whoRoom,
     isSmall ? smaller : fontSizes.small.pixels,
+    fontSizes.smallest.pixels,
   );
   const incomeRoom = box.room - (isCertified ? (markSize.small + 1) * unit : 0);
 

@@ -4,7 +4,7 @@ export default {
   SuperBoost: 'Super boost',
   HyperBoost: 'Hyper boost',
   FullPowerModeMinutes: 'Full power for {{minutes}} min',
-  MostRecommend: 'Most popular',
+  MostRecommend: 'Top pick',
   LaunchSuperBoost: 'Start a {{boostName}} for {{point}}pt?',
   Launch: 'Start',
   Text1: 'Let more people see you',

@@ -4,7 +4,7 @@ export default {
   SuperBoost: 'Super boost',
   HyperBoost: 'Hyper boost',
   FullPowerModeMinutes: 'Força total por {{minutes}} min',
-  MostRecommend: 'Mais popular',
+  MostRecommend: 'Favorito',
   LaunchSuperBoost: 'Começar um {{boostName}} por {{point}}pt?',
   Launch: 'Começar',
   Text1: 'Apareça para mais pessoas',

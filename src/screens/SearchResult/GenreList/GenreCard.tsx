@@ -46,7 +46,7 @@ export function GenreCard({ genre, isFeatured = false }: GenreCardProps) {
           </Text>
           {needPoints > 0 && <Image source={lock} resizeMode="contain" style={styles.lock} />}
         </View>
-        <Text numberOfLines={2} style={styles.description}>
+        <Text numberOfLines={2} style={[styles.description, !isFeatured && styles.centredText]}>
           {description}
         </Text>
       </View>

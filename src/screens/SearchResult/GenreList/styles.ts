@@ -34,6 +34,7 @@ export const styles = StyleSheet.create({
   },
   lock: { width: 8 * unit, height: (8 * unit * 54) / 49, marginLeft: 2 * unit },
   description: { ...onPicture, marginTop: unit, fontSize: fontSizes.smaller.pixels },
+  centredText: { textAlign: 'center' },
   registered: { position: 'absolute', top: 0, left: 6 * unit, width: 22 * unit, height: 24 * unit },
   strip: { flexGrow: 0 },
   stripContent: { gap: 5 * unit, paddingHorizontal: 6 * unit },
