@@ -7,4 +7,5 @@ export const stories: Stories = {
   Enabled: () => <NextButton>{t('common.next')}</NextButton>,
   Disabled: () => <NextButton disabled>{t('common.next')}</NextButton>,
   Loading: () => <NextButton loading>{t('common.next')}</NextButton>,
+  Outlined: () => <NextButton outlined>{t('common.next')}</NextButton>,
 };

@@ -13,6 +13,8 @@ export interface NextButtonProps {
   disabled?: boolean;
   /** Shows that the press is being worked on, and takes no other. */
   loading?: boolean;
+  /** A second choice beside the primary one. */
+  outlined?: boolean;
   testID?: string;
   style?: StyleProp<ViewStyle>;
 }
@@ -27,7 +29,13 @@ const styles = StyleSheet.create({
     paddingVertical: unit * 3,
     backgroundColor: theme.colors.quorelPurple.hex,
   },
-  disabled: { backgroundColor: theme.colors.disabled.hex },
+  outlined: {
+    borderWidth: 1,
+    borderColor: theme.colors.quorelPurple.hex,
+    backgroundColor: theme.colors.white.hex,
+  },
+  outlinedText: { color: theme.colors.quorelPurple.hex },
+  disabled: { borderColor: theme.colors.disabled.hex, backgroundColor: theme.colors.disabled.hex },
   disabledText: { color: theme.colors.secondaryText.hex },
   text: {
     color: theme.colors.white.hex,
@@ -37,12 +45,13 @@ const styles = StyleSheet.create({
   },
 });
 
-/** The one primary action of a form or a step. */
+/** The one primary action of a form or a step, or an outlined one beside it. */
 export function NextButton({
   children,
   onPress,
   disabled = false,
   loading = false,
+  outlined = false,
   testID,
   style,
 }: NextButtonProps) {
@@ -55,12 +64,14 @@ export function NextButton({
       disabled={idle}
       onPress={onPress}
       testID={testID}
-      style={[styles.button, style, disabled && styles.disabled]}
+      style={[styles.button, outlined && styles.outlined, style, disabled && styles.disabled]}
     >
       {loading ? (
-        <Spinner color={theme.colors.white.hex} />
+        <Spinner color={(outlined ? theme.colors.quorelPurple : theme.colors.white).hex} />
       ) : (
-        <Text style={[styles.text, disabled && styles.disabledText]}>{children}</Text>
+        <Text style={[styles.text, outlined && styles.outlinedText, disabled && styles.disabledText]}>
+          {children}
+        </Text>
       )}
     </Pressable>
   );

@@ -23,16 +23,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 
 import { askToBlockContacts } from './blockContacts';
-import {
-  content,
-  StyledArrow,
-  StyledBulk,
-  StyledBulkText,
-  StyledLink,
-  StyledOr,
-  StyledScene,
-  StyledText,
-} from './styles';
+import { content, StyledArrow, StyledLink, StyledOr, StyledScene, StyledText } from './styles';
 import { TestId } from './testId';
 
 const schema = z.object({ phoneNumber: z.string().regex(/^(060|070|080|090)\d{4}\d{4}$/) });
@@ -84,9 +75,9 @@ export function BlockPhone() {
           {text('BlockPhoneButtonTitle')}
         </NextButton>
         <StyledOr>{text('OrText')}</StyledOr>
-        <StyledBulk testID={TestId.SubmitBulkBlockPhoneButton} onPress={askToBlockContacts}>
-          <StyledBulkText>{text('BulkBlockButtonText')}</StyledBulkText>
-        </StyledBulk>
+        <NextButton outlined testID={TestId.SubmitBulkBlockPhoneButton} onPress={askToBlockContacts}>
+          {text('BulkBlockButtonText')}
+        </NextButton>
         <StyledLink
           testID={TestId.ViewBlockPhoneListButton}
           onPress={() => navigateTo(RouteName.BlockPhoneList)}

@@ -24,23 +24,6 @@ export const StyledOr = styled(StyledText)`
   text-align: center;
 `;
 
-export const StyledBulk = styled(Pressable)`
-  min-height: ${25 * unit}px;
-  align-items: center;
-  justify-content: center;
-  padding: ${3 * unit}px ${8 * unit}px;
-  border-width: 1px;
-  border-color: ${colors.quorelPurple.hex};
-  border-radius: ${12.5 * unit}px;
-`;
-
-export const StyledBulkText = styled(Text)`
-  color: ${colors.quorelPurple.hex};
-  font-size: ${fontSizes.medium.pixels}px;
-  font-weight: ${fontWeights.bold.numerical};
-  text-align: center;
-`;
-
 export const StyledLink = styled(Pressable)`
   min-height: ${26 * unit}px;
   flex-direction: row;

@@ -18,7 +18,7 @@ export function AppealTagView() {
       <Tiles>
         {genres && <AddTile name={t('appealTag.SettingTitle')} onPress={edit} />}
         {genres?.map(({ id, name, image }) => (
-          <MediaTile key={id} name={name} source={{ uri: image }} onPress={edit} />
+          <MediaTile key={id} isNamed name={name} source={{ uri: image }} onPress={edit} />
         ))}
       </Tiles>
     </StyledMediaSection>

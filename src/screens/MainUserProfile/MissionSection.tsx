@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import more from '@assets/icons/mission/mission_section_more.webp';
 
 import { Image } from '@/components/Image/Image';
+import { balanced, balancedStyle } from '@/components/balanced';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
@@ -43,7 +44,7 @@ function MissionSectionCard({ userMission }: { userMission: UserMissionRecord })
       onPress={() => void missionLink(gender, mission)}
     >
       <MissionIcon userMission={userMission} size={iconSize} />
-      <Text numberOfLines={2} style={styles.title}>
+      <Text {...balanced} numberOfLines={2} style={[styles.title, balancedStyle]}>
         {mission.title}
       </Text>
     </Pressable>

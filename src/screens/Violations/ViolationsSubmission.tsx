@@ -111,6 +111,7 @@ export function ViolationsSubmission({ route: { params } }: ScreenProps<'Violati
               ))}
             </StyledPhotos>
             <NextButton
+              outlined
               testID="ImageButton"
               disabled={images.length >= mostPhotos}
               onPress={() => void openImagePicker(addImageToList)}

@@ -58,10 +58,13 @@ export const AddTile = ({ name, onPress, testID }: TileProps) => (
 interface MediaTileProps extends TileProps {
   source?: ImageSourcePropType;
   status?: string;
+  /** Also shows its name. */
+  isNamed?: boolean;
 }
 
-export function MediaTile({ name, source, status, onPress, testID }: MediaTileProps) {
+export function MediaTile({ name, source, status, isNamed, onPress, testID }: MediaTileProps) {
   const review = reviewText(status);
+  const words = review ?? (isNamed ? name : undefined);
   return (
     <StyledTile
       accessibilityLabel={[name, review].filter(Boolean).join(', ')}
@@ -69,9 +72,9 @@ export function MediaTile({ name, source, status, onPress, testID }: MediaTilePr
       testID={testID}
     >
       {source !== undefined && <StyledPicture source={source} />}
-      {review !== undefined && (
+      {words !== undefined && (
         <StyledVeil>
-          <StyledVeilText>{review}</StyledVeilText>
+          <StyledVeilText>{words}</StyledVeilText>
         </StyledVeil>
       )}
     </StyledTile>
