@@ -1,5 +1,5 @@
 export default {
-  HeaderTitle: 'Blocked members',
+  HeaderTitle: 'Block List',
   unblockButton: 'Unblock',
   unblockAlert: {
     Title: 'Unblock this member?',

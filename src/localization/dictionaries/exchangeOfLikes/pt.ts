@@ -3,7 +3,7 @@ export default {
   BodyTitle: 'Troque pontos por curtidas',
   BodyMessage: 'Um ponto vale uma curtida.',
   Points: 'Pontos',
-  Likes: 'Curtidas restantes',
+  Likes: 'Curtidas',
   PointsLog: 'Histórico de pontos',
   LikeCount: '{{likeCount}} curtidas',
   Exchangewith: '{{pointNum}} pontos',

@@ -1,5 +1,5 @@
 export default {
-  ScreenHeaderName: 'Meet by date',
+  ScreenHeaderName: 'Meet by Date',
   StatusTitle: 'Review',
   StatusDescription: 'Changes are reviewed again before others see them.',
   status: {

@@ -1,5 +1,5 @@
 export default {
-  ScreenHeaderName: 'Kencan Terjadwal',
+  ScreenHeaderName: 'Kencan terjadwal',
   StatusTitle: 'Peninjauan',
   StatusDescription: 'Perubahan ditinjau lagi sebelum dilihat orang lain.',
   status: {

@@ -1,5 +1,5 @@
 export default {
-  HeaderTitle: 'Hidden chats',
+  HeaderTitle: 'Hidden message list',
   unhideButton: 'Show again',
   chatLinkText: 'Open the chat',
   unhideAlert: {

@@ -12,7 +12,7 @@ export default {
   bulkSendMessage: {
     InBulk: 'Para várias',
     ScreenHeaderName: 'Mensagem para várias pessoas',
-    Caption: 'Envie a mesma mensagem a todos os matches\ncom quem você ainda não conversou',
+    Caption: 'A mesma mensagem para todos os matches\ncom quem você ainda não falou',
     Placeholder: 'Escreva uma mensagem',
     SendButtonTitle: 'Enviar',
     SendSucceeded: 'Enviada',

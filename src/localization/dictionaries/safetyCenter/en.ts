@@ -1,5 +1,5 @@
 export default {
-  ScreenHeaderName: 'Safety center',
+  ScreenHeaderName: 'Safety Center',
   GoldOnly: 'Gold only',
   VipOnly: 'VIP only',
   MalePanel01Description: 'Hide from the ages that you choose',

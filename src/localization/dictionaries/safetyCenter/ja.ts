@@ -1,5 +1,5 @@
 export default {
-  ScreenHeaderName: '安心・安全のために',
+  ScreenHeaderName: '安心・安全センター',
   GoldOnly: 'ゴールド会員限定',
   VipOnly: 'VIP会員限定',
   MalePanel01Description: '知られたくない年齢のお相手に\n表示されません',

@@ -52,7 +52,7 @@ export default {
     LaterButton: 'Depois',
   },
   blockList: {
-    ScreenHeaderName: 'Lista de bloqueio',
+    ScreenHeaderName: 'Pessoas bloqueadas',
   },
   confirmPhoneNumber: {
     ScreenHeaderName: 'Alterar telefone',
@@ -98,7 +98,7 @@ export default {
     ScreenHeaderName: 'Quem saiu do quorel',
   },
   hiddenMessageList: {
-    ScreenHeaderName: 'Mensagens ocultas',
+    ScreenHeaderName: 'Conversas ocultas',
   },
   messageTemplateSetting: {
     ScreenHeaderName: 'Modelos de mensagem',
@@ -127,7 +127,7 @@ export default {
     },
     DescriptionText: 'A senha deve ter pelo menos 8 caracteres.',
     Placeholder: 'Digite a senha atual',
-    NewPasswordPlaceholder: 'Digite a nova senha (8 caracteres ou mais)',
+    NewPasswordPlaceholder: 'Nova senha (8 caracteres ou mais)',
     ConfirmPlaceholder: 'Repita a nova senha',
     AllowedCharacters: 'Use apenas letras de A a Z, números e símbolos comuns.',
     PasswordError: 'As novas senhas não são iguais',
