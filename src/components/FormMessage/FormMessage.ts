@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 
+import { balanced } from '@/components/balanced';
 import { Text } from '@/components/Text/Text';
 import { theme, unit } from '@/theme/theme';
 
@@ -14,7 +15,7 @@ export const StyledError = styled(Text).attrs({ accessibilityLiveRegion: 'polite
 `;
 
 /** Above a form's button: what became of the last press. */
-export const StyledFailure = styled(StyledError).attrs({ accessibilityRole: 'alert' })`
+export const StyledFailure = styled(StyledError).attrs({ accessibilityRole: 'alert', ...balanced })`
   margin: 0 0 ${unit * 6}px;
   text-align: center;
 `;
