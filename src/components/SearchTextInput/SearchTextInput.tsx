@@ -44,18 +44,26 @@ const StyledClearButton = styled(Pressable)`
 export interface SearchTextInputProps {
   value: string;
   placeholder?: string;
+  /** Its placeholder, where it has one. */
+  accessibilityLabel?: string;
   onChangeText: (text: string) => void;
   onClearText: () => void;
 }
 
 /** The free word to search for. Shows exactly `value`; the screen keeps it. */
-export function SearchTextInput({ value, placeholder, onChangeText, onClearText }: SearchTextInputProps) {
+export function SearchTextInput({
+  value,
+  placeholder,
+  accessibilityLabel = placeholder,
+  onChangeText,
+  onClearText,
+}: SearchTextInputProps) {
   return (
     <StyledTextInputWrapper>
       <StyledTextInput
         value={value}
         placeholder={placeholder}
-        accessibilityLabel={placeholder}
+        accessibilityLabel={accessibilityLabel}
         inputAccessoryViewID={accessoryId}
         onChangeText={onChangeText}
       />

@@ -17,6 +17,7 @@ export function FreeWordRow({ item, onClosed }: RowProps) {
     <Row
       itemName={item.itemName}
       text={text}
+      hasPlaceholder
       explain={gate && (() => onClosed(item, gate))}
       onChangeText={(word) => dispatch(saveTempFreeWritingSelectedFilters(word))}
       onClearText={() => dispatch(clearTempFreeWritingSelectedFilters())}

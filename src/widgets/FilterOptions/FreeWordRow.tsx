@@ -3,7 +3,11 @@ import styled from 'styled-components/native';
 import { FilterGoldMemberBadge } from '@/components/FilterGoldMemberBadge/FilterGoldMemberBadge';
 import { StyledTitle, StyledTitleArea } from '@/components/FilterRow/styles';
 import { Pressable } from '@/components/Pressable/Pressable';
-import { SearchTextInput, StyledUnableTextInput } from '@/components/SearchTextInput/SearchTextInput';
+import {
+  SearchTextInput,
+  StyledTextInputWrapper,
+  StyledUnableTextInput,
+} from '@/components/SearchTextInput/SearchTextInput';
 import { Text } from '@/components/Text/Text';
 import { t } from '@/localization/translate';
 import { theme, unit } from '@/theme/theme';
@@ -28,6 +32,8 @@ const StyledDisclaimer = styled(Text)`
 interface FreeWordRowProps {
   itemName: string;
   text: string;
+  /** Whether its field says what belongs there, too. */
+  hasPlaceholder?: boolean;
   /** For whoever lacks what it takes: says so, and leads on. */
   explain?: () => void;
   onChangeText: (text: string) => void;
@@ -35,7 +41,14 @@ interface FreeWordRowProps {
 }
 
 /** The free word of a filter. */
-export function FreeWordRow({ itemName, text, explain, onChangeText, onClearText }: FreeWordRowProps) {
+export function FreeWordRow({
+  itemName,
+  text,
+  hasPlaceholder = false,
+  explain,
+  onChangeText,
+  onClearText,
+}: FreeWordRowProps) {
   // A word from the time of an earlier plan can be taken away, but not changed.
   const isLocked = explain !== undefined && text === '';
   return (
@@ -51,12 +64,15 @@ export function FreeWordRow({ itemName, text, explain, onChangeText, onClearText
         {explain && <FilterGoldMemberBadge badgeText={t('searchFilter.OnlyGoldMember')} />}
       </StyledTitleArea>
       <StyledField>
-        {isLocked ? (
+        {isLocked && hasPlaceholder ? (
           <StyledUnableTextInput />
+        ) : isLocked ? (
+          <StyledTextInputWrapper pointerEvents="none" />
         ) : (
           <SearchTextInput
             value={text}
-            placeholder={itemName}
+            placeholder={hasPlaceholder ? itemName : undefined}
+            accessibilityLabel={itemName}
             onChangeText={explain ?? onChangeText}
             onClearText={onClearText}
           />
