@@ -23,6 +23,7 @@ import type { UserProfileProps } from './props';
 import { UserProfileWithTagBlur } from './UserProfileWithTagBlur';
 
 const { colors, fontSizes, fontWeights } = theme;
+const usual = fontSizes.small.pixels;
 const smaller = fontSizes.smaller.pixels;
 
 /** White texts stand on photos of any brightness: the veil is dark where they are, and gone above them. */
@@ -156,10 +157,11 @@ function Member({
   const whoSize = fittedFontSize(
     `${age}${ageUnit} ${city}`,
     whoRoom,
-    isSmall ? smaller : fontSizes.small.pixels,
+    isSmall ? smaller : usual,
     fontSizes.smallest.pixels,
   );
-  const incomeRoom = box.room - (isCertified ? (markSize.small + 1) * unit : 0);
+  const mark = isSmall ? markSize.small + 1 : markSize.large + 3;
+  const incomeRoom = box.room - (isCertified ? mark * unit : 0);
 
   return (
     <Pressable
@@ -213,9 +215,9 @@ function Member({
                 numberOfLines={1}
                 style={[
                   styles.more,
-                  isSmall && {
+                  {
                     letterSpacing: 0,
-                    fontSize: fittedFontSize(annualIncome, incomeRoom, smaller),
+                    fontSize: fittedFontSize(annualIncome, incomeRoom, isSmall ? smaller : usual),
                   },
                 ]}
               >
