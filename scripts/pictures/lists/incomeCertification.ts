@@ -3,7 +3,7 @@ import { badge, drawnIcon, golden, illustration, symbol } from '../parts.ts';
 import { cast, person } from '../people.ts';
 import type { Picture } from '../picture.ts';
 import { sheet } from '../poster.ts';
-import { at, box, clip, disc, glow, gradient, palette, shadow, sparkle, text, tone } from '../svg.ts';
+import { at, box, clip, disc, glow, gradient, palette, shadow, sparkle, tone } from '../svg.ts';
 
 const { white, quorelPurple, quorelPink } = palette;
 
@@ -113,17 +113,13 @@ export const pictures: Picture[] = [
   icon('backgrounds/age_certification/birthday_icon', 24, 'calendar-days', { color: quorelPurple }),
   icon('backgrounds/age_certification/arrow_bottom', 20, 'chevron-down', { color: palette.heavyGray }),
   illustration(
-    'backgrounds/age_certification/japhic.jpg',
-    100,
-    153.5,
+    'backgrounds/age_certification/privacy_mark.webp',
+    80,
+    93.3,
     () =>
-      box(0, 0, 100, 153.5, 0, white) +
       gradient([quorelPurple, tone.violet], (paint) =>
-        symbol(50, 54, 84, 'shield', { color: paint, fill: tone.lavender, stroke: 1.6 }),
-      ) +
-      symbol(50, 52, 38, 'lock-keyhole', { color: quorelPurple, stroke: 2 }) +
-      text(50, 118, '個人情報保護', { size: 13, color: quorelPurple, weight: 900, fit: 92 }) +
-      text(50, 136, 'Privacy first', { size: 11, color: palette.secondaryText, fit: 92 }),
+        symbol(40, 46.6, 96, 'shield', { color: paint, fill: tone.lavender, stroke: 2 }),
+      ) + symbol(40, 44, 40, 'lock-keyhole', { color: quorelPurple, stroke: 2 }),
   ),
   icon('profile-detail/warning', 40, 'triangle-alert', { color: white }),
   illustration('backgrounds/self_certification/cert_self_idcard_checking.webp', 300, 190, withDocument),

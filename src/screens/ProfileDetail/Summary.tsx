@@ -1,4 +1,5 @@
 import certified from '@assets/icons/profile-detail/check_blue_profile_detail.webp';
+import bubble from '@assets/icons/profile-detail/comment_profile_detail_blue.webp';
 import heart from '@assets/icons/profile-detail/heart_pink.webp';
 
 import { GoldIcon, VipIcon } from '@/components/BadgeIcon/BadgeIcon';
@@ -9,6 +10,7 @@ import { t } from '@/localization/translate';
 import {
   StyledBadge,
   StyledComment,
+  StyledCommentIcon,
   StyledCommentText,
   StyledCount,
   StyledHeart,
@@ -65,6 +67,7 @@ export function Summary({ member, isOfficialUser = false, showDetailInfo }: Summ
       </StyledStatus>
       {comment || !member.isLoaded ? (
         <StyledComment $isAwaited={!comment}>
+          {comment ? <StyledCommentIcon source={bubble} /> : null}
           <StyledCommentText>{comment || ' '}</StyledCommentText>
         </StyledComment>
       ) : null}

@@ -157,6 +157,12 @@ export const StyledComment = styled(StyledLine)<{ $isAwaited: boolean }>`
   background-color: ${colors.statusButtonBackground.hex};
 `;
 
+export const StyledCommentIcon = styled(Image)`
+  width: ${8 * unit}px;
+  height: ${8 * unit}px;
+  margin-right: ${3 * unit}px;
+`;
+
 export const StyledCommentText = styled(Text)`
   flex-shrink: 1;
   color: ${colors.blackPrimary.hex};
