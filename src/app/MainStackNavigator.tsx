@@ -42,6 +42,7 @@ export function MainStackNavigator() {
           ...commonNavigatorScreenOption(),
           // The colours of a plan belong to the tabs, wherever the member is while this is drawn.
           headerStyle: styles.header,
+          headerTintColor: theme.colors.black.hex,
           headerTitleAlign: 'center',
           headerShown: true,
         }}

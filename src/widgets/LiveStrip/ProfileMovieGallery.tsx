@@ -49,27 +49,31 @@ export function ProfileMovieGallery() {
   };
 
   const isThere = useFromTop(casts.length > 0);
-  if (!isThere) return null;
   return (
-    <View style={styles.strip}>
-      <List
-        horizontal
-        data={casts}
-        keyExtractor={keyOf}
-        renderItem={({ item }) => (
-          <ProfileMovieGalleryItem
-            userId={item.profile.userId}
-            age={item.profile.age}
-            city={item.profile.profAddress}
-            profileImage={item.profile.profileImage}
-            gender={Gender.Woman}
-            onPress={() => open(item)}
+    <>
+      {isThere && (
+        <View style={styles.strip}>
+          <List
+            horizontal
+            data={casts}
+            keyExtractor={keyOf}
+            renderItem={({ item }) => (
+              <ProfileMovieGalleryItem
+                userId={item.profile.userId}
+                age={item.profile.age}
+                city={item.profile.profAddress}
+                profileImage={item.profile.profileImage}
+                gender={Gender.Woman}
+                onPress={() => open(item)}
+              />
+            )}
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.content}
           />
-        )}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-      />
+        </View>
+      )}
+      {/* Stays when the live ends that it was asked for. */}
       {agePrompt}
-    </View>
+    </>
   );
 }

@@ -17,6 +17,7 @@ import { t } from '@/localization/translate';
 import type { RootState } from '@/store/rootReducer';
 import { useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
+import { premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
 
 const ringSide = 40 * unit;
 const portraitSide = 35 * unit;
@@ -38,6 +39,7 @@ const styles = StyleSheet.create({
     lineHeight,
     textAlign: 'center',
   },
+  onPremiumGround: { color: theme.colors.white.hex },
 });
 
 /** In the colours of the viewer's plan. */
@@ -71,6 +73,7 @@ export function ProfileMovieGalleryItem({
   onPress,
 }: ProfileMovieGalleryItemProps) {
   const { ring, badge } = useAppSelector(lookSelector);
+  const isOnPremiumGround = useAppSelector(premiumMemberSelector);
   const line = memberLine({ age, city });
   return (
     <Pressable
@@ -89,7 +92,11 @@ export function ProfileMovieGalleryItem({
         />
         <Image source={badge} resizeMode="contain" style={styles.badge} />
       </View>
-      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.line}>
+      <Text
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={[styles.line, isOnPremiumGround && styles.onPremiumGround]}
+      >
         {line}
       </Text>
     </Pressable>

@@ -46,7 +46,8 @@ it.each([
   store.dispatch(foregroundValidateSucceeded({ featureFlags } as unknown as ForegroundValidateSuccess));
   store.dispatch(fetchMyProfileSuccess(profile as MyProfile));
   const route = { key: 'tabs', name: 'BottomTabNavigator', params: { screen } };
-  expect(getTitleStyle(route).headerStyle.backgroundColor).toBe(
-    (look === 'premium' ? theme.colors.premiumAppBackground : theme.colors.white).hex,
-  );
+  const { premiumAppBackground, white } = theme.colors;
+  const { headerStyle, headerTintColor } = getTitleStyle(route);
+  expect(headerStyle.backgroundColor).toBe((look === 'premium' ? premiumAppBackground : white).hex);
+  expect(headerTintColor === white.hex).toBe(look === 'premium');
 });

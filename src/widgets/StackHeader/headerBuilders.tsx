@@ -30,10 +30,10 @@ export const getHeaderTitle = (route: TabsRoute) => (props: ComponentProps<typeo
 };
 
 export function getTitleStyle(route: TabsRoute) {
-  const { premiumAppBackground, white } = theme.colors;
+  const { black, premiumAppBackground, white } = theme.colors;
   if (!searchTabs.includes(focusedTabOf(route))) {
-    const { headerTintColor, headerTitleStyle } = commonNavigatorScreenOption();
-    return { headerStyle: { backgroundColor: white.hex }, headerTintColor, headerTitleStyle };
+    const { headerTitleStyle } = commonNavigatorScreenOption();
+    return { headerStyle: { backgroundColor: white.hex }, headerTintColor: black.hex, headerTitleStyle };
   }
   // By the tab in front: the route on screen may still be the one before.
   const isPremium = premiumMemberSelector(getState());
