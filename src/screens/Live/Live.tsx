@@ -14,6 +14,7 @@ import {
   resetLive,
 } from '@/features/live/actions';
 import { liveCastSelector, requestingSelector, terminatedSelector } from '@/features/live/selectors';
+import { liveCastsSelector } from '@/features/liveList/selectors';
 import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
@@ -58,8 +59,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4 * unit,
   },
 });
-/** Below the header, with some air. */
-const headerSpace = 44 + 4 * unit;
 
 /** Whoever comes joins, and whoever goes leaves; a caster's leave ends her live. */
 function useVisit(isCaster: boolean, uniqueKey: string | undefined): void {
@@ -93,9 +92,13 @@ interface PictureProps {
   userId: number;
 }
 
-/** Her photo, blurred, until her picture surely covers it: browsers would blur it anew for whatever moves above. */
-function Blurred({ isCovered }: { isCovered: boolean }) {
-  const photo = useAppSelector((state) => liveCastSelector(state)?.profile.profileImage);
+/**
+ * Her photo, blurred, from the first moment until her picture surely covers it: browsers would blur it anew for whatever
+ * moves above.
+ */
+function Blurred({ userId, isCovered }: { userId: number; isCovered: boolean }) {
+  const known = useAppSelector(liveCastsSelector).find(({ profile }) => profile.userId === userId);
+  const photo = (useAppSelector(liveCastSelector) ?? known)?.profile.profileImage;
   const [isGone, setGone] = useState(false);
   useEffect(() => {
     if (!isCovered) return undefined;
@@ -115,7 +118,7 @@ function Picture({ isCaster, engine, isReady, userId }: PictureProps) {
   if (isCaster) return engine && isReady ? <LocalVideo engine={engine} style={fill} /> : null;
   return (
     <>
-      <Blurred isCovered={isReady} />
+      <Blurred userId={userId} isCovered={isReady} />
       {engine && isReady && <RemoteVideo engine={engine} userId={userId} style={fill} />}
     </>
   );
@@ -125,6 +128,8 @@ function Room({ isCaster, userId, uniqueKey }: { isCaster: boolean; userId: numb
   useVisit(isCaster, uniqueKey);
   const { engine, isReady } = useLiveEngine(isCaster);
   const { top } = useSafeAreaInsets();
+  // With some air.
+  const headerHeight = top + 44 + 4 * unit;
   const gender = useAppSelector(myProfileGenderSelector);
   const liveCast = useAppSelector(liveCastSelector);
   const isTerminated = useAppSelector(terminatedSelector);
@@ -136,19 +141,18 @@ function Room({ isCaster, userId, uniqueKey }: { isCaster: boolean; userId: numb
     <View testID="LiveContainer" style={styles.room}>
       <Picture isCaster={isCaster} engine={engine} isReady={isReady && !isTerminated} userId={userId} />
       <KeyboardSpace isOpen={useIsFocused()}>
-        <View style={{ flex: 1, paddingTop: top + headerSpace }}>
-          {isRunning ? (
-            <LiveStreaming
-              isCaster={isCaster}
-              isReady={isReady}
-              userId={userId}
-              uniqueKey={isCaster ? liveCast?.uniqueKey : uniqueKey}
-              onPressMedal={explainMedals}
-            />
-          ) : (
-            <LiveReady />
-          )}
-        </View>
+        {isRunning ? (
+          <LiveStreaming
+            headerHeight={headerHeight}
+            isCaster={isCaster}
+            isReady={isReady}
+            userId={userId}
+            uniqueKey={isCaster ? liveCast?.uniqueKey : uniqueKey}
+            onPressMedal={explainMedals}
+          />
+        ) : (
+          <LiveReady headerHeight={headerHeight} />
+        )}
       </KeyboardSpace>
       {(isRequesting || (isCaster && !isReady && !isTerminated)) && (
         <View style={styles.cover}>

@@ -59,7 +59,7 @@ const Notice = ({ children }: { children: string }) => (
 );
 
 /** What a caster does before her live: she says what she wishes for, and agrees to the rules. */
-export function LiveReady() {
+export function LiveReady({ headerHeight }: { headerHeight: number }) {
   const dispatch = useAppDispatch();
   const isStarting = useAppSelector(requestingSelector);
   const [content, setContent] = useState<string>();
@@ -68,7 +68,7 @@ export function LiveReady() {
   const isReady = Boolean(content && giftId);
   const close = () => setRulesVisible(false);
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, { paddingTop: headerHeight }]}>
       <BegInputView content={content} giftId={giftId} />
       {!isReady && <Notice>{t('live.InputGift')}</Notice>}
       <View style={styles.space} />

@@ -24,9 +24,15 @@ import { BegContentForm } from './wish/BegContentForm';
 import { BegGiftForm } from './wish/BegGiftForm';
 import { BegInputView } from './wish/BegInputView';
 
-const styles = StyleSheet.create({ screen: { flex: 1 }, space: { flex: 1 } });
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  // Above what gifts let rain.
+  wish: { zIndex: 1 },
+  space: { flex: 1 },
+});
 
 interface LiveStreamingProps {
+  headerHeight: number;
   isCaster: boolean;
   /** There is something to see. */
   isReady: boolean;
@@ -65,8 +71,15 @@ function WishForms({ uniqueKey }: { uniqueKey: string }) {
   );
 }
 
-/** A running live, below its header and above the caster's picture. */
-export function LiveStreaming({ isCaster, isReady, userId, uniqueKey, onPressMedal }: LiveStreamingProps) {
+/** A running live, above the caster's picture. */
+export function LiveStreaming({
+  headerHeight,
+  isCaster,
+  isReady,
+  userId,
+  uniqueKey,
+  onPressMedal,
+}: LiveStreamingProps) {
   const dispatch = useAppDispatch();
   const content = useAppSelector(begContentSelector);
   const giftId = useAppSelector(begGiftIdSelector);
@@ -82,11 +95,13 @@ export function LiveStreaming({ isCaster, isReady, userId, uniqueKey, onPressMed
   useEndOfLive(isCaster, userId);
 
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, { paddingTop: headerHeight }]}>
       <BlockToast />
       {/* A viewer has no use for her empty form. */}
       {(isCaster || content) && (
-        <BegInputView content={content} giftId={giftId} fulfilments={fulfilments} uniqueKey={uniqueKey} />
+        <View style={styles.wish}>
+          <BegInputView content={content} giftId={giftId} fulfilments={fulfilments} uniqueKey={uniqueKey} />
+        </View>
       )}
       <View pointerEvents="none" style={styles.space} />
       <CommentList

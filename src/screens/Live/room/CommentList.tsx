@@ -1,11 +1,5 @@
-import { useEffect, useMemo, useRef, type ComponentRef } from 'react';
-import {
-  ScrollView,
-  StyleSheet,
-  View,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from 'react-native';
+import { useMemo } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import caution from '@assets/icons/live/caution.webp';
 
@@ -31,6 +25,7 @@ import { theme, unit } from '@/theme/theme';
 import { useLiveRanking } from '@/widgets/LiveRanking/useLiveRanking';
 
 import { LiveMessageCell } from './LiveMessageCell';
+import { useNewestInSight } from './useNewestInSight';
 
 const { colors, fontSizes } = theme;
 const { height } = Layout.screen;
@@ -72,9 +67,6 @@ const Caution = () => (
   </View>
 );
 
-/** So near to the end, in points, somebody reads along. */
-const nearEnd = 20;
-
 interface CommentListProps {
   isCaster: boolean;
   /** How often the wish was fulfilled. */
@@ -107,21 +99,8 @@ export function CommentList({ isCaster, fulfilments, onPressMedal, onPressCommen
   const { usersLiveRanking } = useLiveRanking({ refreshLiveRanking: true });
   const images = useMemo(() => new Map(gifts.map(({ id, image }) => [id, image])), [gifts]);
   const newest = comments[0]?.id;
-  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
-  const isReadingAlong = useRef(true);
-  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    isReadingAlong.current = contentOffset.y + layoutMeasurement.height > contentSize.height - nearEnd;
-  };
-  // Whoever sends something wants to see it.
   const isSending = useAppSelector((state) => sendingSelector(state).length > 0);
-  useEffect(() => {
-    if (isSending) isReadingAlong.current = true;
-  }, [isSending]);
-  /** At the end, news push up what was read; further up, nothing moves. */
-  const showNewest = () => {
-    if (isReadingAlong.current) scroller.current?.scrollToEnd({ animated: false });
-  };
+  const scrolling = useNewestInSight(newest, isSending);
 
   const draw = ({ id, commentType, comment, liveCastGiftId, profile }: Comment) => {
     const isGift = commentType === 'gift';
@@ -147,15 +126,7 @@ export function CommentList({ isCaster, fulfilments, onPressMedal, onPressCommen
   return (
     <FadedTop style={isCaster ? styles.ofCaster : styles.ofViewer}>
       {/* Thirty lines at most: measuring them for a list would cost more than drawing them. */}
-      <ScrollView
-        ref={scroller}
-        onScroll={onScroll}
-        scrollEventThrottle={100}
-        onContentSizeChange={showNewest}
-        onLayout={showNewest}
-        contentContainerStyle={styles.content}
-        showsVerticalScrollIndicator={false}
-      >
+      <ScrollView {...scrolling} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         {!isCaster && <Caution />}
         {comments.map(draw).reverse()}
         <OnTheirWay images={images} />
