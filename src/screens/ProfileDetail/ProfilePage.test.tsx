@@ -146,6 +146,8 @@ it('offers to load a profile again that didn’t come', async () => {
     store.dispatch(fetchProfileFailed(8, { result: false, message: 'She has left', errorCode: 3 }));
   });
   expect(screen.getByText('She has left')).toBeTruthy();
+  // Nothing lies over it on a small phone.
+  expect(screen.queryByLabelText('Direct message')).toBeNull();
   await fireEvent.press(screen.getByText('Try again'));
   expect(store.getState().profileDetail[8]?.requesting).toBe(true);
 });

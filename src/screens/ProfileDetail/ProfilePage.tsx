@@ -81,6 +81,7 @@ export const ProfilePage = memo(function ProfilePage({
   const error = useAppSelector(profileErrorSelector(userId));
   const isRequesting = useAppSelector(requestingSelector(userId));
   const member = viewedMember(params, record, me);
+  const hasFailed = !member.isLoaded && error !== undefined && !isRequesting;
   const strip = stripOf(member, params.imageUrl);
   const photos = usePhotos(member, strip, params);
   const movie = useMovie(userId, strip);
@@ -88,6 +89,12 @@ export const ProfilePage = memo(function ProfilePage({
   const [isExplained, setExplained] = useState(false);
   const isActive = useIsFocused() && isInFront;
   const { scroller, onScroll, isScrolled, liked, sentLookAtMe } = useVisit({ params, isActive, onTurnTo });
+
+  const hasFooter =
+    !isPinched &&
+    !hasFailed &&
+    !params.isExampleUser &&
+    transitionSource !== TransitionSource.DailyLikeRecommend;
 
   const openTile = (tile: StripItem) => {
     stayHere();
@@ -164,15 +171,18 @@ export const ProfilePage = memo(function ProfilePage({
           member={member}
           isOfficialUser={isOfficialUser}
           showDetailInfo={!me?.noChargingMember || me.gender !== Gender.Man}
+          isAwaited={!member.isLoaded && !hasFailed}
         />
-        <PhotoStrip
-          strip={strip}
-          isAwaited={isRequesting || !isInFront}
-          isShown={photos.isShown}
-          onPress={openTile}
-          testID={isInFront ? TestId.HorizontalImageList : undefined}
-        />
-        {!member.isLoaded && error && !isRequesting ? (
+        {!hasFailed && (
+          <PhotoStrip
+            strip={strip}
+            isAwaited={isRequesting || !isInFront}
+            isShown={photos.isShown}
+            onPress={openTile}
+            testID={isInFront ? TestId.HorizontalImageList : undefined}
+          />
+        )}
+        {hasFailed ? (
           <StyledFailure>
             <StyledFailureText>
               {(error !== true && error.message) || t('profileDetail.failed.Title')}
@@ -187,7 +197,7 @@ export const ProfilePage = memo(function ProfilePage({
         )}
         <StyledEnd />
       </ScrollView>
-      {!isPinched && !params.isExampleUser && transitionSource !== TransitionSource.DailyLikeRecommend && (
+      {hasFooter && (
         <FooterButton
           {...params}
           displayName={name}

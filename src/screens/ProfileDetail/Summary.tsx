@@ -28,10 +28,12 @@ interface SummaryProps {
   isOfficialUser?: boolean;
   /** The viewer may learn when the member was last there. */
   showDetailInfo: boolean;
+  /** More is on its way. */
+  isAwaited: boolean;
 }
 
 /** Who it is, and what they say today. Each line has its place before it is known. */
-export function Summary({ member, isOfficialUser = false, showDetailInfo }: SummaryProps) {
+export function Summary({ member, isOfficialUser = false, showDetailInfo, isAwaited }: SummaryProps) {
   const { name, age, city, comment, likeCount, currentSignInAt } = member;
   const likes = likeCount === 'hidden' ? t('profileDetail.QuestionMark') : likeCount;
   return (
@@ -65,7 +67,7 @@ export function Summary({ member, isOfficialUser = false, showDetailInfo }: Summ
           </StyledLikes>
         )}
       </StyledStatus>
-      {comment || !member.isLoaded ? (
+      {comment || isAwaited ? (
         <StyledComment $isAwaited={!comment}>
           {comment ? <StyledCommentIcon source={bubble} /> : null}
           <StyledCommentText>{comment || ' '}</StyledCommentText>
