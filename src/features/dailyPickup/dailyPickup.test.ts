@@ -59,6 +59,7 @@ it('keeps the cards that can be read, and where the deck stands', async () => {
 it.each([
   ['lost', { status: 504, body: '' }],
   ['cut in the middle', { status: 200, body: '{"profiles": [' }],
+  ['a refusal of the second try', { status: 422, body: { result: false, message: 'No', error_code: 8 } }],
 ])('looks at the deck when the answer to a paid phase was %s, and never pays twice', async (_, broken) => {
   const complaints = jest.spyOn(console, 'error').mockImplementation(() => {});
   let isLost = true;

@@ -51,13 +51,19 @@ function* deal(withOpenNextPhase?: boolean) {
   return { profiles: parseDailyPickupTargetUsers(reply), phase: parsePhase(reply) };
 }
 
-/** The points may be spent although no answer came: then the deck shows which phase it is in. */
+/**
+ * The points may be spent although no answer came, or a refusal of the call that the phone has repeated by itself: then
+ * the deck shows which phase it is in.
+ */
 function* dealOnce(withOpenNextPhase?: boolean) {
   try {
     return yield* deal(withOpenNextPhase);
   } catch (error) {
-    if (!withOpenNextPhase || !isUnclear(error)) throw error;
-    return yield* deal();
+    const refusal = refusalOf(error);
+    if (!withOpenNextPhase || !(refusal || isUnclear(error))) throw error;
+    const deck = yield* deal();
+    if (refusal && deck.phase.finishedCurrentPhase) throw error;
+    return deck;
   }
 }
 
