@@ -21,15 +21,17 @@ interface Drawn {
   memoizedProps: { message?: { id: number } } | null;
 }
 
-/** Runs after `noteRedraws`: notes which messages each drawing has drawn. */
+/** Runs after `noteRedraws`: notes which messages each drawing has drawn, and whether they stood in that row before. */
 function noteMessages(): void {
-  const drawn = new Set<number>();
+  const drawn = new Map<number, boolean>();
   const { __REACT_DEVTOOLS_GLOBAL_HOOK__: hook } = window as unknown as {
     __REACT_DEVTOOLS_GLOBAL_HOOK__: { onCommitFiberRoot: (id: number, root: { current: Drawn }) => void };
   };
   const visit = (fiber: Drawn): void => {
     const id = fiber.memoizedProps?.message?.id;
-    if (id !== undefined && (fiber.flags & 1) !== 0) drawn.add(id);
+    if (id !== undefined && (fiber.flags & 1) !== 0) {
+      drawn.set(id, drawn.get(id) || fiber.alternate?.memoizedProps?.message?.id === id);
+    }
     if (fiber.alternate && fiber.alternate.child === fiber.child) return;
     for (let child = fiber.child; child; child = child.sibling) visit(child);
   };
@@ -43,10 +45,10 @@ function noteMessages(): void {
 
 const takeMessages = (page: Page) =>
   page.evaluate(() => {
-    const { drawnMessages } = window as unknown as { drawnMessages: Set<number> };
-    const ids = [...drawnMessages];
+    const { drawnMessages } = window as unknown as { drawnMessages: Map<number, boolean> };
+    const messages = [...drawnMessages];
     drawnMessages.clear();
-    return ids;
+    return messages;
   });
 
 /** The height of all mounted messages, in heights of the list. */
@@ -76,11 +78,12 @@ export async function chatRoom(browser: Browser, address: string): Promise<Row[]
   const typed = await takeRedraws(page);
   const elsewhere = typed.filter((redraw) => redraw.elsewhere).length;
 
-  const known = new Set(await takeMessages(page));
+  const known = new Set((await takeMessages(page)).map(([id]) => id));
   await member.tap('送信');
   await settle(page);
   const drawn = await takeMessages(page);
-  const redrawn = drawn.filter((id) => known.has(id)).length;
+  // At the list's edge, out of sight, rows are handed on from one message to the next.
+  const redrawn = drawn.filter(([id, stoodThere]) => stoodThere && known.has(id)).length;
 
   await page.getByTestId('MessageList').hover();
   const { longest, screenfuls } = await measureScrolling(
