@@ -44,11 +44,10 @@ import {
   StyledOfficialText,
   StyledRawMediaButton,
   StyledRawMediaText,
-  StyledTitle,
-  StyledTitleBar,
   StyledWrapper,
 } from './styles';
 import { Summary } from './Summary';
+import { TitleBar } from './TitleBar';
 import { useMovie } from './useMovie';
 import { usePhotos } from './usePhotos';
 import { useVisit } from './useVisit';
@@ -88,7 +87,7 @@ export const ProfilePage = memo(function ProfilePage({
   const [isPinched, setPinched] = useState(false);
   const [isExplained, setExplained] = useState(false);
   const isActive = useIsFocused() && isInFront;
-  const { scroller, onScroll, isScrolled, liked, sentLookAtMe } = useVisit({ params, isActive, onTurnTo });
+  const { scroller, onScroll, titleBar, liked, sentLookAtMe } = useVisit({ params, isActive, onTurnTo });
 
   const hasFooter =
     !isPinched &&
@@ -207,11 +206,7 @@ export const ProfilePage = memo(function ProfilePage({
           hideDirectMessageButton={transitionSource === TransitionSource.ForceRecommend}
         />
       )}
-      {isScrolled && (
-        <StyledTitleBar $top={top} duration={120}>
-          <StyledTitle numberOfLines={1}>{member.name}</StyledTitle>
-        </StyledTitleBar>
-      )}
+      <TitleBar ref={titleBar} name={member.name} />
       <MovieViewModal
         isVisible={movie.isVisible}
         onHidden={() => movie.play(undefined)}

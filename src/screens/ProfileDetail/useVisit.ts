@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState, type ComponentRef } from 'react';
+import { useEffect, useEffectEvent, useRef, type ComponentRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 
 import { KarteView } from '@/features/karte/views';
@@ -20,6 +20,7 @@ import { getState } from '@/store/instance';
 import { Layout } from '@/theme/layout';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 
+import type { TitleBarHandle } from './TitleBar';
 import { useOutcome } from './useOutcome';
 import { isOwnProfile } from './viewedMember';
 
@@ -81,16 +82,16 @@ export function useVisit({ params, isActive, onTurnTo }: Visit) {
     onLikeBegins: () => scroller.current?.scrollTo({ y: 0, animated: true }),
   });
 
-  const recommended = useAppSelector(recommendedTargetUsersSelector(userId));
-  const [isScrolled, setScrolled] = useState(false);
+  const titleBar = useRef<TitleBarHandle>(null);
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    setScrolled(contentOffset.y > Layout.screen.width);
+    titleBar.current?.show(contentOffset.y > Layout.screen.width);
     const rest = contentSize.height - layoutMeasurement.height - contentOffset.y;
-    if (!isActive || rest > nearEnd || recommended?.requesting || recommended?.complete) return;
+    if (!isActive || rest > nearEnd) return;
+    const recommended = recommendedTargetUsersSelector(userId)(getState());
+    if (recommended?.requesting || recommended?.complete) return;
     dispatch(recommendedTargetUsersFetchRequested(userId));
   };
 
-  /** `isScrolled`: the photo is out of sight. */
-  return { scroller, onScroll, isScrolled, ...outcome };
+  return { scroller, onScroll, titleBar, ...outcome };
 }
