@@ -70,7 +70,8 @@ export const TemplateForm = ({ template, isReadOnly, onType, onTurn }: TemplateF
       title={t('settings.messageTemplateSetting.Titles.ContentTemplate')}
       value={template.body}
       onChangeText={(body) => onType({ body })}
-      placeholder={t('settings.messageTemplateSetting.Placeholder.Content')}
+      // Blanks around a break would indent the next line.
+      placeholder={t('settings.messageTemplateSetting.Placeholder.Content').replace(/ ?\n ?/g, '\n')}
       maxLength={250}
       remaining={isReadOnly ? undefined : remaining}
       editable={!isReadOnly}
