@@ -21,7 +21,6 @@ const StyledWrapper = styled.View`
   width: 100%;
   min-height: 100%;
   flex-grow: 1;
-  justify-content: space-between;
 `;
 
 const StyledContainerWrapper = styled.View`
@@ -59,7 +58,7 @@ const StyledButton = styled(NextButton)`
 `;
 
 export interface EmptyViewProps {
-  imageSource?: ImageSourcePropType;
+  imageSource?: ImageSourcePropType | null;
   title?: string;
   caption?: string;
   /** Without it there is no button. */
@@ -72,7 +71,7 @@ export function EmptyView({ imageSource, title, caption, buttonText, onPress }: 
   return (
     <StyledWrapper testID={TestId.Wrapper}>
       <StyledContainerWrapper>
-        {Boolean(imageSource) && <StyledImage source={imageSource} resizeMode="contain" />}
+        {imageSource ? <StyledImage source={imageSource} resizeMode="contain" /> : null}
         {Boolean(title) && <StyledTitle accessibilityRole="header">{title}</StyledTitle>}
         {Boolean(caption) && <StyledCaption {...balanced}>{caption}</StyledCaption>}
       </StyledContainerWrapper>

@@ -1,3 +1,5 @@
+import search from '@assets/icons/empty_view/search.webp';
+
 import { t } from '@/localization/translate';
 
 import { EmptyView, type EmptyViewProps } from './EmptyView';
@@ -10,11 +12,11 @@ interface FailedViewProps extends Pick<EmptyViewProps, 'imageSource' | 'title' |
 export const FailedView = ({
   title = t('emptyView.failed.Title'),
   caption = t('emptyView.failed.Caption'),
+  imageSource = search,
   onRetry,
-  ...picture
 }: FailedViewProps) => (
   <EmptyView
-    {...picture}
+    imageSource={imageSource}
     title={title}
     caption={caption}
     buttonText={t('emptyView.failed.Button')}

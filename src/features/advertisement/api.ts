@@ -5,7 +5,7 @@ import { memberRequest } from '@/api/request';
 import { AdvertisementsSchema, type AdvType } from './records';
 
 export const getAdvertisements = (advType: AdvType) =>
-  memberRequest({ path: '/v1/others/get_advertisements', query: { adv_type: advType } });
+  memberRequest({ path: '/v1/others/get_advertisements', query: { adv_type: advType }, quiet: true });
 
 export const parseAdsDictionary = (ads: unknown): Record<string, unknown> =>
   Object.fromEntries(Object.entries(wire(ads)).map(([key, ad]) => [key, camel(ad)]));

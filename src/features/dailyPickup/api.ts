@@ -23,7 +23,7 @@ export const postSkip = (targetUserId: number) =>
 export const postInterrupt = () => memberRequest({ path: path('interrupt'), json: {} });
 export const postReopen = () => memberRequest({ path: path('reopen'), json: {} });
 export const getInfo = () => memberRequest({ path: path('info') });
-export const getShowButtonStatus = () => memberRequest({ path: path('show_button_status') });
+export const getShowButtonStatus = () => memberRequest({ path: path('show_button_status'), quiet: true });
 export const getDailyLikeRecommend = () => memberRequest({ path: '/v1/users/daily_like_recommend' });
 
 const cardObject = (item: Wire) => wire(item.profile);

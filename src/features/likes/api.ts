@@ -48,7 +48,7 @@ const UnreadLikesCountSchema = record('UnreadLikesCount', () =>
 );
 
 export const getUnreadLikesCount = () =>
-  memberRequest({ path: '/v1/users/incomming/relations/unread_count' });
+  memberRequest({ path: '/v1/users/incomming/relations/unread_count', quiet: true });
 
 export const parseUnreadLikesCountResponse = (reply: Reply): number =>
   parseReply(reply, UnreadLikesCountSchema).unreadRelationsCount;

@@ -158,7 +158,8 @@ export const readMessage = (roomId: string) =>
 export const readMatch = () =>
   memberRequest({ path: '/v1/users/matchs/read_match', json: {}, tokenIn: 'body', quiet: true });
 
-export const unreadMessageCount = () => memberRequest({ path: '/v1/users/unread_message_count' });
+export const unreadMessageCount = () =>
+  memberRequest({ path: '/v1/users/unread_message_count', quiet: true });
 
 export const hideUser = (targetUserIds: readonly number[]) =>
   memberRequest({

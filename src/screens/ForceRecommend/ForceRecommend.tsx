@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import search from '@assets/icons/empty_view/search.webp';
-
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { FailedView } from '@/components/EmptyView/FailedView';
 import { List } from '@/components/List/List';
@@ -143,7 +141,7 @@ export function ForceRecommend() {
         }
         ListEmptyComponent={
           isFetching || !hasFailed ? null : (
-            <FailedView imageSource={search} onRetry={() => dispatch(fetchForceRecommendRequestAction())} />
+            <FailedView onRetry={() => dispatch(fetchForceRecommendRequestAction())} />
           )
         }
         ListFooterComponent={StyledEnd}

@@ -10,5 +10,7 @@ export function GiftsOnTheirWay() {
   const hasGifts = useAppSelector((state) => giftsSelector(state).length > 0);
   const failed = useAppSelector(giftsFailedSelector);
   if (hasGifts) return null;
-  return failed ? <FailedView onRetry={() => dispatch(fetchGiftsRequested())} /> : <Spinner />;
+  if (!failed) return <Spinner />;
+  // A picker has no room for a picture.
+  return <FailedView imageSource={null} onRetry={() => dispatch(fetchGiftsRequested())} />;
 }
