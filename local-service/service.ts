@@ -21,7 +21,7 @@ import { chooseLanguage, isSitePage, pageName, sitePage } from './pages/sitePage
 import { applySituation } from './world/situations/index.ts';
 import { World } from './world/world.ts';
 
-export interface ServiceOptions {
+interface ServiceOptions {
   /** 0 takes any free port; a taken port gives the next free one. */
   port?: number;
   /** Loopback unless said otherwise: nobody else on the network gets in. */

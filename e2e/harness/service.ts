@@ -5,7 +5,7 @@ import type { LogEntry } from '../../local-service/core/log.ts';
 import type { SentCode } from '../../local-service/world/world.ts';
 import { start } from '../../scripts/lib/processes.ts';
 
-export interface Situation {
+interface Situation {
   /** One named state or several on top of each other. */
   situation?: string | string[];
   /** Whom it is about; all ready members when left out. */

@@ -10,7 +10,7 @@ export interface Presence {
 }
 
 /** Whoever opens a channel decides who comes in, and hears who is there. */
-export interface ChannelRules {
+interface ChannelRules {
   lets: (userId: number, token: string) => boolean;
   joined?: (presence: Presence) => void;
   left?: (presence: Presence) => void;

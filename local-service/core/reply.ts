@@ -23,7 +23,7 @@ export const errorCode = {
 } as const;
 
 /** The envelope of every refusal. */
-export interface FailureEnvelope {
+interface FailureEnvelope {
   result: false;
   message: string;
   error_code: number;

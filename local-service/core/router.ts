@@ -1,6 +1,6 @@
 import type { Call } from './call.ts';
 
-export interface Found {
+interface Found {
   call: Call;
   /** The texts that stood in the place of ":name" parts. */
   parts: Record<string, string>;

@@ -3,7 +3,7 @@ import { japan, japanDateAreas, japanDateTerms } from './japan.ts';
 import type { Country, DateAreaGroup, DateTerms, MasterKey, Masters } from './types.ts';
 
 export { masterKeys } from './types.ts';
-export type { Country, DateArea, DateAreaGroup, DateTerms, MasterItem, MasterKey, Masters } from './types.ts';
+export type { Country, DateTerms, MasterItem, MasterKey } from './types.ts';
 
 export function mastersOf(country: Country): Masters {
   return country === 'JP' ? japan : indonesia;

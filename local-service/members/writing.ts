@@ -6,7 +6,7 @@ import { japanese } from './texts/japanese.ts';
 import type { Language, Tone } from './texts/types.ts';
 import type { InterestKey, ProfileTexts, Sex } from './types.ts';
 
-export interface Writer {
+interface Writer {
   country: Country;
   sex: Sex;
   age: number;
@@ -23,7 +23,7 @@ export interface Writer {
 const grownUp =
   /結婚ラッシュ|年齢を過ぎ|孫の顔|長くなりました|[三四五八]年(に|目)|社会人|仕事|職場|通勤|出会いがなく|sejak lima tahun|kantor|bekerja|Kesibukan|Gajian|nikah/;
 
-export function languageOf(country: Country): Language {
+function languageOf(country: Country): Language {
   return country === 'JP' ? japanese : indonesian;
 }
 

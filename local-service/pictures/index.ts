@@ -12,7 +12,7 @@ import { develop } from './develop.ts';
 import { film, sourceWidth } from './film.ts';
 import { placesFor } from './scenes/index.ts';
 
-export interface RenderedPicture {
+interface RenderedPicture {
   body: Buffer;
   type: string;
 }

@@ -61,8 +61,8 @@ const round = (face: Face, x: number, y: number, radius: number, hidden = false)
   return cut(disc, hidden ? `<g filter="url(#veiled)">${photo}</g>` : photo);
 };
 
-const bar = (x: number, y: number, w: number, color = line) =>
-  `<rect x="${x}" y="${y}" width="${w}" height="9" rx="4.5" fill="${color}"/>`;
+const bar = (x: number, y: number, w: number) =>
+  `<rect x="${x}" y="${y}" width="${w}" height="9" rx="4.5" fill="${line}"/>`;
 const stars = (x: number, y: number, count: number) =>
   Array.from({ length: 5 }, (_, place) =>
     icon('star', x + place * 20, y, 18, place < count ? '#D3A846' : line, 2.6).replace(

@@ -23,8 +23,8 @@ function table(content: string, wood: string, dice: Dice, color = '#f2c48a'): Ba
 
 const darkLines = (wood: string) => rect(-60, -60, 1080, 1320, darker(wood, 0.5));
 
-const shadow = (x: number, y: number, rx: number, ry = rx) =>
-  `<radialGradient id="s${x}${y}"><stop offset=".72" stop-color="#1d0f0a" stop-opacity=".5"/><stop offset="1" stop-color="#1d0f0a" stop-opacity="0"/></radialGradient><ellipse cx="${x + 26}" cy="${y + 34}" rx="${rx * 1.16}" ry="${ry * 1.16}" fill="url(#s${x}${y})"/>`;
+const shadow = (x: number, y: number, r: number) =>
+  `<radialGradient id="s${x}${y}"><stop offset=".72" stop-color="#1d0f0a" stop-opacity=".5"/><stop offset="1" stop-color="#1d0f0a" stop-opacity="0"/></radialGradient><ellipse cx="${x + 26}" cy="${y + 34}" rx="${r * 1.16}" ry="${r * 1.16}" fill="url(#s${x}${y})"/>`;
 
 const plate = (x: number, y: number, r: number, color = '#f8f5ef') =>
   shadow(x, y, r) +

@@ -32,7 +32,7 @@ function counts(account: Account, { bonds, favorites }: World): Counts {
 export const ituCodes: Record<Country, string> = { JP: '81', ID: '62' };
 
 /** What a client learns about the account when it signs in or finishes the registration. */
-export interface LoginRecord extends Counts {
+interface LoginRecord extends Counts {
   result: true;
   message: string | null;
   auth_token: string;

@@ -115,7 +115,7 @@ interface OwnProfileFields extends ChosenTexts {
 }
 
 /** The answer to "who am I": the whole record counts as missing when one field is wrong. */
-export interface OwnProfile {
+interface OwnProfile {
   result: true;
   profile: OwnProfileFields;
   profile_images: OwnPicture[];

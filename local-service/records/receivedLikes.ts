@@ -16,7 +16,7 @@ interface ReceivedLike {
   incomming_relation_message: string | null;
 }
 
-export interface ReceivedSection {
+interface ReceivedSection {
   /** The period as members read it. */
   section_type: string;
   profiles: ReceivedLike[];

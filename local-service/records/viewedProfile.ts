@@ -55,7 +55,7 @@ interface ViewedFields extends ChosenTexts {
 }
 
 /** A member's profile as another member sees it. */
-export interface ViewedProfile extends Omit<Relation, 'room_id'> {
+interface ViewedProfile extends Omit<Relation, 'room_id'> {
   result: true;
   profile: ViewedFields;
   within_month_incomming_relation_count: number;

@@ -8,7 +8,7 @@ import type { BankAccount } from './payouts.ts';
 import type { Edit } from './reviews.ts';
 
 /** Where the member stands in completing the profile: step 1 to 6 in the client and on the web site, 99 at the end. */
-export interface ProfileStep {
+interface ProfileStep {
   initialized: boolean;
   app: number;
   web: number;

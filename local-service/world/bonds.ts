@@ -12,7 +12,7 @@ export interface Like {
 
 export type LikeWish = Partial<Pick<Like, 'at' | 'message' | 'isSuper' | 'isRead'>>;
 
-export interface Visit {
+interface Visit {
   from: number;
   to: number;
   at: string;

@@ -86,7 +86,7 @@ export function filtersOf(query: Fields): Test[] {
   return tests;
 }
 
-export const searchSort = { recommended: 0, newestLogin: 1, newestRegistration: 2, goldAndVip: 3 } as const;
+const searchSort = { recommended: 0, newestLogin: 1, newestRegistration: 2, goldAndVip: 3 } as const;
 
 /** A steady order that mixes everybody, a little different for each viewer, with lively profiles first. */
 function recommendation(viewer: Account, account: Account): number {
@@ -123,7 +123,7 @@ export function visibleTo(viewer: Account, world: World): Account[] {
   );
 }
 
-export interface SearchPage {
+interface SearchPage {
   accounts: Account[];
   /** Where the next page begins; '' at the end. */
   next: string;

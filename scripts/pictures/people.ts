@@ -1,6 +1,6 @@
 import { clip, disc, gradient } from './svg.ts';
 
-export type HairStyle =
+type HairStyle =
   'long' | 'bob' | 'wavy' | 'bun' | 'ponytail' | 'short' | 'swept' | 'textured' | 'classic' | 'silver';
 
 export interface Person {
@@ -165,7 +165,7 @@ export const hairColors = {
   honey: '#B77B4E',
   grey: '#A9A3B3',
 };
-export const skins = { light: '#FFE0CD', warm: '#FBD0B2', tan: '#E9B08A', brown: '#C98A63' };
+const skins = { light: '#FFE0CD', warm: '#FBD0B2', tan: '#E9B08A', brown: '#C98A63' };
 
 /** The recurring people of the illustrations, so that one meets the same faces again. */
 export const cast = {

@@ -20,7 +20,7 @@ type Value = string | number | boolean | null | undefined;
  */
 export type Fields = Record<string, Value | readonly (string | number)[]>;
 
-export interface ServerCall {
+interface ServerCall {
   /** Below the API address of the member's country, beginning with its version: "/v1/…". */
   path: string;
   /** Unless it is given, calls with a body are sent as 'post', the others as 'get'. */

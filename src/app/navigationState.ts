@@ -12,12 +12,12 @@ const restorable: readonly string[] = [
   RouteName.ForceProfileDetail,
 ];
 
-export function deepestRoute(state: InitialState | undefined): string | undefined {
+function deepestRoute(state: InitialState | undefined): string | undefined {
   const route = state?.routes?.[state.index ?? state.routes.length - 1];
   return route?.state ? deepestRoute(route.state) : route?.name;
 }
 
-export const isRestorable = (state: InitialState | undefined): boolean =>
+const isRestorable = (state: InitialState | undefined): boolean =>
   restorable.includes(deepestRoute(state) ?? '');
 
 /** Keeps the state of the restorable screens only: others may hold addresses and profiles in their parameters. */

@@ -13,7 +13,7 @@ export interface Section {
 }
 export type TextParams = Readonly<Record<string, string | number | null | undefined>>;
 
-export type LanguageTag = keyof typeof languages;
+type LanguageTag = keyof typeof languages;
 
 /** Countdowns look up a new text every second: beyond this many the remembered ones start anew. */
 const mostRemembered = 2000;

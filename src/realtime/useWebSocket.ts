@@ -10,7 +10,7 @@ interface Listener {
   onJoined?: (isAgain: boolean) => void;
 }
 
-export const ownRoom = (uniqueKey: string) => `${settings.WEB_SOCKET_ROOM_PREFIX}+${uniqueKey}`;
+const ownRoom = (uniqueKey: string) => `${settings.WEB_SOCKET_ROOM_PREFIX}+${uniqueKey}`;
 
 /**
  * Hears the member's own room, where the service tells of new messages, likes, visitors and notices. A count

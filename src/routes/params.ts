@@ -185,7 +185,7 @@ export interface ScreenProps<Name extends keyof RouteParams> {
 }
 
 /** Routes that can be opened without a word. */
-export type PlainRoute = {
+type PlainRoute = {
   [Name in RouteName]: Name extends keyof RouteParams ? ({} extends RouteParams[Name] ? Name : never) : Name;
 }[RouteName];
 

@@ -63,7 +63,7 @@ function isOurs(address: string): boolean {
 }
 
 /** Whether the member's login may travel with a request to this address. */
-export function mayCarryLogin(address: string): boolean {
+function mayCarryLogin(address: string): boolean {
   const parsed = parseAddress(address);
   // A name in front of the host is a known way to make a stranger's address look like ours.
   return parsed !== undefined && !parsed.username && !parsed.password && origins.has(parsed.origin);

@@ -15,13 +15,13 @@ import { fits, readEntry, writeEntry } from './keptEntry';
 
 export const REHYDRATE = 'persist/REHYDRATE';
 
-export interface KeyValueStorage {
+interface KeyValueStorage {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, value: string): Promise<void>;
   removeItem(key: string): Promise<void>;
 }
 
-export interface SecretStorage {
+interface SecretStorage {
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;
   remove(key: string): Promise<void>;
@@ -59,7 +59,7 @@ interface Options {
   readTimeoutMs?: number;
 }
 
-export interface Persistor {
+interface Persistor {
   isRestored(): boolean;
   subscribe(listener: () => void): () => void;
   /** Writes at once whatever has changed. */

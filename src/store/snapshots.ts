@@ -9,7 +9,7 @@ import type { RootState } from './rootReducer';
 
 type SliceKey = keyof RootState;
 
-export interface SlicePlan<K extends SliceKey = SliceKey> {
+interface SlicePlan<K extends SliceKey = SliceKey> {
   /**
    * Raised by whoever changes the shape of what is kept, from nothing to 2, 3 and so on: on members' phones the
    * slice then starts afresh. A field more, or one that is gone, needs none.

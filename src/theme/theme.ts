@@ -4,7 +4,7 @@ import { palette } from './colors';
 
 export type ColorName = keyof typeof palette;
 
-export interface ThemeColor {
+interface ThemeColor {
   readonly hex: string;
   readonly name: string;
   /** The same colour with this opacity, as a string that animations can interpolate. */

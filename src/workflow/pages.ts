@@ -46,7 +46,7 @@ export const unasked: Paging = {
 };
 
 /** What the steps remember for themselves. */
-export interface Course {
+interface Course {
   pageSize?: number;
   /** A request is under way. What happens to members meanwhile also holds for the rows that it brings. */
   changes?: readonly (readonly [Id, Fields | undefined])[];
@@ -59,7 +59,7 @@ export interface Paged {
   course?: Course;
 }
 
-export interface Arrival<Page> {
+interface Arrival<Page> {
   rows: Page;
   /** How many rows the service sent, with those that were left out as unreadable. */
   sent?: number;

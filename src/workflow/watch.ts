@@ -17,7 +17,7 @@ import { EverydayFailure } from './everydayFailure';
 
 export type Worker<A extends UnknownAction> = (action: A) => Generator<unknown, unknown>;
 
-export interface WatchOptions<A extends UnknownAction> {
+interface WatchOptions<A extends UnknownAction> {
   /** The action that tells the store of a failure. Gets the error and the action that was handled. */
   failed?: (error: unknown, action: A) => UnknownAction | undefined;
   /** Runs with the same key replace or refuse one another; others don't touch each other. */

@@ -4,7 +4,7 @@ import { line, path, round } from './shapes.ts';
 import type { Look, Pose } from './types.ts';
 
 /** Outline of the head without hair; 0,0 lies between the eyes. */
-export function headOutline(look: Look, turn: number): string {
+function headOutline(look: Look, turn: number): string {
   const w = 104 * look.faceWidth;
   const jaw = 60 + look.jaw * 25;
   const chin = 20 + look.jaw * 17;

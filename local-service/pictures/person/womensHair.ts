@@ -7,7 +7,7 @@ import type { Hair } from './strands.ts';
 import type { Look, Pose } from './types.ts';
 
 /** Strands that fall from the parting over both sides of the head. */
-function crownStrands(part: number, dice: Dice, reach = 70): string[] {
+function crownStrands(part: number, dice: Dice): string[] {
   return Array.from({ length: 22 }, (_, index) => {
     const side = index % 2 ? 1 : -1;
     const spread = 0.25 + 0.8 * dice.next();
@@ -16,7 +16,7 @@ function crownStrands(part: number, dice: Dice, reach = 70): string[] {
       [part + dice.between(-5, 5), -196],
       [part + end * 0.55, -196 + 12 * spread],
       [end * 1.12, -130],
-      [end * 1.02, reach - (1 - spread) * 90],
+      [end * 1.02, 70 - (1 - spread) * 90],
       dice.between(7, 17),
     );
   });

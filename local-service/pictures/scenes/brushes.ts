@@ -3,7 +3,7 @@ import { round } from '../person/shapes.ts';
 
 export const width = 960;
 export const height = 1200;
-export const bleed = 60;
+const bleed = 60;
 
 export function rect(x: number, y: number, w: number, h: number, fill: string, more = ''): string {
   return `<rect x="${round(x)}" y="${round(y)}" width="${round(w)}" height="${round(h)}" fill="${fill}" ${more}/>`;
@@ -94,14 +94,8 @@ export function clouds(dice: Dice, count: number, area: Area, color: string): st
 }
 
 /** A line of hills or mountains from edge to edge, filled down to the ground. */
-export function ridge(
-  dice: Dice,
-  y: number,
-  rise: number,
-  steps: number,
-  fill: string,
-  down = height + bleed,
-): string {
+export function ridge(dice: Dice, y: number, rise: number, steps: number, fill: string): string {
+  const down = height + bleed;
   const step = (width + 2 * bleed) / steps;
   let d = `M${-bleed},${down} L${-bleed},${round(y + dice.between(-rise, rise))}`;
   for (let index = 1; index <= steps; index++) {

@@ -2,8 +2,8 @@ import { bokeh, circle, clouds, foliage, glow, rect, ridge, sky } from './brushe
 import type { Scene } from './types.ts';
 
 /** A tree trunk that leans a little, from the ground up into the leaves. */
-const trunk = (x: number, w: number, fill: string, top = -60) =>
-  `<path d="M${x - w},1260 C${x - w * 0.4},800 ${x - w * 0.6},400 ${x - w * 0.2},${top} L${x + w * 0.6},${top} C${x + w * 0.3},400 ${x + w * 0.5},800 ${x + w},1260 Z" fill="${fill}"/>`;
+const trunk = (x: number, w: number, fill: string) =>
+  `<path d="M${x - w},1260 C${x - w * 0.4},800 ${x - w * 0.6},400 ${x - w * 0.2},-60 L${x + w * 0.6},-60 C${x + w * 0.3},400 ${x + w * 0.5},800 ${x + w},1260 Z" fill="${fill}"/>`;
 
 export const beach: Scene = {
   view: true,

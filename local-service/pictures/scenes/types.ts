@@ -28,7 +28,7 @@ export interface Backdrop {
   grade: { color: string; share: number };
 }
 
-export type Season = 'warm' | 'cold' | 'any';
+type Season = 'warm' | 'cold' | 'any';
 
 export interface Scene {
   draw: (dice: Dice) => Backdrop;

@@ -28,7 +28,7 @@ export const situations: Situations = {
   ...instantDateSituations,
 };
 
-export class SituationError extends Error {}
+class SituationError extends Error {}
 
 /** The member behind an id or the name of a ready member. */
 export function namedMember(world: World, name: string | number): Account {

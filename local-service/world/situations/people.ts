@@ -5,12 +5,12 @@ import { isInvented } from '../invented.ts';
 import type { World } from '../world.ts';
 
 /** Adds twins of the invented members, until each search finds more than 1,000. */
-export function crowdedWorld(world: World, wanted = 1200): void {
+export function crowdedWorld(world: World): void {
   const seeds = [...world.accounts.values()].filter((account) => account.pictures.length > 0);
   for (const country of ['JP', 'ID'] as const) {
     for (const sex of ['female', 'male'] as const) {
       const models = seeds.filter((account) => account.country === country && account.sex === sex);
-      for (let count = models.length; count < wanted && models.length > 0; count += 1) {
+      for (let count = models.length; count < 1200 && models.length > 0; count += 1) {
         const model = models[count % models.length]!;
         const id = 500_000 + world.accounts.size;
         const twin = accountOf({ ...model, id, uniqueKey: `crowd-${id}`, phone: '', email: '' });

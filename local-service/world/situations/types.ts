@@ -1,7 +1,7 @@
 import type { Account } from '../account.ts';
 import type { World } from '../world.ts';
 
-export interface Situation {
+interface Situation {
   about: string;
   /** `members` are those that the request names, else all ready members. */
   apply: (world: World, members: Account[]) => void;

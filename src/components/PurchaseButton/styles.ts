@@ -9,7 +9,7 @@ import { theme, unit } from '@/theme/theme';
 
 const { colors, fontSizes, fontWeights } = theme;
 
-export interface PurchaseButtonLook {
+interface PurchaseButtonLook {
   /** Sells the plus membership and shows its logo in place of a label. */
   $quorelPlusButton?: boolean;
   /** Shows no plus sign at its corner. */

@@ -70,7 +70,7 @@ const hasFewPoints = (state: RootState) =>
   (myProfileSelector(state)?.point ?? Infinity) <= LackOfPoints && state.foregroundValidation.isPear !== true;
 
 /** Judges the balance after a spend, never an old one, nor by an old consent to charge a card. */
-export function* CheckLackOfPointsSaga() {
+function* CheckLackOfPointsSaga() {
   yield* askForMyProfile();
   const isLacking = yield* select(hasFewPoints);
   if (isLacking) {

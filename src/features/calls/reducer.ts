@@ -7,7 +7,7 @@ import { ActionType, type CallsAction } from './actions';
 import type { BaseInfo, CallObject, Calls, CallType, EndOfCallReason, IncomingCall } from './records';
 
 /** Matched members who take calls, for the strip of the Talk tab. */
-export interface CallableUsers extends Paged, Paging {
+interface CallableUsers extends Paged, Paging {
   matches: readonly Matches[];
 }
 

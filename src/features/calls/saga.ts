@@ -57,7 +57,7 @@ export function* BaseInfoRequestSaga() {
   yield* put(baseInfoSucceeded(parseBaseInfoResponse(yield* call(getBaseInfo))));
 }
 
-export function* CallableUserChosenSaga({ payload: { match } }: ReturnType<typeof callableUserChosen>) {
+function* CallableUserChosenSaga({ payload: { match } }: ReturnType<typeof callableUserChosen>) {
   const place = currentRouteName();
   const userId = match.profile.user_id;
   // Of who was only changed, such as blocked, there is no more than that.

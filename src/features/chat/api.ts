@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 import { camel, requireRecord, wire } from '@/api/record';
-import { bodyOf, parseReply, parseRows, requireSuccess, type Reply } from '@/api/reply';
+import { bodyOf, parseReply, parseRows, type Reply } from '@/api/reply';
 import { memberRequest } from '@/api/request';
 import { countrySelector } from '@/features/welcome/selectors';
 import { getState } from '@/store/instance';
@@ -81,5 +81,3 @@ export const deleteChatImage = (messageId: number) =>
     tokenIn: 'body',
     json: { message_id: messageId },
   });
-
-export { requireSuccess };

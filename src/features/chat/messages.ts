@@ -3,8 +3,6 @@ import type { SocketMessageType } from '@/realtime/records';
 
 import type { ChatMessage } from './records';
 
-export type ChatMessageType = ChatMessage['type'];
-
 /** What a member can send themselves. */
 export interface Post {
   messageType: 'text' | 'photo' | 'gift';

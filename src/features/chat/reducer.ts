@@ -178,7 +178,7 @@ function withoutPost(state: ChatState, { request, postChatMessageFailed: refusal
 
 /** The member decides what becomes of words that the service warned of. */
 const wordCodes: readonly unknown[] = [ErrorCode.ContainDirtyWord, ErrorCode.RequestMoneyMessage];
-export const isWarning = (errorCode?: number): boolean => wordCodes.includes(errorCode);
+const isWarning = (errorCode?: number): boolean => wordCodes.includes(errorCode);
 
 export function chatReducer(state = initialState, unknown: UnknownAction): ChatState {
   const action = unknown as ChatAction;

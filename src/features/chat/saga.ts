@@ -122,7 +122,7 @@ const failedPost = (failure: unknown, request: NumberedPost) => {
   return postChatMessageFailed({ request, postChatMessageFailed: refusalOf(error), error, mayHaveArrived });
 };
 
-export function* postChatMessageFailedSaga({ payload }: ReturnType<typeof postChatMessageFailed>) {
+function* postChatMessageFailedSaga({ payload }: ReturnType<typeof postChatMessageFailed>) {
   const { roomId, messageType } = payload.request;
   const isUnknown = (yield* select(chatRoomSelector(roomId))).knownTo === undefined;
   // The open room says itself that it can't be fetched, and the text is back in its input.

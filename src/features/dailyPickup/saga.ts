@@ -141,7 +141,7 @@ export function* fetchDailyLikeRecommendUsersRequestedSaga() {
 }
 
 /** A card that left the deck in vain comes back. */
-export function* dealAgainSaga(action: ReturnType<typeof freeLikeFailed>) {
+function* dealAgainSaga(action: ReturnType<typeof freeLikeFailed>) {
   const deck = yield* select(fetchDailyPickupUserProfilesSelector);
   const ids = action.type === FreeLike.FreeLikeFailure ? action.targetUserIds : undefined;
   if (ids && !deck?.some((card) => ids.includes(card.user_id))) return;

@@ -4,7 +4,7 @@ import { ActionType, type EditProfileAction, type imagesDeleted } from './action
 import type { EditedProfile, ProfileItemChoice, SelectProfileItemType } from './records';
 
 /** The sheet in which a member chooses for one item of the profile. */
-export interface ProfileSelector {
+interface ProfileSelector {
   visibleProfileSelector: boolean;
   profileSelectorType?: SelectProfileItemType;
   /** Absent until they have come. */

@@ -36,4 +36,3 @@ export const NewsFlash = record('NewsFlash', () =>
 export const NewsFlashSuccessSchema = record('NewsFlashSuccess', () =>
   z.object({ result: z.literal(true), message: z.string(), response: z.array(NewsFlash.schema()) }),
 );
-export type NewsFlashSuccess = z.infer<ReturnType<typeof NewsFlashSuccessSchema.schema>>;

@@ -16,7 +16,7 @@ export const GiftSchema = record('Gift', () =>
 export type Gift = z.infer<ReturnType<typeof GiftSchema.schema>>;
 
 /** A caster, or who wrote a comment. */
-export const UserProfileLightlySchema = record('UserProfileLightly', () =>
+const UserProfileLightlySchema = record('UserProfileLightly', () =>
   z.object({
     userId: z.number(),
     name: z.string(),
@@ -58,7 +58,7 @@ export const LiveCastSchema = record('LiveCast', () =>
 export type LiveCast = z.infer<ReturnType<typeof LiveCastSchema.schema>>;
 
 /** What it takes to enter a live's channel. */
-export const LiveCastConnectionSchema = record('LiveCastConnection', () =>
+const LiveCastConnectionSchema = record('LiveCastConnection', () =>
   z.object({ id: z.number(), role: z.string(), token: z.string(), appId: z.string() }),
 );
 export type LiveCastConnection = z.infer<ReturnType<typeof LiveCastConnectionSchema.schema>>;

@@ -56,7 +56,7 @@ export function* createCashTransferRequestedSaga({
   );
 }
 
-export function* checkCashTransferSaga() {
+function* checkCashTransferSaga() {
   yield* askForMyProfile();
   yield* fetchCashTransferRequestedSaga();
   yield* put(cashTransferChecked());

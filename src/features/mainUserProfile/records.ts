@@ -134,5 +134,3 @@ export type BannerImage = z.infer<ReturnType<typeof BannerImageSchema.schema>>;
 export const UnreadVisitorSchema = record('UnreadVisitor', () =>
   z.object({ result: z.boolean(), message: z.string(), unreadCount: z.number() }),
 );
-
-export type UnreadVisitor = z.infer<ReturnType<typeof UnreadVisitorSchema.schema>>;

@@ -4,7 +4,7 @@ import { wire } from '@/api/record';
 import type { PersonalInfo } from '@/features/login/records';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 
-export interface FormerMember {
+interface FormerMember {
   token: string;
   personalInfo: PersonalInfo;
   /** Stands in for the own profile until the service sends it; absent when too little is known. */

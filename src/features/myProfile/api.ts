@@ -16,7 +16,7 @@ const fieldNames = {
 } as const satisfies Record<keyof UpdateMyProfileParams, string>;
 
 /** The service takes over exactly the fields that are sent: what the member didn't give stays out. */
-export function profileFields(params: UpdateMyProfileParams) {
+function profileFields(params: UpdateMyProfileParams) {
   const given = (Object.keys(fieldNames) as (keyof UpdateMyProfileParams)[]).filter((key) => params[key]);
   return Object.fromEntries([
     ['edit_type', 'update'],

@@ -3,7 +3,7 @@ import { z } from 'zod';
 import { record } from '@/api/record';
 
 /** What one notice says. */
-export const NotificationSchema = record('NotificationContent', () =>
+const NotificationSchema = record('NotificationContent', () =>
   z.object({
     title: z.string().nullable(),
     body: z.string().nullable(),

@@ -34,5 +34,4 @@ export const PickedUpDataRecord = record('PickedUpDataRecord', () =>
 );
 export type PickedUpDataRecord = z.infer<ReturnType<typeof PickedUpDataRecord.schema>>;
 export type LoginCount = PickedUpDataRecord['loginCountPerHour'][number];
-export type ViolationInfo = PickedUpDataRecord['violationInfoList'][number];
 export type UserType = NonNullable<PickedUpDataRecord['userType']>;

@@ -5,7 +5,7 @@ import { ActionType as ProfileActionType, type ProfileDetailAction } from '@/fea
 import { ActionType, type PickedUpDataAction } from './actions';
 import type { PickedUpDataRecord } from './records';
 
-export interface PickedUpDataEntry {
+interface PickedUpDataEntry {
   requesting?: boolean;
   failed?: boolean;
   succeeded?: boolean;

@@ -42,8 +42,8 @@ export const fetchProfileRequested = (
   isRefresh: false,
 });
 /** Asks anew for what a screen already shows: whatever the member has under way there goes on. */
-export const refreshProfileRequested = (userId: number, isBulletinBoards = false) => ({
-  ...fetchProfileRequested(userId, isBulletinBoards),
+export const refreshProfileRequested = (userId: number) => ({
+  ...fetchProfileRequested(userId),
   isRefresh: true,
 });
 /** The profile of somebody who introduces themselves well; the service chooses whose. */

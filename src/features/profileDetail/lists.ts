@@ -33,7 +33,7 @@ export type ListedMember = Pick<
 };
 
 /** For lists that keep members as the service describes them. */
-export const ofServerRecord = (profile: UnparsedGeneralProfileRecord): ListedMember => ({
+const ofServerRecord = (profile: UnparsedGeneralProfileRecord): ListedMember => ({
   userId: profile.user_id,
   name: profile.name,
   gender: profile.sex_enum as Gender,

@@ -10,7 +10,7 @@ import { ActionType, type ProfileDetailAction } from './actions';
 import type { FeedbackStatistic, Profile, SafetyCheck } from './records';
 
 /** The members whom the service recommends below a profile. */
-export interface RecommendedTargetUsers {
+interface RecommendedTargetUsers {
   requesting: boolean;
   /** They have arrived; nobody asks again. */
   complete: boolean;
@@ -19,7 +19,7 @@ export interface RecommendedTargetUsers {
   error?: string;
 }
 
-export interface ProfileEntry {
+interface ProfileEntry {
   requesting?: boolean;
   /** Of a member who was changed before their profile was ever fetched, only the changes. */
   profile?: Partial<Profile>;

@@ -6,7 +6,7 @@ import { device } from '@/platform/device/device';
 import { UpdateDeviceToken } from './records';
 
 /** The field that carries a push token; the two push services have one each. */
-export const deviceTokenField = (): 'device_token' | 'device_token_android' =>
+const deviceTokenField = (): 'device_token' | 'device_token_android' =>
   device.platformType === 'ios' ? 'device_token' : 'device_token_android';
 
 export const postDeviceToken = (deviceToken: string) =>

@@ -23,7 +23,6 @@ export const CreateUserValidationSchema = record('CreateUserValidation', () =>
     authToken: z.string().nullish(),
   }),
 );
-export type CreatedUser = z.infer<ReturnType<typeof CreateUserValidationSchema.schema>>;
 
 export const PrefectureSchema = record('Prefecture', () =>
   z.object({

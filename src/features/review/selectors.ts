@@ -5,6 +5,5 @@ export const visibleSelector = (state: RootState) => state.review.visible;
 export const profileSelector = (state: RootState) => state.review.profile;
 export const feedbackContentsSelector = (state: RootState) => state.review.feedbackContents;
 export const fetchReviewRequestingSelector = (state: RootState) => state.review.fetchReviewRequesting;
-export const fetchReviewFailedSelector = (state: RootState) => state.review.fetchReviewFailed;
 export const saveReviewRequestingSelector = (state: RootState) => state.review.saveReviewRequesting;
 export const saveReviewSucceededSelector = (state: RootState) => state.review.saveReviewSucceeded;

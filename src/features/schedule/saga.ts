@@ -32,7 +32,7 @@ export function* FetchScheduleRequestSaga(question: Question) {
   yield* ask(question);
 }
 
-export function* RefreshScheduleSaga() {
+function* RefreshScheduleSaga() {
   const question = yield* select(questionSelector);
   // A change of the member’s own tells by itself what became of it, and an answer from before it is old.
   if (!question || (yield* select(isSavingOrSavedSelector))) return;

@@ -14,7 +14,7 @@ import { saveScheduleFailed, saveScheduleSucceeded } from './actions';
 import { isLeftAloneSelector } from './selectors';
 import { questionAbout, writeOf, writeTypes, type WriteAction } from './writes';
 
-export function* SaveScheduleRequestSaga(action: WriteAction) {
+function* SaveScheduleRequestSaga(action: WriteAction) {
   const { send, isDone, completionStatus } = writeOf(action);
   const question = yield* select(questionSelector);
   const me = yield* select(userIdSelector);

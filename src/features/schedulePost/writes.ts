@@ -21,7 +21,7 @@ interface Write<A> {
   isDone(schedule: ScheduleRecord | undefined, action: A, me: number | undefined): boolean;
 }
 
-export type WriteType = Exclude<
+type WriteType = Exclude<
   SchedulePostAction['type'],
   'SaveScheduleFailure' | 'SaveScheduleSuccess' | 'ResetSchedulePost'
 >;

@@ -17,7 +17,7 @@ const isEndOf = (userId: number) => (action: Action) => {
  * Whoever watches a live isn't called away from it. Asks for the caster's profile by itself: in the store it would
  * close what the member has open about her.
  */
-export function* AnnounceLiveSaga({ info }: ReturnType<typeof announceLive>) {
+function* AnnounceLiveSaga({ info }: ReturnType<typeof announceLive>) {
   const { userId } = info;
   const { reply } = yield* race({
     reply: call(getProfile, { userId, isBulletinBoards: false }),

@@ -10,7 +10,7 @@ export interface Crop {
   height: number;
 }
 
-export interface UprightPicture {
+interface UprightPicture {
   uri: string;
   width: number;
   height: number;

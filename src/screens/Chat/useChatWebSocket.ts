@@ -14,8 +14,7 @@ import { getState } from '@/store/instance';
 import type { Partner } from '@/widgets/ChatHeader/openPartner';
 
 /** Both members' clients come to the same name. */
-export const chatRoomName = (ownKey: string, partnerKey: string): string =>
-  [ownKey, partnerKey].sort().join('+');
+const chatRoomName = (ownKey: string, partnerKey: string): string => [ownKey, partnerKey].sort().join('+');
 
 /** The member's own texts, photos and gifts are in the room since they were sent. */
 const ownNews: readonly string[] = ['voice_call', 'video_call', 'gift_message', 'appointment'];

@@ -12,8 +12,8 @@ const { colors, fontSizes, fontWeights, boxShadow } = theme;
 const { width, height } = Layout.screen;
 const bold = fontWeights.bold.numerical;
 
-export const cardWidth = width - 16;
-export const cardHeight = Math.min(((width - 16 * unit) * 560) / 359, height * 0.7);
+const cardWidth = width - 16;
+const cardHeight = Math.min(((width - 16 * unit) * 560) / 359, height * 0.7);
 
 export const ground = [colors.quorelPurpleGradientStart.hex, colors.quorelPurpleGradientEnd.hex] as const;
 export const shade = [colors.black.rgba(0), colors.black.rgba(0.6)] as const;

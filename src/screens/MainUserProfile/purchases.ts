@@ -8,7 +8,7 @@ import { RouteName } from '@/routes/routeName';
 
 import { TestId } from './testId';
 
-export interface PurchaseEntry extends Entry {
+interface PurchaseEntry extends Entry {
   /** Its text is "mainUserProfile.<name>"; the plus membership has a logo in its place. */
   name?: string;
   testID?: string;

@@ -81,7 +81,7 @@ function offerPlan({ normalChargingMember }: Partial<MyProfile>) {
 }
 
 /** Opens a raw photo or movie for gold members, after a yes; others learn which plan it takes. */
-export function askToOpen(type: RawCameraType, open: () => void): void {
+function askToOpen(type: RawCameraType, open: () => void): void {
   stayHere();
   const viewer: Partial<MyProfile> = myProfileSelector(getState()) ?? {};
   if (!viewer.goldChargingMember) return offerPlan(viewer);

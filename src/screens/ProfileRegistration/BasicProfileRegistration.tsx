@@ -55,7 +55,7 @@ const keyboardBar = 'HeightKeyboardBar';
 const toNumber = (text: string) => (text.trim() ? Number(text.normalize('NFKC')) : NaN);
 
 /** A height that is no number, or none yet, is wrong without a word about it. */
-export const heightSchema = (min: number, max: number) =>
+const heightSchema = (min: number, max: number) =>
   z.object({
     height: z
       .string()

@@ -9,7 +9,7 @@ type Member = Pick<
 >;
 
 /** What a member needs before the service hides their profile; the texts stand below "alert". */
-export interface MissingPlan {
+interface MissingPlan {
   title: string;
   message: string;
   page: WebPage;

@@ -7,7 +7,7 @@ export interface Entries {
   nickname: string;
 }
 
-export interface Checked {
+interface Checked {
   /** All four entries passed, and the date exists. */
   isValid: boolean;
   /** The birthday is typed to its end, so that an error in it is worth telling. */

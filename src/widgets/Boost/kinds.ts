@@ -3,7 +3,7 @@ import { SuperBoostType } from '@/features/boost/superBoostType';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 
-export interface BoostKind {
+interface BoostKind {
   type: SuperBoostType;
   nameKey: string;
   /** How strong it is. */

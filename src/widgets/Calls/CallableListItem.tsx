@@ -10,8 +10,6 @@ import type { Matches } from '@/features/messages/records';
 import { dispatch } from '@/store/instance';
 import { unit } from '@/theme/theme';
 
-export const itemWidth = 40 * unit;
-
 const styles = StyleSheet.create({
   item: { marginHorizontal: 4 * unit, width: 32 * unit, height: 32 * unit },
   ring: { position: 'absolute', width: 32 * unit, height: 32 * unit },

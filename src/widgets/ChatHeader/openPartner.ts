@@ -9,7 +9,7 @@ import { AlertForDeletedUser } from '@/widgets/CommonUserListCell/CommonUserList
 export type Partner = Omit<ChatParams, 'roomId'>;
 
 /** The partner's photo, or the picture of members without one. */
-export const partnerImage = ({ profileImageUrl, gender, age, userId }: Partner) =>
+const partnerImage = ({ profileImageUrl, gender, age, userId }: Partner) =>
   profileImageUrl ? { uri: profileImageUrl } : getDefaultAvatarIcon({ gender, age, userId });
 
 /** Opens the partner's profile on top of the room, so that the way back leads into it again. */

@@ -15,7 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { DateAreaRow } from './DateAreaRow';
 import { idsOfNames, rowsOf, type AreaRow } from './rows';
 
-export type DateAreaListDataType =
+type DateAreaListDataType =
   | typeof SelectableListDataType.SearchFilter
   | typeof SelectableListDataType.EditProfile
   | typeof SelectableListDataType.InstantDatePost;

@@ -15,7 +15,7 @@ export type Gate = 'gold' | 'selfConfirmation';
 
 type Gated = Pick<SearchFilterItem, 'id' | 'isOnlyForGoldMember' | 'isOnlySelfConfirmed'>;
 
-export function gateOf(item: Gated, profile: MyProfile | undefined): Gate | undefined {
+function gateOf(item: Gated, profile: MyProfile | undefined): Gate | undefined {
   if (!profile) return undefined;
   const isMan = profile.gender === Gender.Man;
   const isWordFree = item.id === Id.FreeWriting && profile.premiumChargingMember;

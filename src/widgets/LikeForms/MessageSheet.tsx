@@ -25,7 +25,7 @@ import {
   StyledTitle,
 } from './styles';
 
-export interface Addressee {
+interface Addressee {
   userId?: number;
   profileImage?: ImageSourcePropType;
   gender?: Gender;

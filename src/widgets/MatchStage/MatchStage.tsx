@@ -20,7 +20,7 @@ import {
   rotateAnimationHandler,
 } from './animation';
 
-export type Face = Pick<ProfileImageProps, 'imageUrl' | 'gender' | 'age' | 'userId'>;
+type Face = Pick<ProfileImageProps, 'imageUrl' | 'gender' | 'age' | 'userId'>;
 
 const ringSize = imageSize + 4;
 

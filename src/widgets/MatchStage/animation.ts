@@ -8,7 +8,7 @@ export const commonAnimationDurationMs = 1500;
 export const imageSize = 144;
 const halfImageSize = imageSize / 2;
 
-export interface Stage {
+interface Stage {
   width: number;
   height: number;
 }

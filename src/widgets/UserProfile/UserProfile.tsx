@@ -66,7 +66,6 @@ const styles = StyleSheet.create({
     fontSize: smaller,
     fontWeight: fontWeights.moreBold.numerical,
   },
-  small: { fontSize: smaller },
   medal: { width: 9 * unit, height: 9 * unit, marginLeft: 2 * unit },
   more: { ...line, flexShrink: 1, maxWidth: 85 * unit, fontSize: fontSizes.small.pixels },
   certified: { marginLeft: 3 * unit },
@@ -103,7 +102,7 @@ export const useNumColumns = (): number => {
 };
 
 /** Stands in for a member while a grid loads. */
-export function UserProfileSkeleton({ numColumns = 2 }: { numColumns?: number }) {
+function UserProfileSkeleton({ numColumns = 2 }: { numColumns?: number }) {
   const scale = scaleOf(numColumns);
   return (
     <SkeletonPlaceholder.Item

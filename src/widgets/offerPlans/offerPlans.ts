@@ -11,13 +11,13 @@ const text = (key: string) => t(`commonDialog.promotionPayingMember.${key}`);
 
 /**
  * Leads a man to the plan that opens what he asked for: free members learn first that they have to pay,
- * gold members can only rise to VIP. `onStay` is called when he would rather not.
+ * gold members can only rise to VIP.
  */
-export function offerPlans(accessFrom: AccessFrom, onStay?: () => void): void {
+export function offerPlans(accessFrom: AccessFrom): void {
   const me = myProfileSelector(getState());
   if (me?.noChargingMember) {
     showAlert(text('Title'), text('Message'), [
-      { text: text('Close'), style: 'cancel', onPress: onStay },
+      { text: text('Close'), style: 'cancel' },
       {
         text: text('Detail'),
         onPress: () => openBilling(BillingWebPageDictionary.PurchaseNormalCharging, accessFrom),

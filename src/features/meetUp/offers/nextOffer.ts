@@ -18,7 +18,7 @@ export interface Wishes extends Partial<AssociationUserIds> {
   age?: number;
 }
 
-export interface Sorted {
+interface Sorted {
   /** The one to show. */
   next?: InstantDate;
   /** Those that will never be for her. */

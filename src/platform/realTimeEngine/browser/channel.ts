@@ -12,7 +12,7 @@ export interface Presence {
   picture?: string;
 }
 
-export interface ChannelListener {
+interface ChannelListener {
   onJoined: (other: Presence) => void;
   onLeft: (other: Presence) => void;
   onSignal: (from: number, signal: Signal) => void;

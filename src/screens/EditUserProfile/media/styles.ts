@@ -11,7 +11,7 @@ import { margin } from '../styles';
 const { colors, fontSizes, fontWeights } = theme;
 
 /** Three fill the window. */
-export const tileSize = (Layout.screen.width - 20 * unit) / 3;
+const tileSize = (Layout.screen.width - 20 * unit) / 3;
 const gap = 4 * unit;
 const corner = 4 * unit;
 

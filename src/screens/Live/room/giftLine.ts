@@ -1,5 +1,5 @@
 /** A piece of a gift's line: words, the sender's name, or the gift's picture. */
-export type Piece = { text: string } | 'name' | 'picture';
+type Piece = { text: string } | 'name' | 'picture';
 
 /** The service's template has its places between two marks, such as "@@user_name@@". */
 export const piecesOf = (template: string): Piece[] =>
