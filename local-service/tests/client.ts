@@ -5,7 +5,7 @@ import { startService } from '../service.ts';
 import type { Service } from '../service.ts';
 
 /** What a test reads from an answer: each test knows the fields that it asks for. */
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
+// oxlint-disable-next-line typescript/no-explicit-any -- see above
 export type Json = any;
 
 export interface Answer {

@@ -47,7 +47,7 @@ export function FadeInView({
     fade.start(({ finished }) => finished && onAnimationFinished?.());
     return () => fade.stop();
     // Other properties that change later don't start the fade again.
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
+    // oxlint-disable-next-line react-hooks/exhaustive-deps -- see above
   }, [playsAgain]);
 
   const comeFrom = (distance = 0) => progress.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });

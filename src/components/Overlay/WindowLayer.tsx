@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState, useSyncExternalStore, type ComponentRef } from 'react';
 import {
-  // eslint-disable-next-line no-restricted-imports -- The kit's overlays stand on it.
+  // oxlint-disable-next-line no-restricted-imports -- The kit's overlays stand on it.
   Modal,
   Platform,
   StyleSheet,

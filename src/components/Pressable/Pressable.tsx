@@ -1,7 +1,7 @@
 import { use, type ComponentProps, type ReactNode } from 'react';
 import {
   Platform,
-  // eslint-disable-next-line no-restricted-imports -- The kit's stands on it.
+  // oxlint-disable-next-line no-restricted-imports -- The kit's stands on it.
   Pressable as ToolkitPressable,
   StyleSheet,
   type StyleProp,

@@ -1,4 +1,4 @@
-// eslint-disable-next-line no-restricted-imports -- The kit's stands on it.
+// oxlint-disable-next-line no-restricted-imports -- The kit's stands on it.
 import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
 
 import { t } from '@/localization/translate';

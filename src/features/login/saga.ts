@@ -12,7 +12,7 @@ import { clearPinStatus } from '@/features/numberScreen/pin';
 import { updateDeviceTokenRequested } from '@/features/pushNotification/actions';
 import { deviceTokenSelector } from '@/features/pushNotification/selectors';
 import { visibleDailyPickupModal } from '@/features/register/actions';
-// eslint-disable-next-line no-restricted-imports -- Signing in waits until the choices for the filters are there.
+// oxlint-disable-next-line no-restricted-imports -- Signing in waits until the choices for the filters are there.
 import { FiltersFetchRequestedSaga } from '@/features/searchFilter/saga';
 import { countrySelector } from '@/features/welcome/selectors';
 import { t } from '@/localization/translate';

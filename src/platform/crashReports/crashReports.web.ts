@@ -6,7 +6,7 @@ export const crashReports: CrashReports = {
   start: () => undefined,
   report(error, context) {
     const { name, message, stack } = toError(error);
-    // oxlint-disable-next-line no-console
+    // oxlint-disable-next-line no-console -- see above
     console.error(scrub(`Reported ${name}: ${message}`), scrubbed(context ?? {}), scrub(stack ?? ''));
   },
   setUser: () => undefined,

@@ -31,7 +31,7 @@ function useSettled(text: string): string {
     changedAt.current = Date.now();
     const timer = setTimeout(setSettled, pauseMs, text);
     return () => clearTimeout(timer);
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
+    // oxlint-disable-next-line react-hooks/exhaustive-deps -- what has settled starts no new pause
   }, [text]);
   return settled;
 }

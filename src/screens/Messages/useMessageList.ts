@@ -31,7 +31,7 @@ export function useMessageList(
     if (!isInFront) return;
     dispatch(updateMessageFilterType(filterType));
     refresh('news');
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
+    // oxlint-disable-next-line react-hooks/exhaustive-deps -- nothing else makes it ask anew
   }, [isInFront, keywords]);
 
   const filters = useAppSelector(selectedFiltersSelector);
@@ -39,13 +39,13 @@ export function useMessageList(
   useEffect(() => {
     if (isInFront && filteredBy.current !== filters) refresh('filters');
     filteredBy.current = filters;
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
+    // oxlint-disable-next-line react-hooks/exhaustive-deps -- likewise
   }, [filters]);
 
   const lacksSomething = isInFront && set.needRefresh && !isBusy(set);
   useEffect(() => {
     if (lacksSomething) refresh('news');
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
+    // oxlint-disable-next-line react-hooks/exhaustive-deps -- likewise
   }, [lacksSomething]);
 
   return {

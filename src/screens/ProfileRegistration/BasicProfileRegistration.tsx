@@ -99,7 +99,7 @@ export function BasicProfileRegistration({ focus = true }: { focus?: boolean }) 
   useEffect(() => {
     // Once; after a failure the member decides.
     if (!hasBodyShapes) dispatch(fetchBodyShapeMasterRequest());
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
+    // oxlint-disable-next-line react-hooks/exhaustive-deps -- see above
   }, []);
 
   const save = handleSubmit(({ height }) => {

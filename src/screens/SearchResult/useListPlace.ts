@@ -39,7 +39,7 @@ export function useListPlace(
     if (!drawn || !layout) return;
     place.current = layout.y + drawn.getFirstItemOffset();
     drawn.scrollToOffset({ offset: place.current, animated: false });
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
+    // oxlint-disable-next-line react-hooks/exhaustive-deps -- only new rows can move the place
   }, [pages, ads]);
 
   const remember = () => {

@@ -26,13 +26,13 @@ export function useResultList(key: ResultListKey) {
   useEffect(() => {
     if (isEmptied || filteredBy.current !== filters) fetch();
     filteredBy.current = filters;
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
+    // oxlint-disable-next-line react-hooks/exhaustive-deps -- nothing else makes it ask anew
   }, [isEmptied, filters]);
   // Looked at whenever the list is drawn: its age changes without an action.
   const isStale = needToSearchResultFetchRequest(getState(), key);
   useEffect(() => {
     if (isStale && !isEmptied) fetch();
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
+    // oxlint-disable-next-line react-hooks/exhaustive-deps -- likewise
   }, [isStale]);
 
   return {

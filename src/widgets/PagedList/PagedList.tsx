@@ -116,7 +116,7 @@ export function PagedList<Row, Item = Row>({
     asked.current.count = -1;
     const isShort = visible.length < enough && visible.length < rows.length;
     if (!failed && rows.length > 0 && (isShort || hasBroughtNobody)) next();
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
+    // oxlint-disable-next-line react-hooks/exhaustive-deps -- once for each page that has come
   }, [isIdle, rows.length, visible]);
 
   const emptyState = () => {
