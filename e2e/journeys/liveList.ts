@@ -1,4 +1,7 @@
+import assert from 'node:assert/strict';
+
 import { journey } from '../harness/journey.ts';
+import { until } from '../harness/until.ts';
 import { goLive } from '../steps/goLive.ts';
 import { signIn } from '../steps/signIn.ts';
 
@@ -36,3 +39,28 @@ journey('a man who hears of a live finds her in the list, until it ends', {}, as
   await daichi.tap('ライブ配信');
   await daichi.sees('配信中の方はいません');
 });
+
+journey(
+  'a man neither hears nor sees a caster whom he has blocked',
+  {},
+  async (misaki, { another, service }) => {
+    await signIn(misaki, 'japaneseWoman');
+    const daichi = await another();
+    await signIn(daichi, 'japaneseMan');
+    await daichi.tap('ライブランキング');
+    await daichi.tap(/^1位, 美咲/);
+    await daichi.tap('メニュー');
+    await daichi.tap('ブロックする');
+    await daichi.tap('その他');
+    await daichi.sees('1位, 非公開のプロフィールです');
+    await daichi.tap('戻る');
+    await daichi.tap('マイページ');
+
+    const looks = async () => (await service.calls('/users/101/profile')).length;
+    const before = await looks();
+    await goLive(misaki);
+    await until('his client has looked who it is', async () => (await looks()) > before);
+    await daichi.sees('配信待ち');
+    assert.equal(await daichi.find('美咲さんがライブ配信を始めました').count(), 0);
+  },
+);
