@@ -1,6 +1,7 @@
 import { type ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
 
+import { balanced } from '@/components/balanced';
 import { BottomSheet } from '@/components/BottomSheet/BottomSheet';
 import { TextButton } from '@/components/TextButton/TextButton';
 import { t } from '@/localization/translate';
@@ -90,7 +91,7 @@ export function BottomPopUpModule({
               />
             ) : null}
           </StyledStart>
-          <StyledMenuTitle accessibilityRole="header" numberOfLines={2}>
+          <StyledMenuTitle {...balanced} accessibilityRole="header" numberOfLines={2}>
             {menuTitle}
           </StyledMenuTitle>
           <StyledEnd>

@@ -7,20 +7,20 @@ import { theme, unit } from '@/theme/theme';
 
 const { colors } = theme;
 
-/** High enough for a label in two lines. */
+/** High enough for a label in two lines; larger letters make it higher. */
 export const faceHeight = 30 * unit;
 
 const styles = StyleSheet.create({
   face: {
     flex: 1,
-    height: faceHeight,
+    minHeight: faceHeight,
     borderRadius: 8 * unit,
     backgroundColor: colors.white.hex,
     boxShadow: theme.boxShadow.general,
     elevation: 4,
   },
   inner: {
-    flex: 1,
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 5 * unit,
     borderRadius: 8 * unit,
   },
-  rim: { flex: 1, padding: 2, borderRadius: 8 * unit },
+  rim: { flexGrow: 1, padding: 2, borderRadius: 8 * unit },
   white: { backgroundColor: colors.white.hex, borderRadius: 8 * unit - 2 },
 });
 

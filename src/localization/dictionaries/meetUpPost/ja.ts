@@ -51,7 +51,7 @@ export default {
     PersonalInformation: '個人情報',
     OtherThanYou: '本人以外',
     ExcessiveProcessing: '加工しすぎ',
-    NotesTitle: 'このような写真は審査を通らないことがあります。',
+    NotesTitle: '審査を通らないことがある写真です。',
     Notes: '顔がわかる写真は、返信が増えます。',
     Upload: '写真を選ぶ',
   },
