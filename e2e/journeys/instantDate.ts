@@ -4,7 +4,7 @@ import { journey } from '../harness/journey.ts';
 import type { Member } from '../harness/member.ts';
 import { leaveAndComeBack } from '../steps/passcode.ts';
 import { photographs } from '../steps/photographs.ts';
-import { signIn } from '../steps/signIn.ts';
+import { signIn, signInInIndonesia } from '../steps/signIn.ts';
 
 const board = '#BulletinBoardBottomMenuButton';
 
@@ -80,6 +80,42 @@ journey(
       (await service.calls('/instant_dates')).filter(({ path }) => path.endsWith('/message')).length,
       1,
     );
+  },
+);
+
+journey(
+  'in Indonesia an offer costs its points once, though the answer is lost, and reaches a woman at the board',
+  { situation: 'open to offers', language: 'id', viewport: { width: 360, height: 640 } },
+  async (putri, { service, another }) => {
+    await signInInIndonesia(putri, 'indonesianWoman');
+    await putri.sees('#FirstProfilePicture');
+    const bagas = await another({ language: 'id' });
+    await signInInIndonesia(bagas, 'indonesianMan');
+    const points = async () => (await service.state<{ points: number }>('indonesianMan')).points;
+    const before = await points();
+    await bagas.tap('Kencan instan');
+    await bagas.tap(/^Tempat bertemu/);
+    await bagas.tap('DKI Jakarta');
+    await bagas.tap('Menteng');
+    await bagas.tap('Makan');
+    await bagas.tap(/^Anggaran kencan/);
+    await bagas.tap('Kita bicarakan nanti');
+    await service.change({
+      keep: true,
+      faults: [{ path: '/v2/instant_dates', method: 'POST', reply: 'dropped', afterwards: true }],
+    });
+    await bagas.tap('Tayangkan');
+    await bagas.sees('Ajakan berhasil dibuat');
+    await bagas.tap('Tutup');
+    await bagas.sees('Sedang tayang');
+    assert.equal(await points(), before - 10);
+
+    await putri.sees(/^Bagas \d+ /, 'Menteng');
+    await putri.tap('Kirim pesan');
+    await putri.type('#InstantDateMessage', 'Aku juga lapar, ayo makan!');
+    await putri.tap('Kirim');
+    await putri.sees('Balasanmu sudah terkirim!');
+    await putri.sees('Aku juga lapar, ayo makan!');
   },
 );
 
