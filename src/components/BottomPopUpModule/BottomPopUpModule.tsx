@@ -43,7 +43,7 @@ export interface BottomPopUpModuleProps {
   children?: ReactNode;
 }
 
-const { colors } = theme;
+const { colors, fontSizes } = theme;
 
 /** However wide the window, this much of it stays for the sheet. */
 const leastShare = 0.4;
@@ -77,6 +77,7 @@ export function BottomPopUpModule({
           <StyledStart>
             {isCancelButtonVisible ? (
               <TextButton
+                size={fontSizes.small.pixels}
                 testID={TestId.CancelButton}
                 text={t('modalPopUp.Cancel')}
                 textColor={colors.greyText.hex}
@@ -84,6 +85,7 @@ export function BottomPopUpModule({
               />
             ) : isResetButtonVisible ? (
               <TextButton
+                size={fontSizes.small.pixels}
                 testID={TestId.ResetButton}
                 text={t('modalPopUp.Reset')}
                 textColor={colors.greyText.hex}
@@ -97,6 +99,7 @@ export function BottomPopUpModule({
           <StyledEnd>
             {isDoneButtonVisible && (
               <TextButton
+                size={fontSizes.small.pixels}
                 testID={TestId.DoneButton}
                 text={t('modalPopUp.Done')}
                 textColor={(isDoneButtonEnabled ? colors.quorelPurple : colors.greyText).hex}
