@@ -36,7 +36,7 @@ export default {
   LiveStreamingStandby: '配信待ち',
   LiveBannerTitle: 'ライブ配信をはじめよう',
   LiveBannerCaption: 'あなたらしさを、その場で届ける',
-  CanSendMessage: 'メッセージし放題',
+  CanSendMessage: 'メッセージ\nし放題',
   FunctionalOpening: '機能を開放する',
   HighestPlan: '最上位プラン',
   QuorelClub: 'quorel club',
