@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 
+import { balanced } from '@/components/balanced';
 import { Text } from '@/components/Text/Text';
 import { theme, unit } from '@/theme/theme';
 
@@ -30,7 +31,7 @@ export const StyledEnd = styled(StyledSide)`
   align-items: flex-end;
 `;
 
-export const StyledMenuTitle = styled(Text)`
+export const StyledMenuTitle = styled(Text).attrs(balanced)`
   max-width: 44%;
   margin: ${3 * unit}px 0;
   color: ${colors.primaryText.hex};
