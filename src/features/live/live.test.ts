@@ -236,11 +236,21 @@ describe('a post', () => {
   });
 
   it.each([
-    ['arrived, since a new one is there', [comment(9, me, null, 3), comment(4, me, null, 3)], 1, 0],
-    ['didn’t, since all are older', [comment(4, me, null, 3)], 0, 1],
-    ['didn’t, since there is none', [comment(9, 2, null, 3)], 0, 1],
-  ])('whose answer was lost %s', async (_, livecast_comments, fulfilments, alerts) => {
+    [
+      'arrived, since a new one is there',
+      [comment(9, me, null, 3), comment(4, me, null, 3)],
+      1,
+      0,
+      undefined,
+    ],
+    ['didn’t, since all are older', [comment(4, me, null, 3)], 0, 1, undefined],
+    ['didn’t, since there is none', [comment(9, 2, null, 3)], 0, 1, undefined],
+    ['arrived, though the phone’s own second call was refused', [comment(9, me, null, 3)], 1, 0, refusal(8)],
+    ['didn’t, since it was refused', [], 0, 1, refusal(7)],
+  ])('whose answer was lost %s', async (_, livecast_comments, fulfilments, alerts, second) => {
     const { does, live, callsTo } = enter({
+      // What the phone hears to a call that it has repeated by itself.
+      ...(second && { [postRoute]: second }),
       [readRoute]: ok({ livecast_comments }),
       'GET /v1/livecasts/hers': connected('hers'),
     });

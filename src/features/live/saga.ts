@@ -195,7 +195,8 @@ export const postCommentRequestedSaga = duringVisit(function* ({
       return parsePostCommentResponse(yield* call(postComments, uniqueKey, post));
     },
     () => findPost(uniqueKey, post, newestKnown),
-    { costs: true, where: t('unsure.where.Comments') },
+    // Coins may be lacking for a gift because the phone has sent it twice by itself.
+    { costs: true, isOnce: Boolean(post.liveCastGiftId), where: t('unsure.where.Comments') },
   );
   return postCommentSucceeded(post, posted.comment, posted.sendBegGift, posted.coin);
 });
