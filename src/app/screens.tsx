@@ -38,17 +38,14 @@ export const mainStack: Group = {
   [R.ProfileDetail]: screen(() => import('@/screens/ProfileDetail/ProfileDetail'), 'ProfileDetail'),
   [R.MovieView]: screen(() => import('@/screens/MovieView/MovieView'), 'MovieView'),
   [R.GenreDetail]: screen(() => import('@/screens/GenreDetail/GenreDetail'), 'GenreDetail'),
+  [R.FavoriteList]: screen(() => import('@/screens/FavoriteList/FavoriteListContainer'), 'FavoriteListContainer'),
+  [R.Visitors]: screen(() => import('@/screens/Visitors/Visitors'), 'Visitors'),
 
-  // The meet-up board
-  [R.MeetUpPost]: screen(() => import('@/screens/MeetUpPost/MeetUpPost'), 'MeetUpPost'),
-
-  // The member's own
-  [R.InstantDatePost]: screen(() => import('@/screens/InstantDatePost/InstantDatePost'), 'InstantDatePost'),
-  [R.MissionList]: screen(() => import('@/screens/MissionList/MissionList'), 'MissionList', { options: 'MissonListOptions' }),
-
-  // Notices
-  [R.Notification]: screen(() => import('@/screens/Notification/Notification'), 'Notification'),
-  [R.NotificationDetail]: screen(() => import('@/screens/NotificationDetail/NotificationDetail'), 'NotificationDetail'),
+  // Likes
+  [R.FromYou]: screen(() => import('@/screens/FromYou/FromYou'), 'FromYou'),
+  [R.SkipList]: screen(() => import('@/screens/SkipList/SkipList'), 'SkipList'),
+  [R.ForceLikeList]: screen(() => import('@/screens/ForceLikeList/ForceLikeList'), 'ForceLikeList'),
+  [R.ExchangeOfLikes]: screen(() => import('@/screens/ExchangeOfLikes/ExchangeOfLikes'), 'ExchangeOfLikes'),
 
   // Talk
   [R.Chat]: screen(() => import('@/screens/Chat/Chat'), 'Chat'),
@@ -57,17 +54,17 @@ export const mainStack: Group = {
   [R.Memo]: screen(() => import('@/screens/Memo/Memo'), 'Memo'),
   [R.MemoList]: screen(() => import('@/screens/MemoList/MemoList'), 'MemoList'),
   [R.MessageHiddenUsers]: screen(() => import('@/screens/MessageHiddenUsers/MessageHiddenUsers'), 'MessageHiddenUsers'),
-  // Likes
-  [R.FromYou]: screen(() => import('@/screens/FromYou/FromYou'), 'FromYou'),
-  [R.SkipList]: screen(() => import('@/screens/SkipList/SkipList'), 'SkipList'),
+
+  // Dates
+  [R.MeetUpPost]: screen(() => import('@/screens/MeetUpPost/MeetUpPost'), 'MeetUpPost'),
+  [R.InstantDatePost]: screen(() => import('@/screens/InstantDatePost/InstantDatePost'), 'InstantDatePost'),
   [R.ScheduleList]: screen(() => import('@/screens/ScheduleList/ScheduleList'), 'ScheduleList', { tabs: [R.FutureScheduleList, R.PastScheduleList] }),
-  // Favorites and visitors
-  [R.FavoriteList]: screen(() => import('@/screens/FavoriteList/FavoriteListContainer'), 'FavoriteListContainer'),
-  [R.Visitors]: screen(() => import('@/screens/Visitors/Visitors'), 'Visitors'),
-  // The own profile
+
+  // The member's own
+  [R.Notification]: screen(() => import('@/screens/Notification/Notification'), 'Notification'),
+  [R.NotificationDetail]: screen(() => import('@/screens/NotificationDetail/NotificationDetail'), 'NotificationDetail'),
+  [R.MissionList]: screen(() => import('@/screens/MissionList/MissionList'), 'MissionList', { options: 'MissonListOptions' }),
   [R.EditOtherProfile]: screen(() => import('@/screens/EditUserProfile/items/EditOtherProfileView'), 'EditOtherProfileView'),
-  [R.ForceLikeList]: screen(() => import('@/screens/ForceLikeList/ForceLikeList'), 'ForceLikeList'),
-  [R.ExchangeOfLikes]: screen(() => import('@/screens/ExchangeOfLikes/ExchangeOfLikes'), 'ExchangeOfLikes'),
 
   // Lives
   [R.LiveRanking]: screen(() => import('@/screens/LiveRanking/LiveRanking'), 'LiveRanking'),
@@ -81,6 +78,7 @@ export const mainStack: Group = {
     },
     asModals,
   ),
+
   // A woman's earnings
   [R.LiveCashExchangeNavigator]: stack(
     {
@@ -174,7 +172,6 @@ export const standings = {
     [R.SearchFilter]: screen(() => import('@/screens/SearchFilter/SearchFilter'), 'SearchFilter'),
     [R.MeetUpSearchFilter]: screen(() => import('@/screens/MeetUpSearchFilter/MeetUpSearchFilter'), 'MeetUpSearchFilter'),
     [R.MessageTemplate]: screen(() => import('@/screens/MessageTemplate/MessageTemplate'), 'MessageTemplate'),
-
     [R.ScheduleStack]: stack({ [R.Schedule]: screen(() => import('@/screens/Schedule/Schedule'), 'Schedule') }, commonNavigatorScreenOption),
 
     // Great moments

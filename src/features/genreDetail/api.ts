@@ -1,3 +1,4 @@
+import { generalProfileObject } from '@/api/profileRecords';
 import { wire, type Wire } from '@/api/record';
 import { parseRows, type Reply } from '@/api/reply';
 import { memberRequest } from '@/api/request';
@@ -15,28 +16,8 @@ export const postTagOpenHistories = (targetUserId: number, targetGenreId: number
   });
 
 function participant(item: Wire) {
-  const profile = wire(item.profile);
-  return {
-    profile: {
-      userId: profile.user_id,
-      name: profile.name,
-      gender: profile.sex_enum,
-      age: profile.age,
-      city: profile.prof_address,
-      height: profile.height,
-      job: profile.prof_job,
-      isOnline: profile.online,
-      comment: profile.comment,
-      uniqueKey: profile.unique_key,
-      isYellowcard: profile.yellowcard,
-      isReadYellowcard: profile.read_yellowcard,
-      profileImageUrl: profile.profile_image,
-      isManager: profile.user_manager,
-      opened: profile.opened,
-      blacklistAges: profile.blacklist_ages ?? [],
-    },
-    annualIncome: item.annual_income,
-  };
+  const { comment, opened } = wire(item.profile);
+  return { profile: { ...generalProfileObject(item), comment, opened }, annualIncome: item.annual_income };
 }
 
 export const parsedGenreDetailResponse = (reply: Reply) => {

@@ -31,6 +31,26 @@ export const ImageSchema = record('Image', () =>
 );
 export type Image = z.infer<ReturnType<typeof ImageSchema.schema>>;
 
+/** Where the files of a movie lie; which of them are filled depends on the review. */
+export const MovieFiles = () =>
+  z.object({
+    value: z.string(),
+    valueThumbnail: z.string(),
+    /** What other members see. */
+    wasAccepted: z.string(),
+    wasAcceptedThumbnail: z.string(),
+    wasRejected: z.string(),
+    wasRejectedThumbnail: z.string(),
+    wasReserve: z.string(),
+    wasReserveThumbnail: z.string(),
+    before: z.string(),
+    beforeThumbnail: z.string(),
+    status: z.enum(ReviewStatus),
+    rejectedReason: text(),
+    reserveReason: text(),
+    confirmedAt: text(),
+  });
+
 export const ProfileMovieSchema = record('ViewedMovie', () =>
   z.object({
     id: z.number(),
@@ -38,22 +58,7 @@ export const ProfileMovieSchema = record('ViewedMovie', () =>
     alreadyViewed: z.boolean().optional(),
     /** The viewer may watch it now. */
     viewable: z.boolean().optional(),
-    movie: z.object({
-      value: z.string(),
-      valueThumbnail: z.string(),
-      wasAccepted: z.string(),
-      wasAcceptedThumbnail: z.string(),
-      wasRejected: z.string(),
-      wasRejectedThumbnail: z.string(),
-      wasReserve: z.string(),
-      wasReserveThumbnail: z.string(),
-      before: z.string(),
-      beforeThumbnail: z.string(),
-      status: z.enum(ReviewStatus),
-      rejectedReason: text(),
-      reserveReason: text(),
-      confirmedAt: text(),
-    }),
+    movie: MovieFiles(),
     ...rawMedia(),
   }),
 );

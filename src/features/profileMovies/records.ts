@@ -8,26 +8,7 @@ import {
 } from '@/api/profileRecords';
 import { record } from '@/api/record';
 import { ReviewStatus } from '@/api/reviewStatus';
-
-/** Where the files of a movie lie; which of them are filled depends on the review. */
-const Movie = () =>
-  z.object({
-    value: z.string(),
-    valueThumbnail: z.string(),
-    /** What other members see. */
-    wasAccepted: z.string(),
-    wasAcceptedThumbnail: z.string(),
-    wasRejected: z.string(),
-    wasRejectedThumbnail: z.string(),
-    wasReserve: z.string(),
-    wasReserveThumbnail: z.string(),
-    before: z.string(),
-    beforeThumbnail: z.string(),
-    status: z.enum(ReviewStatus),
-    rejectedReason: z.string().nullable(),
-    reserveReason: z.string().nullable(),
-    confirmedAt: z.string().nullable(),
-  });
+import { MovieFiles } from '@/features/profileDetail/records';
 
 /** One movie of the gallery, with its owner and what stands between the owner and the viewer. */
 export const ProfileMovieGalleryRecordSchema = record('ProfileMovieGalleryRecord', () =>
@@ -41,7 +22,7 @@ export const ProfileMovieGalleryRecordSchema = record('ProfileMovieGalleryRecord
       alreadyViewed: z.boolean(),
       /** The viewer may watch any movie without unlocking it. */
       canWatchMoviesForFree: z.boolean(),
-      movie: Movie(),
+      movie: MovieFiles(),
     })
     .and(LikeAssociationWithUserRecord.schema())
     .and(MatchAssociationWithUserRecord.schema())

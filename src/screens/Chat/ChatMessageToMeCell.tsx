@@ -6,38 +6,19 @@ import blur from '@assets/icons/chat/chat-message-blur.webp';
 
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
-import { Portrait } from '@/components/ProfileImage/Portrait';
 import { Text } from '@/components/Text/Text';
 import type { HeldMessage } from '@/features/chat/messages';
 import { t } from '@/localization/translate';
 import { unit } from '@/theme/theme';
-import { openPartner } from '@/widgets/ChatHeader/openPartner';
+import { ChatAvatar } from '@/widgets/ChatHeader/ChatAvatar';
 
 import { styles } from './cellStyles';
 import { isDeletedPhoto, MessageBody } from './MessageBody';
 import { RoomContext } from './Room';
 
-const size = 15 * unit;
-
 /** The same in all rows: one that is used again for another message keeps it as it is. */
 const Avatar = memo(function Avatar() {
-  const { partner } = use(RoomContext);
-  return (
-    <Pressable
-      accessibilityLabel={partner.userName ?? t('common.Photo')}
-      hitSlop={7}
-      onPress={() => openPartner(partner)}
-      style={styles.avatar}
-    >
-      <Portrait
-        imageUrl={{ uri: partner.profileImageUrl }}
-        gender={partner.gender}
-        age={partner.age}
-        userId={partner.userId}
-        side={size}
-      />
-    </Pressable>
-  );
+  return <ChatAvatar partner={use(RoomContext).partner} side={15 * unit} hitSlop={7} style={styles.avatar} />;
 });
 
 /** What the partner sent. Of a message that the member's plan doesn't include, nothing is shown. */
