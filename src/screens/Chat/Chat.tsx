@@ -14,9 +14,9 @@ import { FavoriteOutcome } from '@/widgets/Favorites/FavoriteOutcome';
 
 import { CallButtonsView } from './CallButtonsView';
 import { ChatHeaderRight } from './ChatHeaderRight';
-import { ChatInputView } from './ChatInputView';
+import { ChatInputView } from './input/ChatInputView';
 import { HiddenMessageOffer } from './HiddenMessageOffer';
-import { MessageList } from './MessageList';
+import { MessageList } from './messages/MessageList';
 import { RoomContext } from './Room';
 import { ScheduleBanner } from './ScheduleBanner';
 import { StyledOfficialBand, StyledOfficialText, StyledRoom } from './styles';

@@ -5,7 +5,7 @@ import { AccessFrom, BillingWebPageDictionary, openBilling } from '@/routes/bill
 import { getState } from '@/store/instance';
 
 import { RoomContext } from './Room';
-import { PaidMemberPromotionModal } from './SendGateModals';
+import { PaidMemberPromotionModal } from './input/SendGateModals';
 
 /** Tells which plan it takes to read a message that is hidden. */
 export function HiddenMessageOffer({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {

@@ -17,7 +17,7 @@ import { testStore, type Replies } from '@/store/testStore';
 import { appointment, userAppointment } from '@/testing/dates';
 import type { Partner } from '@/widgets/ChatHeader/openPartner';
 
-import { MessageBody } from './MessageBody';
+import { MessageBody } from './messages/MessageBody';
 import { RoomContext } from './Room';
 import { ScheduleBanner } from './ScheduleBanner';
 

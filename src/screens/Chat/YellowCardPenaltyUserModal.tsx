@@ -12,7 +12,7 @@ import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
 
-import { TickRow } from './TickRow';
+import { TickRow } from './input/TickRow';
 
 const { colors, fontSizes, fontWeights } = theme;
 

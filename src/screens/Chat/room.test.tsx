@@ -14,8 +14,8 @@ import { useRoom } from '@/realtime/useRoom';
 import { testStore } from '@/store/testStore';
 import { conversation } from '@/testing/talk';
 
-import { MessageList } from './MessageList';
-import { chatRows, rowKey } from './rows';
+import { MessageList } from './messages/MessageList';
+import { chatRows, rowKey } from './messages/rows';
 import { useChatWebSocket } from './useChatWebSocket';
 import { partnerSelector } from './usePartner';
 import { useVisit } from './useVisit';

@@ -15,7 +15,7 @@ import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 
 import { inputStyles as styles } from './inputStyles';
-import { useArrangeDate } from './useArrangeDate';
+import { useArrangeDate } from '../useArrangeDate';
 
 interface ItemProps {
   icon: ImageSourcePropType;

@@ -22,7 +22,7 @@ import { theme } from '@/theme/theme';
 
 import { convertMessageTemplate, defaultText } from './defaultText';
 import { inputStyles as styles } from './inputStyles';
-import { RoomContext, type Room } from './Room';
+import { RoomContext, type Room } from '../Room';
 
 const { colors } = theme;
 

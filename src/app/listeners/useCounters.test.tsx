@@ -12,7 +12,7 @@ import { useWebSocket } from '@/realtime/useWebSocket';
 import { testStore } from '@/store/testStore';
 import { resetStore } from '@/workflow/resetStore';
 
-import { MemberSockets } from './MemberSockets';
+import { MemberSockets } from '../MemberSockets';
 
 jest.mock('./useCallsWebSocket', () => ({ useCallsWebSocket: () => undefined }));
 jest.mock('@/platform/screenshots/screenshots', () => ({ onScreenshot: () => () => undefined }));

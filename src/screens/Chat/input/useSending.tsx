@@ -19,7 +19,7 @@ import { getState } from '@/store/instance';
 import { AgeCertificationOverviewModal } from '@/widgets/AgeCertificationOverviewModal/AgeCertificationOverviewModal';
 
 import { ownMessageCount } from './defaultText';
-import { RoomContext } from './Room';
+import { RoomContext } from '../Room';
 import { PaidMemberPromotionModal, SendMessageConfirmModal, type SendMessageAnswer } from './SendGateModals';
 import { checkSendGate, type Gate } from './sendGate';
 

@@ -21,7 +21,7 @@ import { AttachButtons, CalendarButton } from './AttachButtons';
 import { GiftModal } from './GiftModal';
 import { inputStyles as styles } from './inputStyles';
 import { MessageField, SendButton } from './MessageField';
-import { RoomContext } from './Room';
+import { RoomContext } from '../Room';
 import { useSending } from './useSending';
 
 /** All that goes into the room starts here, unless the partner is gone. */

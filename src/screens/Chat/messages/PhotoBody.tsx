@@ -15,7 +15,7 @@ import { theme } from '@/theme/theme';
 import { styles } from './cellStyles';
 import { isValidImageUrl } from './isValidImageUrl';
 import type { BodyProps } from './MessageBody';
-import { RoomContext } from './Room';
+import { RoomContext } from '../Room';
 
 /** When a photo has reached the service its address changes; the old picture stays until the new one is there. */
 function SteadyImage({ uri }: { uri: string }) {

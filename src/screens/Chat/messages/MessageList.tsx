@@ -18,9 +18,9 @@ import { ChatDateCell } from './ChatDateCell';
 import { ChatEmpty } from './ChatEmpty';
 import { ChatMessageFromMeCell } from './ChatMessageFromMeCell';
 import { ChatMessageToMeCell } from './ChatMessageToMeCell';
-import { RoomContext } from './Room';
+import { RoomContext } from '../Room';
 import { chatRows, rowKey, type Row } from './rows';
-import { StyledOverlay } from './styles';
+import { StyledOverlay } from '../styles';
 
 const { boxShadow, colors, fontSizes, fontWeights } = theme;
 

@@ -14,7 +14,7 @@ import { useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/instance';
 
 import { styles } from './cellStyles';
-import { RoomContext } from './Room';
+import { RoomContext } from '../Room';
 
 /** Tells which plan shows what the partner has read. */
 function offerReadMarks(): void {

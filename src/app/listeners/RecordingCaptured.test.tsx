@@ -10,7 +10,7 @@ import type { MyProfile } from '@/features/mainUserProfile/records';
 import { navigationRef } from '@/routes/navigationRef';
 import { testStore } from '@/store/testStore';
 
-import { MemberSockets } from './MemberSockets';
+import { MemberSockets } from '../MemberSockets';
 import { RecordingCaptured } from './RecordingCaptured';
 
 let mockIsRecorded = true;

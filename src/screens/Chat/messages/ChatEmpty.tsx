@@ -17,7 +17,7 @@ import { t } from '@/localization/translate';
 import { useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
 
-import { RoomContext } from './Room';
+import { RoomContext } from '../Room';
 
 const { boxShadow, colors, fontSizes, fontWeights } = theme;
 

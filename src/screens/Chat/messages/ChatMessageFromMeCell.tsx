@@ -15,7 +15,7 @@ import { useAppSelector } from '@/store/hooks';
 import { styles } from './cellStyles';
 import { MessageBody } from './MessageBody';
 import { ReadMarkOffer } from './ReadMarkOffer';
-import { RoomContext } from './Room';
+import { RoomContext } from '../Room';
 
 function Footer({ message }: { message: HeldMessage }) {
   const { partner } = use(RoomContext);

@@ -16,7 +16,7 @@ import { testStore } from '@/store/testStore';
 import type { Partner } from '@/widgets/ChatHeader/openPartner';
 
 import { ChatInputView } from './ChatInputView';
-import { RoomContext } from './Room';
+import { RoomContext } from '../Room';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/settings/settings', () => ({

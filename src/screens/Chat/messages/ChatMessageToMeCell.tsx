@@ -14,7 +14,7 @@ import { ChatAvatar } from '@/widgets/ChatHeader/ChatAvatar';
 
 import { styles } from './cellStyles';
 import { isDeletedPhoto, MessageBody } from './MessageBody';
-import { RoomContext } from './Room';
+import { RoomContext } from '../Room';
 
 /** The same in all rows: one that is used again for another message keeps it as it is. */
 const Avatar = memo(function Avatar() {
