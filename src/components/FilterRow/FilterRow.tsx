@@ -33,9 +33,9 @@ export const SwitchFilterRow = ({
   onToggle,
   onPress,
 }: SwitchFilterRowProps) => (
-  <StyledRow accessible={false} onPress={onPress} $isFaint={isFaint}>
+  <StyledRow accessible={false} onPress={onPress}>
     <StyledTitleArea style={{ flex: 1 }}>
-      <StyledTitle>{name}</StyledTitle>
+      <StyledTitle $isFaint={isFaint}>{name}</StyledTitle>
       {badge}
     </StyledTitleArea>
     <ToggleSwitcher id={id} isEnabled={isOn} accessibilityLabel={name} onToggleSwitchHandler={onToggle} />
@@ -64,14 +64,9 @@ export function ChoiceFilterRow({
   const isChosen = chosen !== undefined;
   const value = chosen ?? t('searchFilter.other.Select');
   return (
-    <StyledRow
-      accessibilityRole="button"
-      accessibilityLabel={`${name}: ${value}`}
-      onPress={onPress}
-      $isFaint={isFaint}
-    >
+    <StyledRow accessibilityRole="button" accessibilityLabel={`${name}: ${value}`} onPress={onPress}>
       <StyledTitleArea style={isChosen ? { maxWidth: '60%' } : { flexShrink: 1 }}>
-        <StyledTitle>{name}</StyledTitle>
+        <StyledTitle $isFaint={isFaint}>{name}</StyledTitle>
         {badge}
       </StyledTitleArea>
       <StyledValueArea $isChosen={isChosen} testID={testID}>

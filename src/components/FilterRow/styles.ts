@@ -6,12 +6,11 @@ import { theme, unit } from '@/theme/theme';
 
 const { colors, fontSizes, fontWeights } = theme;
 
-export const StyledRow = styled(Pressable)<{ $isFaint?: boolean }>`
+export const StyledRow = styled(Pressable)`
   min-height: ${unit * 27}px;
   flex-direction: row;
   align-items: center;
   padding: ${unit * 4}px ${unit * 10}px;
-  opacity: ${({ $isFaint }) => ($isFaint ? 0.5 : 1)};
 `;
 export const StyledTitleArea = styled.View`
   flex-direction: row;
@@ -19,8 +18,9 @@ export const StyledTitleArea = styled.View`
   align-items: center;
   gap: ${unit * 2}px ${unit * 4}px;
 `;
-export const StyledTitle = styled(Text)`
-  color: ${colors.primaryText.hex};
+/** Faint, but still to be read: a press tells what it takes. */
+export const StyledTitle = styled(Text)<{ $isFaint?: boolean }>`
+  color: ${({ $isFaint }) => ($isFaint ? colors.greyText : colors.primaryText).hex};
   font-size: ${fontSizes.medium.pixels}px;
 `;
 

@@ -77,7 +77,7 @@ export const StyledName = styled(Text).attrs({ ...balanced, numberOfLines: 3 })`
 `;
 
 export const StyledButton = styled.View`
-  height: ${18 * unit}px;
+  min-height: ${18 * unit}px;
   align-items: center;
   justify-content: center;
   margin-top: ${4 * unit}px;
@@ -87,7 +87,9 @@ export const StyledButton = styled.View`
   elevation: 3;
 `;
 
-export const StyledButtonText = styled(Text)<{ $isAdded: boolean }>`
+export const StyledButtonText = styled(Text).attrs({ numberOfLines: 1, adjustsFontSizeToFit: true })<{
+  $isAdded: boolean;
+}>`
   color: ${({ $isAdded }) => ($isAdded ? colors.quorelPurple : colors.primaryText).hex};
   font-size: ${fontSizes.small.pixels}px;
   font-weight: ${fontWeights.bold.numerical};

@@ -21,9 +21,14 @@ export const styles = StyleSheet.create({
     fontWeight: fontWeights.bold.numerical,
     lineHeight: 10 * unit,
   },
-  when: { alignItems: 'flex-end', marginLeft: 4 * unit },
+  when: { alignItems: 'flex-end', maxWidth: '36%', marginLeft: 4 * unit },
   new: { width: 17 * unit, height: 8 * unit, marginBottom: unit },
-  timestamp: { color: colors.greyText.hex, fontSize: fontSizes.smallest.pixels, lineHeight: 10 * unit },
+  timestamp: {
+    color: colors.greyText.hex,
+    fontSize: fontSizes.smallest.pixels,
+    lineHeight: 8 * unit,
+    textAlign: 'right',
+  },
   buttons: {
     flexDirection: 'row',
     alignItems: 'center',

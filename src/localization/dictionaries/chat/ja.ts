@@ -4,7 +4,7 @@ export default {
   DeleteImage: '写真を削除',
   DeletedImageMessage: '{{name}}さんが写真を削除しました',
   OfficialUser: '公式アカウント',
-  ReportViolation: '通報する',
+  ReportViolation: '違反を報告する',
   Read: '既読',
   Sending: '送信中',
   Send: '送信',
