@@ -48,7 +48,7 @@ journey(
     await daichi.sees('音声通話を発信中');
     await misaki.sees('大地さんから音声通話です');
     await misaki.tap('応答');
-    await Promise.all([daichi.sees(/^\d\d:\d\d$/), misaki.sees(/^\d\d:\d\d$/)]);
+    await Promise.all([daichi.sees(/^00:\d\d$/), misaki.sees(/^00:\d\d$/)]);
     await Promise.all([daichi.seesDeviceOn('audio'), misaki.seesDeviceOn('audio')]);
 
     await leaveAndComeBack(daichi);
@@ -121,7 +121,7 @@ journey(
     await daichi.tap('#CallableListItem');
     await daichi.sees(/話してみませんか？/);
     await daichi.tap('ビデオ通話');
-    await daichi.sees('カメラ切替', /^\d\d:\d\d$/);
+    await daichi.sees('カメラ切替', /^00:\d\d$/);
     await daichi.tap(end);
     await daichi.sees('通話が終了しました');
   },

@@ -14,10 +14,13 @@ journey('sees at a glance whether there is news', {}, async (member, { service }
 });
 
 /** The client is in the room where the service tells this member the news. */
-async function listening({ page }: Member): Promise<void> {
-  const line = await page.waitForEvent('websocket');
-  await line.waitForEvent('framesent', ({ payload }) => String(payload).includes('change_current_room'));
-}
+const listening = ({ page }: Member) =>
+  new Promise<void>((resolve) => {
+    page.on('websocket', (line) =>
+      // Its name has a plus; lines to other rooms open beside it.
+      line.on('framesent', ({ payload }) => /change_current_room.*\+/.test(String(payload)) && resolve()),
+    );
+  });
 
 journey(
   'a line that was cut comes back, and what it missed is asked for',

@@ -13,7 +13,7 @@ export type RoomMessage = Readonly<Record<string, unknown>>;
 export interface RoomListener {
   /** Each message, as the service wrote it: check it before you use it. */
   onMessage: (message: RoomMessage) => void;
-  /** The room is joined; `isAgain` after a cut, when messages may have been missed. */
+  /** The room is joined; `isAgain` after a cut or a vain attempt, when messages may have been missed. */
   onJoined?: (isAgain: boolean) => void;
 }
 
@@ -58,7 +58,7 @@ function deliver(message: RoomMessage, { onMessage }: RoomListener): void {
  */
 export function openConnection(firstRoom: string, { onMessage, onJoined }: RoomListener): Connection {
   let room = firstRoom;
-  let joinedBefore: string | undefined;
+  let triedBefore: string | undefined;
   let socket: Socket | undefined;
   let retry: ReturnType<typeof setTimeout> | undefined;
   let failures = 0;
@@ -67,14 +67,15 @@ export function openConnection(firstRoom: string, { onMessage, onJoined }: RoomL
 
   function join(): void {
     socket?.emit(Event.changeCurrentRoom, { room });
-    const isAgain = joinedBefore === room;
-    joinedBefore = room;
+    const isAgain = triedBefore === room;
+    triedBefore = room;
     onJoined?.(isAgain);
   }
 
   function connectLater(): void {
     if (connectedAt !== undefined && Date.now() - connectedAt > steadyMs) failures = 0;
     connectedAt = undefined;
+    triedBefore = room;
     clearTimeout(retry);
     retry = setTimeout(connect, pauseAfter(failures));
     failures += 1;
@@ -150,17 +151,17 @@ function openSharedRoom(room: string): SharedRoom {
     [...listeners.keys()].forEach((listener) => listeners.has(listener) && tell(listener));
   const connection = openConnection(room, {
     onMessage: (message) => toEach((listener) => deliver(message, listener)),
-    onJoined: () => toEach((listener) => tellJoined(listeners, listener)),
+    onJoined: (isAgain) => toEach((listener) => tellJoined(listeners, listener, isAgain)),
   });
   const shared = { connection, listeners };
   sharedRooms.set(room, shared);
   return shared;
 }
 
-function tellJoined(listeners: SharedRoom['listeners'], listener: RoomListener): void {
-  const isAgain = listeners.get(listener) ?? false;
+function tellJoined(listeners: SharedRoom['listeners'], listener: RoomListener, isAgain = false): void {
+  const wasTold = listeners.get(listener) ?? false;
   listeners.set(listener, true);
-  listener.onJoined?.(isAgain);
+  listener.onJoined?.(isAgain || wasTold);
 }
 
 /** Hears a room until the returned function is called. All who hear the same one share a connection. */

@@ -103,6 +103,18 @@ it('joins its room after each connection, and tells a first joining from one aft
   ]);
 });
 
+it('may have missed messages, too, when it was long before it got into its room', async () => {
+  jest.mocked(io).mockImplementationOnce(() => {
+    lines.push(Object.assign(new Line(), { isServed: false }));
+    return line() as never;
+  });
+  const { heard } = await listen('aoi+ren');
+  expect(heard).toEqual([]);
+  line().isServed = true;
+  jest.mocked(onReachabilityChange).mock.lastCall?.[0](true);
+  expect(heard).toEqual(['joined again']);
+});
+
 it('waits longer after each failure, but no longer than the network is away', async () => {
   await listen('aoi+ren');
   jest.useFakeTimers();
