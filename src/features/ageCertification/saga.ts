@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 
 import { deliver } from '@/features/certification/deliver';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { onFirst, onLatest } from '@/workflow/watch';
 
 import {
@@ -36,9 +36,6 @@ export function* UploadRequestedSaga(action: ReturnType<typeof uploadRequested>)
 export function* UploadSaga() {
   // A second tap doesn't send the document again.
   yield* onFirst(ActionType.UploadAgeCertificationRequested, UploadRequestedSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return uploadFailed();
-    },
+    failed: told(uploadFailed),
   });
 }

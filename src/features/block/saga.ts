@@ -1,9 +1,8 @@
 import { call, put } from 'typed-redux-saga';
 
-import { refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { deleteFavoriteItem } from '@/features/favoriteList/actions';
 import { updateMatch } from '@/features/messages/actions';
 import { updateProfile } from '@/features/profileDetail/actions';
@@ -52,17 +51,11 @@ export function* OperateBlockRequestedSaga(action: ReturnType<typeof operateBloc
 
 export function* BlockSaga() {
   yield* onLatest(ActionType.FetchBlockCategoriesRequest, FetchBlockCategoriesRequestedSaga, {
-    failed: (error, { targetUserId }) => {
-      tellFailure(error);
-      return fetchBlockCategoriesFailed(targetUserId, refusalOf(error));
-    },
+    failed: told((refusal, { targetUserId }) => fetchBlockCategoriesFailed(targetUserId, refusal)),
   });
   // Each runs to its end, and of two about the same member the later one has to win at the service, too.
   yield* inTurn(ActionType.OperateBlockRequest, OperateBlockRequestedSaga, {
     key: ({ targetUserId }) => targetUserId,
-    failed: (error, { targetUserId }) => {
-      tellFailure(error);
-      return operateBlockFailed(targetUserId, refusalOf(error));
-    },
+    failed: told((refusal, { targetUserId }) => operateBlockFailed(targetUserId, refusal)),
   });
 }

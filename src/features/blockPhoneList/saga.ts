@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { requireSuccess } from '@/api/reply';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { onEvery, onLatest } from '@/workflow/watch';
 
 import {
@@ -41,9 +41,6 @@ export function* BlockPhoneListSaga() {
   const requests = [ActionType.FetchBlockPhoneListRequest, ActionType.RefreshBlockPhoneList];
   yield* onLatest(requests, FetchBlockPhoneListRequestSaga, { failed: fetchBlockPhoneListFailed });
   yield* onEvery(ActionType.DeleteBlockedPhoneRequest, DeleteBlockedPhoneRequestSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return deleteBlockedPhoneFailed();
-    },
+    failed: told(deleteBlockedPhoneFailed),
   });
 }

@@ -3,7 +3,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { refusalOf } from '@/api/envelope';
 import { failureOf } from '@/api/http';
 import { requireSuccess } from '@/api/reply';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { tellFailure, told } from '@/features/errorInterceptor/tellFailure';
 import { updateCallAllow } from '@/features/mainUserProfile/actions';
 import { parseFetchMessagesResponse } from '@/features/messages/api';
 import { fetchProfileSucceeded } from '@/features/profileDetail/actions';
@@ -107,17 +107,11 @@ export function* CallsSaga() {
     },
   });
   yield* onLatest(ActionType.CallableUserChosen, CallableUserChosenSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return callableUserFailed();
-    },
+    failed: told(callableUserFailed),
   });
   // A call is never placed twice, and none of these ends another.
   yield* onFirst(ActionType.CallRequest, CallRequestSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return callFailed();
-    },
+    failed: told(callFailed),
   });
   yield* onFirst(ActionType.AnswerRequest, AnswerRequestSaga, {
     failed: (error, { payload }) => {
@@ -140,9 +134,6 @@ export function* CallsSaga() {
     { failed: fetchCallableUsersFailed },
   );
   yield* onLatest(ActionType.UpdateCallAllowRequest, UpdateCallAllowRequestSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return updateCallAllowFailed();
-    },
+    failed: told(updateCallAllowFailed),
   });
 }

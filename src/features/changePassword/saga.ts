@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 
 import { isUnclear } from '@/api/envelope';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { goBackFrom } from '@/routes/navigateTo';
@@ -52,9 +52,6 @@ function* forgetMember() {
 export function* ChangePasswordSaga() {
   yield* onEvery(StoreActionType.ResetStore, forgetMember, { outlivesLogin: true });
   yield* onLatest(ActionType.UpdatePasswordRequest, UpdatePasswordRequestSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return updatePasswordFailureAction();
-    },
+    failed: told(updatePasswordFailureAction),
   });
 }

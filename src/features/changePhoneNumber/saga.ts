@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { updatePhoneNumber } from '@/features/login/actions';
 import { authTokenSelector } from '@/features/login/selectors';
 import { verifySMSCode } from '@/features/register/api';
@@ -43,15 +43,9 @@ export function* AuthenticationRequestSaga({
 
 export function* ChangePhoneNumberSaga() {
   yield* onLatest(ActionType.UpdatePhoneNumberRequest, UpdatePhoneNumberRequestSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return updatePhoneNumberFailureAction();
-    },
+    failed: told(updatePhoneNumberFailureAction),
   });
   yield* onLatest(ActionType.AuthenticationRequest, AuthenticationRequestSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return authenticationCodeFailureAction();
-    },
+    failed: told(authenticationCodeFailureAction),
   });
 }

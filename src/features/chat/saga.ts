@@ -3,7 +3,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { isUnclear, refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { AdjustTrackEventIdentifier, trackAdjustEvent } from '@/features/adjust/events';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
 import { personalInfoSelector } from '@/features/mainUserProfile/selectors';
 import { updateLatestMessageRequest } from '@/features/messages/actions';
@@ -180,10 +180,7 @@ export function* chatSaga() {
       request.messageType === 'text' && !refusal ? request.roomId : request.temporaryId,
   });
   yield* onEvery(ActionType.DeleteChatImageRequested, deleteChatImageRequestedSaga, {
-    failed: (error, { payload }) => {
-      tellFailure(error);
-      return deleteChatImageFailed(payload);
-    },
+    failed: told((_, { payload }) => deleteChatImageFailed(payload)),
   });
 
   yield* onLatest(ActionType.FetchReadCheckersStatusRequested, fetchReadCheckersStatusRequestedSaga);

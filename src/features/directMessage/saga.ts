@@ -1,8 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 
-import { refusalOf } from '@/api/envelope';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { Karte } from '@/features/karte/karte';
 import { showRelation } from '@/features/like/showRelation';
 import { provenBy } from '@/features/profileDetail/provenBy';
@@ -43,9 +42,6 @@ export function* DirectMessageSaga() {
   // It costs points: each runs to its end, and a second tap doesn't send it again.
   yield* onFirst(ActionType.SendDirectMessageRequest, SendDirectMessageRequestedSaga, {
     key: ({ targetUserId }) => targetUserId,
-    failed: (error, { targetUserId }) => {
-      tellFailure(error);
-      return sendDirectMessageFailed(refusalOf(error), targetUserId);
-    },
+    failed: told((refusal, { targetUserId }) => sendDirectMessageFailed(refusal, targetUserId)),
   });
 }

@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { t } from '@/localization/translate';
 import { onFirst, onLatest } from '@/workflow/watch';
 
@@ -83,9 +83,6 @@ export function* EditBankSaga() {
     failed: fetchBankAccountFailed,
   });
   yield* onFirst(ActionType.UpdateBankAccountRequested, updateBankAccountRequestedSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return updateBankAccountFailed();
-    },
+    failed: told(updateBankAccountFailed),
   });
 }

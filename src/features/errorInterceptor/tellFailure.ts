@@ -46,8 +46,8 @@ export function tellFailure(error: unknown, withoutReason?: string): void {
 
 /** For a worker's `failed`: the member hears of it, and then the store. */
 export const told =
-  <A>(failure: (error?: Failure) => A) =>
-  (error: unknown): A => {
+  <Handled, A>(failure: (refusal: Failure | undefined, handled: Handled) => A) =>
+  (error: unknown, handled: Handled): A => {
     tellFailure(error);
-    return failure(refusalOf(error));
+    return failure(refusalOf(error), handled);
   };

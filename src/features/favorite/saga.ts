@@ -1,9 +1,8 @@
 import { call, put } from 'typed-redux-saga';
 
-import { refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { deleteFavoriteItem } from '@/features/favoriteList/actions';
 import { updateMatch } from '@/features/messages/actions';
 import { updateProfile } from '@/features/profileDetail/actions';
@@ -43,9 +42,6 @@ export function* FavoriteSaga() {
   // Of two changes about the same member, the later one has to win at the service, too.
   yield* inTurn(ActionType.OperateFavoriteRequest, OperateFavoriteRequestedSaga, {
     key: ({ targetUserId }) => targetUserId,
-    failed: (error, { targetUserId }) => {
-      tellFailure(error);
-      return operateFavoriteFailed(targetUserId, refusalOf(error));
-    },
+    failed: told((refusal, { targetUserId }) => operateFavoriteFailed(targetUserId, refusal)),
   });
 }

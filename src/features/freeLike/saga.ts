@@ -1,9 +1,8 @@
 import { call, delay, put } from 'typed-redux-saga';
 
-import { refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { rememberFirstLike, showRelation } from '@/features/like/showRelation';
 import { provenBy } from '@/features/profileDetail/provenBy';
 import { t } from '@/localization/translate';
@@ -42,9 +41,6 @@ export function* FreeLikeRequestedSaga(action: ReturnType<typeof freeLikeRequest
 export function* FreeLikeSaga() {
   yield* onFirst(ActionType.FreeLikeRequest, FreeLikeRequestedSaga, {
     key: ({ targetUserIds }) => targetUserIds.join(),
-    failed: (error, { targetUserIds }) => {
-      tellFailure(error);
-      return freeLikeFailed(refusalOf(error), targetUserIds);
-    },
+    failed: told((refusal, { targetUserIds }) => freeLikeFailed(refusal, targetUserIds)),
   });
 }

@@ -1,7 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 
-import { refusalOf } from '@/api/envelope';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { foregroundValidateRequested } from '@/features/foregroundValidation/actions';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
@@ -38,9 +37,6 @@ export function* FriendInvitationFlowSaga(action: ReturnType<typeof acceptFriend
 export function* FriendInvitationSaga() {
   // The first request uses up the code, so a second one could only be refused.
   yield* onFirst(ActionType.AcceptFriendInvitationRequest, FriendInvitationFlowSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return acceptFriendInvitationFailed(refusalOf(error));
-    },
+    failed: told(acceptFriendInvitationFailed),
   });
 }

@@ -3,7 +3,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { provenBy } from '@/features/profileDetail/provenBy';
 import { t } from '@/localization/translate';
 import { onFirst, onLatest } from '@/workflow/watch';
@@ -52,9 +52,8 @@ export function* GenreDetailSaga() {
   // It costs points: a second tap doesn't pay again.
   yield* onFirst(ActionType.TagOpenHistoriesRequested, TabOpenHistoriesRequestSaga, {
     key: ({ targetUserId, targetGenreId }) => `${targetUserId} ${targetGenreId}`,
-    failed: (error, { targetUserId, targetGenreId }) => {
-      tellFailure(error);
-      return tagOpenHistoriesFailed(targetUserId, targetGenreId, refusalOf(error));
-    },
+    failed: told((refusal, { targetUserId, targetGenreId }) =>
+      tagOpenHistoriesFailed(targetUserId, targetGenreId, refusal),
+    ),
   });
 }

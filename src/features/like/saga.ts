@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { tellFailure, told } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { KarteEvent } from '@/features/karte/events';
 import { Karte } from '@/features/karte/karte';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
@@ -90,10 +90,7 @@ export function* LikeSaga() {
   // A like may cost points: a second tap doesn't send it again.
   yield* onFirst(ActionType.LikeRequest, LikeRequestedSaga, {
     key: ({ targetUserId }) => targetUserId,
-    failed: (error, { targetUserId }) => {
-      tellFailure(error);
-      return likeFailed(refusalOf(error), targetUserId);
-    },
+    failed: told((refusal, { targetUserId }) => likeFailed(refusal, targetUserId)),
   });
   yield* onFirst(ActionType.LikeInSummaryRequest, LikeInSummaryRequestedSaga, {
     failed: told(likeInSummaryFailed),

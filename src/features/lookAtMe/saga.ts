@@ -1,9 +1,8 @@
 import { call, put } from 'typed-redux-saga';
 
-import { refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { tellFailure, told } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { showRelation } from '@/features/like/showRelation';
 import { provenBy } from '@/features/profileDetail/provenBy';
 import { t } from '@/localization/translate';
@@ -51,10 +50,7 @@ export function* LookAtMeSaga() {
   // They cost points: each runs to its end, and a second tap doesn't send it again.
   yield* onFirst(ActionType.LookAtMeRequest, LookAtMeRequestedSaga, {
     key: ({ targetUserId }) => targetUserId,
-    failed: (error, { targetUserId }) => {
-      tellFailure(error);
-      return lookAtMeFailed(refusalOf(error), targetUserId);
-    },
+    failed: told((refusal, { targetUserId }) => lookAtMeFailed(refusal, targetUserId)),
   });
   yield* onFirst(ActionType.LookAtMeSummaryRequest, LookAtMeSummaryRequestedSaga, {
     failed: told(lookAtMeSummaryFailed),

@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 
 import { requireSuccess } from '@/api/reply';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { inTurn, onLatest } from '@/workflow/watch';
 
 import { ActionType, setCanDateToday, updateCanDateTodayFailed, type updateCanDateToday } from './actions';
@@ -19,10 +19,7 @@ export function* FetchCanDateTodaySaga() {
 export function* SearchFilterSaga() {
   // The service has to end with what the member wanted last.
   yield* inTurn(ActionType.UpdateCanDateToday, UpdateCanDateTodaySaga, {
-    failed: (error, { canDateToday }) => {
-      tellFailure(error);
-      return updateCanDateTodayFailed(canDateToday);
-    },
+    failed: told((_, { canDateToday }) => updateCanDateTodayFailed(canDateToday)),
   });
   yield* onLatest(ActionType.FetchCanDateToday, FetchCanDateTodaySaga);
 }

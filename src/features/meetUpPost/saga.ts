@@ -1,8 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { refusalOf } from '@/api/envelope';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { boardRequests } from '@/features/meetUp/boardRequests';
 import { fetchMeetUpYourOwnPostRequested } from '@/features/meetUp/ownPost/actions';
 import { getYourOwnPost, parseMeetUpYourOwnPostResponse } from '@/features/meetUp/ownPost/api';
@@ -99,16 +98,10 @@ function* AskForOwnPost() {
 
 export function* MeetUpPostSaga() {
   yield* onFirst(ActionType.PostMeetUpRequest, PostMeetUpRequestedSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return postMeetUpFailed(refusalOf(error));
-    },
+    failed: told(postMeetUpFailed),
   });
   yield* onFirst(ActionType.DeleteMeetUpRequest, DeleteMeetUpRequestedSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return deleteMeetUpFailed(refusalOf(error));
-    },
+    failed: told(deleteMeetUpFailed),
   });
   yield* onEvery(ActionType.DeleteMeetUpSuccess, AlertSaga);
   // What is refused may have changed on another phone.

@@ -14,7 +14,6 @@ export const ActionType = {
   SaveMemoSuccess: 'SaveMemoSuccess',
   ResetMemo: 'ResetMemo',
   DeleteMemoRequest: 'DeleteMemoRequest',
-  DeleteMemoFailure: 'DeleteMemoFailure',
   DeleteMemoSuccess: 'DeleteMemoSuccess',
 } as const;
 
@@ -50,7 +49,6 @@ export const saveMemoSucceeded = (userId: number) => ({ type: ActionType.SaveMem
 export const resetMemo = () => ({ type: ActionType.ResetMemo });
 
 export const deleteMemoRequested = (memoId: number) => ({ type: ActionType.DeleteMemoRequest, memoId });
-export const deleteMemoFailed = (memoId: number) => ({ type: ActionType.DeleteMemoFailure, memoId });
 export const deleteMemoSucceeded = (memoId: number) => ({ type: ActionType.DeleteMemoSuccess, memoId });
 
 export type MemoAction = ActionsOf<typeof import('./actions')>;

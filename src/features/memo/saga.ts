@@ -4,13 +4,12 @@ import { call, put } from 'typed-redux-saga';
 import { isUnclear } from '@/api/envelope';
 import { UnexpectedReply } from '@/api/record';
 import { requireSuccess } from '@/api/reply';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { updateMemoListItem } from '@/features/memoList/actions';
 import { onFirst, onLatest } from '@/workflow/watch';
 
 import {
   ActionType,
-  deleteMemoFailed,
   deleteMemoSucceeded,
   fetchMemoCategoriesFailed,
   fetchMemoCategoriesSucceeded,
@@ -80,16 +79,10 @@ export function* MemoSaga() {
   });
   yield* onFirst(ActionType.SaveMemoRequest, SaveMemoRequestSaga, {
     key: ({ userId }) => userId,
-    failed: (error, { userId }) => {
-      tellFailure(error);
-      return saveMemoFailed(userId);
-    },
+    failed: told((_, { userId }) => saveMemoFailed(userId)),
   });
   yield* onFirst(ActionType.DeleteMemoRequest, DeleteMemoRequestSaga, {
     key: ({ memoId }) => memoId,
-    failed: (error, { memoId }) => {
-      tellFailure(error);
-      return deleteMemoFailed(memoId);
-    },
+    failed: told(() => undefined),
   });
 }

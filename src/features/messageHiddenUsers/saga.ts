@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { onFirst, onLatest } from '@/workflow/watch';
 
 import {
@@ -32,9 +32,6 @@ export function* MessageHiddenUsersSaga() {
     failed: (error) => fetchMessageHiddenUsersFailure(refusalOf(error)),
   });
   yield* onFirst(ActionType.UnhideHiddenUserRequest, unhideHiddenUserRequestSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return unhideHiddenUserFailure(refusalOf(error));
-    },
+    failed: told(unhideHiddenUserFailure),
   });
 }

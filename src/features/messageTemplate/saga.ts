@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 
 import { isUnclear } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { onFirst, onLatest } from '@/workflow/watch';
 
 import {
@@ -71,9 +71,6 @@ export function* MessageTemplateSaga() {
     failed: fetchListMessageTemplateRequestFailed,
   });
   yield* onFirst(ActionType.InsertMessageTemplateRequest, InsertMessageTemplateRequestedSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return insertMessageTemplateRequestFailed();
-    },
+    failed: told(insertMessageTemplateRequestFailed),
   });
 }

@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { inTurn, onLatest } from '@/workflow/watch';
 
 import {
@@ -36,9 +36,6 @@ export default function* NotificationSettingsSaga() {
   });
   yield* inTurn<Change>(ActionType.PostNotificationSettingsRequest, postNotificationSettingsRequestedSaga, {
     key: ({ id }) => id,
-    failed: (error, { id }) => {
-      tellFailure(error);
-      return postNotificationSettingsFailed(id);
-    },
+    failed: told((_, { id }) => postNotificationSettingsFailed(id)),
   });
 }

@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 
 import { setIsNeedCheckLackOfPoints } from '@/features/billing/actions';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { openInsight } from '@/features/profileDetail/openInsight';
 import { onFirst } from '@/workflow/watch';
 
@@ -28,9 +28,6 @@ export function* FetchPickedUpDataRequestSaga({ userId }: ReturnType<typeof fetc
 export function* PickedUpDataSaga() {
   yield* onFirst(ActionType.FetchPickedUpDataRequest, FetchPickedUpDataRequestSaga, {
     key: ({ userId }) => userId,
-    failed: (error, { userId }) => {
-      tellFailure(error);
-      return fetchPickedUpDataFailed(userId);
-    },
+    failed: told((_, { userId }) => fetchPickedUpDataFailed(userId)),
   });
 }

@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 
-import { isUnclear, refusalOf } from '@/api/envelope';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { isUnclear } from '@/api/envelope';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
 import { showAlert } from '@/platform/alert/alert';
 import { onLatest } from '@/workflow/watch';
@@ -30,9 +30,6 @@ export function* ChangePrivateModeSettingRequestedSaga({
 
 export function* ChangePrivateModeSettingSaga() {
   yield* onLatest(ActionType.ChangePrivateModeSettingRequest, ChangePrivateModeSettingRequestedSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return changePrivateModeSettingFailed(refusalOf(error));
-    },
+    failed: told(changePrivateModeSettingFailed),
   });
 }

@@ -4,7 +4,7 @@ import { actionChannel, call, flush, put } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { tellFailure, told } from '@/features/errorInterceptor/tellFailure';
 import { resetBlock } from '@/features/block/actions';
 import { resetDirectMessage } from '@/features/directMessage/actions';
 import { resetFavorite } from '@/features/favorite/actions';
@@ -160,9 +160,6 @@ export function* ProfileDetailSaga() {
   });
   yield* onFirst(ActionType.OpenRawMediaRequested, OpenRawMediaSaga, {
     key: ({ mediaType, mediaId }) => `${mediaType} ${mediaId}`,
-    failed: (error, { userId }) => {
-      tellFailure(error);
-      return openRawMediaFailed(userId);
-    },
+    failed: told((_, { userId }) => openRawMediaFailed(userId)),
   });
 }

@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 
 import { requireSuccess } from '@/api/reply';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { provenBy } from '@/features/profileDetail/provenBy';
 import { updateProfileMovieGalleryParams } from '@/features/profileMovies/actions';
 import { t } from '@/localization/translate';
@@ -39,9 +39,6 @@ export function* ProfileMovieSaga() {
   // It costs points: a second tap doesn't pay again.
   yield* onFirst(ActionType.RequestProfileMovieRequested, RequestProfileMovieRequestedSaga, {
     key: ({ id }) => id,
-    failed: (error, { id }) => {
-      tellFailure(error);
-      return requestProfileMovieFailed(id);
-    },
+    failed: told((_, { id }) => requestProfileMovieFailed(id)),
   });
 }

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { requireSuccess } from '@/api/reply';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { tellFailure, told } from '@/features/errorInterceptor/tellFailure';
 import { getState } from '@/store/instance';
 import { inTurn, onLatest } from '@/workflow/watch';
 
@@ -45,9 +45,6 @@ export function* ReviewSaga() {
   // Of two answers about one partner, the later one counts.
   yield* inTurn<Save>(ActionType.SaveFeedbackRequest, SaveFeedbackRequestSaga, {
     key: ({ targetUserId }) => targetUserId,
-    failed: (error, save) => {
-      tellFailure(error);
-      return saveReviewFailed(save);
-    },
+    failed: told((_, save) => saveReviewFailed(save)),
   });
 }

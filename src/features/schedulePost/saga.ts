@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { requireSuccess } from '@/api/reply';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { userIdSelector } from '@/features/login/selectors';
 import { fetchScheduleSucceeded, refreshSchedule } from '@/features/schedule/actions';
 import { findSchedule } from '@/features/schedule/findSchedule';
@@ -41,9 +41,6 @@ function* SaveScheduleRequestSaga(action: WriteAction) {
 export function* SchedulePostSaga() {
   // One change at a time: a second tap neither sends it again nor overturns it.
   yield* onFirst<WriteAction>(writeTypes, SaveScheduleRequestSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return saveScheduleFailed();
-    },
+    failed: told(saveScheduleFailed),
   });
 }

@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 
 import { deliver } from '@/features/certification/deliver';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { onFirst, onLatest } from '@/workflow/watch';
 
 import {
@@ -32,9 +32,6 @@ export function* RequestSaga() {
   });
   // A second tap doesn't send the documents again.
   yield* onFirst(ActionType.UploadRequested, UploadRequestedSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return uploadFailed();
-    },
+    failed: told(uploadFailed),
   });
 }

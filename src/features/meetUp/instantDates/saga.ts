@@ -1,10 +1,9 @@
 import type { UnknownAction } from 'redux';
 import { call, put, select } from 'typed-redux-saga';
 
-import { refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { getAllPrefectures, parsePrefecturesResponse } from '@/features/register/api';
 import { t } from '@/localization/translate';
 import { onFirst, onLatest } from '@/workflow/watch';
@@ -134,15 +133,9 @@ export function* InstantDatesSaga() {
     failed: fetchInstantDatePaymentInfoFailed,
   });
   yield* onFirst(ActionType.PostInstantDateRequested, PostInstantDateRequestedSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return postInstantDateFailed(refusalOf(error));
-    },
+    failed: told(postInstantDateFailed),
   });
   yield* onFirst(ActionType.EndInstantDateRequested, EndInstantDateRequestedSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return endInstantDateFailed(refusalOf(error));
-    },
+    failed: told(endInstantDateFailed),
   });
 }

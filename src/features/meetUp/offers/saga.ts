@@ -4,7 +4,7 @@ import { refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { fetchChatMessages, parseFetchChatMessagesResponse } from '@/features/chat/api';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
 import { onEvery, onFirst, onLatest } from '@/workflow/watch';
@@ -106,10 +106,7 @@ export function* OffersSaga() {
     failed: fetchInstantDateSettingFailed,
   });
   yield* onLatest(ActionType.UpdateInstantDateSettingRequested, UpdateInstantDateSettingRequestedSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return updateInstantDateSettingFailed(refusalOf(error));
-    },
+    failed: told(updateInstantDateSettingFailed),
   });
   yield* onLatest(ActionType.FetchAssociationUserIdsRequested, FetchAssociationUserIdsRequestedSaga, {
     failed: fetchAssociationUserIdsFailed,
@@ -119,10 +116,7 @@ export function* OffersSaga() {
   });
   yield* onFirst(ActionType.ApplyInstantDateRequested, ApplyInstantDateRequestedSaga, {
     key: ({ id }) => id,
-    failed: (error, { id }) => {
-      tellFailure(error);
-      return applyInstantDateFailed(id, refusalOf(error));
-    },
+    failed: told((refusal, { id }) => applyInstantDateFailed(id, refusal)),
   });
   // It is gone for her all the same.
   yield* onEvery(ActionType.SkipInstantDateRequested, SkipInstantDateRequestedSaga);
