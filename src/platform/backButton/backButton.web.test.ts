@@ -1,10 +1,13 @@
+import { waitFor } from '@testing-library/react';
+
 import { onBackButton } from './backButton';
 
-const back = () =>
-  new Promise<void>((resolve) => {
-    window.addEventListener('popstate', () => setTimeout(resolve, 50), { once: true });
-    window.history.back();
-  });
+/** The browser goes back, and perhaps further or forth again, in its own time. */
+function back(isDone: () => boolean): Promise<void> {
+  window.history.back();
+  return waitFor(() => expect(isDone()).toBe(true));
+}
+const isSpare = () => window.history.state?.isSpare === true;
 
 it('gives the browser’s back button to whoever uses it first, and the page back once nobody does', async () => {
   window.history.pushState({ page: 'client' }, '');
@@ -15,21 +18,17 @@ it('gives the browser’s back button to whoever uses it first, and the page bac
   document.body.click();
 
   for (const times of [1, 2]) {
-    await back();
+    await back(() => stack.mock.calls.length === times && isSpare());
     expect(screen).toHaveBeenCalledTimes(times);
-    expect(stack).toHaveBeenCalledTimes(times);
-    expect(window.history.state).toEqual({ isSpare: true });
   }
 
   const modal = document.body.appendChild(document.createElement('div'));
   modal.setAttribute('aria-modal', 'true');
   document.addEventListener('keyup', ({ key }) => key === 'Escape' && modal.remove(), { once: true });
-  await back();
-  expect(modal.isConnected).toBe(false);
+  await back(() => !modal.isConnected && isSpare());
   expect(stack).toHaveBeenCalledTimes(2);
 
   stack.mockReturnValue(false);
-  await back();
-  expect(window.history.state).toBeNull();
+  await back(() => window.history.state === null);
   stops.forEach((stop) => stop());
 });
