@@ -76,7 +76,12 @@ export function InstantDatePanel() {
   if (!baseInfo && isLoading) {
     return (
       <SkeletonPlaceholder>
-        <SkeletonPlaceholder.Item height={height} marginTop={5 * unit} borderRadius={4 * unit} />
+        <SkeletonPlaceholder.Item
+          height={height}
+          marginTop={5 * unit}
+          marginHorizontal={3 * unit}
+          borderRadius={4 * unit}
+        />
       </SkeletonPlaceholder>
     );
   }

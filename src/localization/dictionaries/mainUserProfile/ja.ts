@@ -38,7 +38,7 @@ export default {
   LiveBannerCaption: 'あなたらしさを、その場で届ける',
   CanSendMessage: 'メッセージ\nし放題',
   FunctionalOpening: '機能を開放する',
-  HighestPlan: '最上位プラン',
+  HighestPlan: '最上位\nプラン',
   QuorelClub: 'quorel club',
   alerts: {
     showAppointment: {
