@@ -40,7 +40,12 @@ export function CommonPurchaseButton({
   const look = { $quorelPlusButton: quorelPlusButton, $hidePlusButton: hidePlusButton };
   return (
     <CommonPurchaseButtonWrapper {...box}>
-      <MyPagePurchaseConsumableButtonWrapper {...look} onPress={onPress} testID={testID}>
+      <MyPagePurchaseConsumableButtonWrapper
+        {...look}
+        accessibilityLabel={buttonText ?? 'quorel plus'}
+        onPress={onPress}
+        testID={testID}
+      >
         {buttonText !== undefined && (
           <MyPagePurchaseConsumableButtonText
             {...look}
