@@ -34,8 +34,9 @@ export const followLiveCastRequestSucceeded = (userId: number) => ({
   type: ActionType.FollowLiveCastSucceeded,
   userId,
 });
-export const followLiveCastRequestFailed = (error?: Failure) => ({
+export const followLiveCastRequestFailed = (userId: number, error?: Failure) => ({
   type: ActionType.FollowLiveCastFailed,
+  userId,
   error,
 });
 
@@ -47,8 +48,9 @@ export const unfollowLiveCastRequestSucceeded = (userId: number) => ({
   type: ActionType.UnfollowLiveCastSucceeded,
   userId,
 });
-export const unfollowLiveCastRequestFailed = (error?: Failure) => ({
+export const unfollowLiveCastRequestFailed = (userId: number, error?: Failure) => ({
   type: ActionType.UnfollowLiveCastFailed,
+  userId,
   error,
 });
 

@@ -25,15 +25,10 @@ function start(replies: Replies) {
 it('follows and lets go in the order of the presses, and tells only of the last', async () => {
   const { store, settle, state, calls } = start({ [follow]: { body: '' }, [unfollow]: { body: '' } });
   store.dispatch(updateProfile(8, { userId: 8 }));
-  const months = { prevMonth: [], currentMonth: [{ userId: 8 }, { userId: 9 }] as RankedUser[] };
-  store.dispatch(fetchLiveCastsRankingsSuccess({ publisher: months, subscriber: months }));
-  const bells = () =>
-    liveRankingSelector(store.getState())?.publisher.currentMonth.map(({ isFollowing }) => isFollowing);
   store.dispatch(followLiveCastRequest(8));
   await settle();
   expect(state().followLiveCastSucceeded).toBe(true);
   expect(profileSelector(8)(store.getState())?.isFollowing).toBe(true);
-  expect(bells()).toEqual([true, undefined]);
 
   store.dispatch(unfollowLiveCastRequest(8));
   await settle();
@@ -43,13 +38,18 @@ it('follows and lets go in the order of the presses, and tells only of the last'
   ]);
   expect(state()).toMatchObject({ followLiveCastSucceeded: undefined, unfollowLiveCastSucceeded: true });
   expect(profileSelector(8)(store.getState())?.isFollowing).toBe(false);
-  expect(bells()).toEqual([false, undefined]);
 });
 
-it('says so when nothing came of it', async () => {
+it('says so when nothing came of it, and takes back what the ranking showed at once', async () => {
   const { store, settle, state } = start({});
+  const months = { prevMonth: [], currentMonth: [{ userId: 8 }, { userId: 9 }] as RankedUser[] };
+  store.dispatch(fetchLiveCastsRankingsSuccess({ publisher: months, subscriber: months }));
+  const bells = () =>
+    liveRankingSelector(store.getState())?.publisher.currentMonth.map(({ isFollowing }) => isFollowing);
   store.dispatch(followLiveCastRequest(8));
+  expect(bells()).toEqual([true, undefined]);
   await settle();
+  expect(bells()).toEqual([false, undefined]);
   expect(showAlert).toHaveBeenCalledTimes(1);
   expect(state()).toMatchObject({ followLiveCastRequesting: false, followLiveCastSucceeded: false });
 });

@@ -50,11 +50,11 @@ export function* LiveCastsNofitySaga() {
     },
     {
       key: ({ userId }) => userId,
-      failed: (error, { type }) => {
+      failed: (error, { type, userId }) => {
         tellFailure(error);
         return type === ActionType.FollowLiveCastRequest
-          ? followLiveCastRequestFailed(refusalOf(error))
-          : unfollowLiveCastRequestFailed(refusalOf(error));
+          ? followLiveCastRequestFailed(userId, refusalOf(error))
+          : unfollowLiveCastRequestFailed(userId, refusalOf(error));
       },
     },
   );

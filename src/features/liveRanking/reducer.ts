@@ -52,9 +52,13 @@ export function liveRankingReducer(state = initialState, unknown: UnknownAction)
       return { ...state, selectedRankingUserType: action.liveRankingUserType };
     case Block.OperateBlockSuccess:
       return withoutBlocked({ removed }, state, action);
-    case Notify.FollowLiveCastSucceeded:
-    case Notify.UnfollowLiveCastSucceeded:
-      return patched(state, action.userId, { isFollowing: action.type === Notify.FollowLiveCastSucceeded });
+    // Her bell answers at once, and is taken back if nothing came of it.
+    case Notify.FollowLiveCastRequest:
+    case Notify.UnfollowLiveCastFailed:
+      return patched(state, action.userId, { isFollowing: true });
+    case Notify.UnfollowLiveCastRequest:
+    case Notify.FollowLiveCastFailed:
+      return patched(state, action.userId, { isFollowing: false });
     default:
       return state;
   }
