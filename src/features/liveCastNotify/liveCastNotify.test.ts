@@ -54,11 +54,14 @@ it('says so when nothing came of it, and takes back what the ranking showed at o
   expect(state()).toMatchObject({ followLiveCastRequesting: false, followLiveCastSucceeded: false });
 });
 
-it('lists whom the member follows, and keeps the list when a later one can’t be read', async () => {
+it('lists whom the member follows until he lets her go, and keeps the list when a later one can’t be read', async () => {
   jest.spyOn(console, 'error').mockReturnValue();
   const caster = { user_id: 8, name: 'Aoi', main_image_url: null, age: 27 };
   let body: object = { allow_all_livecast_notify: true, profiles: [caster, { name: 'Nobody' }] };
-  const { store, settle, state } = start({ 'GET /v1/livecasts/following_livecasts': () => ({ body }) });
+  const { store, settle, state } = start({
+    'GET /v1/livecasts/following_livecasts': () => ({ body }),
+    [unfollow]: { body: '' },
+  });
   store.dispatch(fetchLiveCastNotificationUserList());
   await settle();
   body = { profiles: [] };
@@ -69,4 +72,7 @@ it('lists whom the member follows, and keeps the list when a later one can’t b
     allowAllLivecastNotify: true,
     liveCastNotificationUsers: [{ userId: 8, name: 'Aoi' }],
   });
+  store.dispatch(unfollowLiveCastRequest(8));
+  await settle();
+  expect(state().liveCastNotificationUsers).toEqual([]);
 });

@@ -92,7 +92,7 @@ export function liveCastNotifyReducer(state = initialState, unknown: UnknownActi
       return { ...state, ...noOutcome, unfollowLiveCastRequesting: true };
     case ActionType.UnfollowLiveCastSucceeded:
       return {
-        ...state,
+        ...removed(state, action.userId),
         unfollowLiveCastRequesting: false,
         unfollowLiveCastSucceeded: true,
         changedUserId: action.userId,
