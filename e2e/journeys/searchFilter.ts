@@ -1,7 +1,21 @@
 import assert from 'node:assert/strict';
 
 import { journey } from '../harness/journey.ts';
+import type { Member } from '../harness/member.ts';
 import { signIn } from '../steps/signIn.ts';
+
+/** Choices in wheels side by side stand in one line, halfway up. */
+const seesInTheMiddle = ({ page }: Member, ...choices: string[]) =>
+  page.waitForFunction((wanted) => {
+    const middleOf = (element: Element) => {
+      const { top, height } = element.getBoundingClientRect();
+      return top + height / 2;
+    };
+    const seen = [...document.querySelectorAll('[role=radio][aria-checked=true]')].filter(
+      (choice) => Math.abs(middleOf(choice) - middleOf(choice.closest('[role=radiogroup]')!)) < 1,
+    );
+    return seen.map(({ textContent }) => textContent).join() === wanted;
+  }, choices.join());
 
 journey('a man finds whom he searches for, also the next day', {}, async (member, { service }) => {
   const searches = () => service.calls('/opp/profiles');
@@ -10,7 +24,11 @@ journey('a man finds whom he searches for, also the next day', {}, async (member
 
   await member.tap('条件を指定して探す');
   await member.tap(/^年齢:/);
-  await member.tap('31');
+  await seesInTheMiddle(member, '18', '80');
+  await member.tap('30');
+  await seesInTheMiddle(member, '30', '80');
+  await member.page.getByRole('radio', { name: '30' }).press('ArrowDown');
+  await seesInTheMiddle(member, '31', '80');
   await member.tap('完了');
   await member.tap(/^居住地:/);
   await member.tap('兵庫県');

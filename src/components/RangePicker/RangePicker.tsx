@@ -1,4 +1,4 @@
-import { useEffect, useRef, type ComponentRef } from 'react';
+import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import { type KeyDownEvent, type View } from 'react-native';
 import styled from 'styled-components/native';
 
@@ -13,7 +13,8 @@ const StyledColumn = styled.View`
   flex: 1;
 `;
 
-const rowStyle = { height: 44, alignItems: 'center', justifyContent: 'center' } as const;
+const rowHeight = 44;
+const rowStyle = { height: rowHeight, alignItems: 'center', justifyContent: 'center' } as const;
 const chosenStyle = { ...rowStyle, borderRadius: 8, backgroundColor: colors.statusButtonBackground.hex };
 
 const StyledValue = styled(Text)<{ $isChosen: boolean }>`
@@ -45,6 +46,9 @@ export function RangePicker({ rangeArray, value, onValueChange, searchFilterType
   const index = rangeArray.indexOf(value);
   const chosenRow = useRef<ComponentRef<typeof View>>(null);
   const isByKeyboard = useRef(false);
+  const [height, setHeight] = useState(0);
+  /** Above the first value and below the last one: these, too, stand in the middle once they are chosen. */
+  const room = Math.max(0, (height - rowHeight) / 2);
 
   const pressKey = (event: KeyDownEvent) => {
     const step = steps[event.nativeEvent.key];
@@ -57,19 +61,27 @@ export function RangePicker({ rangeArray, value, onValueChange, searchFilterType
   };
 
   useEffect(() => {
-    // Keeps the choice in view also where the screen corrects it, as when "from" passes "to".
-    if (index >= 0) void list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: true });
+    // First, since a browser stops scrolling for it.
     if (isByKeyboard.current) chosenRow.current?.focus();
     isByKeyboard.current = false;
-  }, [index]);
+    // Keeps the choice in the middle also where the screen corrects it, as when "from" passes "to".
+    if (index >= 0) void list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: true });
+  }, [index, room]);
 
   return (
-    <StyledColumn accessibilityRole="radiogroup" accessibilityLabel={name} onKeyDown={pressKey}>
+    <StyledColumn
+      accessibilityRole="radiogroup"
+      accessibilityLabel={name}
+      onKeyDown={pressKey}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+    >
       <List
         ref={list}
         data={rangeArray}
         extraData={value}
-        initialScrollIndex={Math.max(index - 2, 0)}
+        initialScrollIndex={Math.max(index, 0)}
+        initialScrollIndexParams={{ viewOffset: -room }}
+        contentContainerStyle={{ paddingVertical: room }}
         showsVerticalScrollIndicator={false}
         keyExtractor={(item) => item}
         renderItem={({ item, index: place }) => {
