@@ -1,5 +1,5 @@
 export default {
-  DefaultHeaderTitle: 'Quorel',
+  DefaultHeaderTitle: 'quorel',
   Support: 'Demi keamananmu',
   Contact: 'Hubungi kami',
   Company: 'Perusahaan',
