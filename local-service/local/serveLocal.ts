@@ -104,7 +104,7 @@ export async function serveLocal(
         response,
         200,
         member === null
-          ? { members: world.accounts.size, notices: world.notices, sentCodes: world.sentCodes.length }
+          ? { members: world.accounts.size, switches: world.switches, sentCodes: world.sentCodes.length }
           : memberState(world, member),
       );
     } else {

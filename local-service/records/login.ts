@@ -63,7 +63,7 @@ export function loginRecord(account: Account, world: World, token: string): Logi
     itu_code: ituCodes[account.country],
     confirmed: account.confirmed,
     sms_confirmed: account.confirmed,
-    pear: world.notices.pear,
+    pear: world.switches.pear,
     unique_key: account.uniqueKey,
     ...counts(account, world),
   };

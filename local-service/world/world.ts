@@ -18,12 +18,12 @@ import { Lives } from './lives.ts';
 import { Marks } from './marks.ts';
 import { Memos } from './memos.ts';
 import type { Neighbours } from './neighbours.ts';
-import { quietNotices } from './notices.ts';
-import type { Notices } from './notices.ts';
 import { Posts } from './posts.ts';
 import { Purchases } from './purchases.ts';
 import { quickReview } from './reviews.ts';
 import type { Review } from './reviews.ts';
+import { usualSwitches } from './switches.ts';
+import type { Switches } from './switches.ts';
 import { readToken } from './tokens.ts';
 
 /** A code or link that the real service would have sent to a phone or a mailbox. */
@@ -85,7 +85,7 @@ export class World {
   /** Devices of visitors who looked at example members before signing up. */
   readonly devices = new Map<string, { deviceToken: string | null; later: boolean }>();
   readonly sentCodes: SentCode[] = [];
-  readonly notices: Notices = quietNotices();
+  readonly switches: Switches = usualSwitches();
   review: Review = quickReview();
   /** Tokens issued before this time are refused. */
   tokensFrom = 0;

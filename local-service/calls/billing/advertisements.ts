@@ -72,7 +72,7 @@ export const advertisements = memberCall(
     ok({
       result: true,
       message: '',
-      ads: (world.notices.advertisements && adsOf[query.text('adv_type')]?.()) || {},
+      ads: (world.switches.advertisements && adsOf[query.text('adv_type')]?.()) || {},
     }),
 );
 
@@ -89,7 +89,7 @@ export const dashboardBanners = memberCall(
     return ok({
       result: true,
       message: '',
-      banners: world.notices.advertisements
+      banners: world.switches.advertisements
         ? [
             banner('Stay safe', `${siteOrigin}/webpages/support`, safety, 1),
             banner('Who is new?', 'quorel://genre-list', plan, 2),

@@ -61,11 +61,11 @@ const likePromotion = memberCall('POST', '/v1/users/visitors/like_pr_modal', 'bo
 
 const superLikePromotion = memberCall('POST', '/v1/users/visitors/super_like_modal', 'body', (request) => {
   const { world, origin } = request;
-  const accounts = world.notices.superLikeModal ? suggestions(request, 10) : [];
+  const accounts = world.switches.superLikeModal ? suggestions(request, 10) : [];
   return ok({
     result: true,
     message: '',
-    enable_super_like_modal: world.notices.superLikeModal,
+    enable_super_like_modal: world.switches.superLikeModal,
     total_count: accounts.length,
     profiles: accounts.map((account) => ({
       user_id: account.id,

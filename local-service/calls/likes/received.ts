@@ -63,8 +63,8 @@ const skipLike = memberCall('POST', '/v2/users/incomming/relations/skip', 'query
 const freeTime = memberCall('GET', '/v1/users/unlimited_free_relation', 'query', ({ world }) =>
   ok({
     result: true,
-    status: world.notices.unlimitedFreeLikes,
-    remaining_sec: world.notices.unlimitedFreeLikes ? 1800 : 0,
+    status: world.switches.unlimitedFreeLikes,
+    remaining_sec: world.switches.unlimitedFreeLikes ? 1800 : 0,
   }),
 );
 

@@ -9,7 +9,7 @@ import { reachable } from '../target.ts';
 
 /** Takes this many likes, or refuses and takes none. */
 function takeLikes({ me, world }: MemberRequest, count: number): void {
-  if (world.notices.unlimitedFreeLikes) return;
+  if (world.switches.unlimitedFreeLikes) return;
   if (me.remainingLikes < count) throw new Refusal('noLikesLeft', errorCode.lackPoint);
   me.remainingLikes -= count;
 }
@@ -77,7 +77,7 @@ const freeLikes = memberCall(
   (request) => {
     const { me, world, query } = request;
     for (const other of newOnes(request)) giveLike(request, me, other);
-    if (query.text('relation_type') === 'daily_like_recommend') world.notices.dailyLikes = false;
+    if (query.text('relation_type') === 'daily_like_recommend') world.switches.dailyLikes = false;
     return done(say(request.language, 'saved'));
   },
 );

@@ -89,7 +89,7 @@ const readMissions = memberCall('POST', '/v1/users/missions', 'query', (request)
   return ok({
     result: true,
     message: '',
-    contents: !(world.notices.missions || isNew(me))
+    contents: !(world.switches.missions || isNew(me))
       ? []
       : tasks.map((task, index) => {
           const value = Math.min(task.count, task.progress(request));

@@ -13,7 +13,7 @@ const recommended = 60;
 
 /** The same members at each look, liked or not: the list of a new member pages through them. */
 const forNewcomers = ({ me, world }: MemberRequest) =>
-  world.notices.recommendations ? visibleTo(me, world).slice(0, recommended) : [];
+  world.switches.recommendations ? visibleTo(me, world).slice(0, recommended) : [];
 
 const forceRecommend = memberCall('GET', '/v1/users/force_recommend', 'query', (request) => {
   const ids = forNewcomers(request).map((account) => account.id);

@@ -28,26 +28,26 @@ const foreground = memberCall(
   '/v2/users/foreground_validate_handler',
   'query',
   ({ world, me, origin }) => {
-    const { notices } = world;
+    const { switches } = world;
     return ok<ForegroundReply>({
       result: true,
       message: '',
       daily_login: {
-        give_bonus: notices.loginBonus,
-        image: notices.loginBonus ? origin + loginBonusPath : null,
+        give_bonus: switches.loginBonus,
+        image: switches.loginBonus ? origin + loginBonusPath : null,
       },
-      force_version_up: notices.forceVersionUp,
-      force_privacy_policy: notices.forcePrivacyPolicy,
+      force_version_up: switches.forceVersionUp,
+      force_privacy_policy: switches.forcePrivacyPolicy,
       force_privacy_policy_date: '2026-12-01',
-      force_terms_of_service: notices.forceTermsOfService,
+      force_terms_of_service: switches.forceTermsOfService,
       force_terms_of_service_date: '2026-12-01',
-      pear: notices.pear,
-      unlimited_free_relation_status: notices.unlimitedFreeLikes,
+      pear: switches.pear,
+      unlimited_free_relation_status: switches.unlimitedFreeLikes,
       news_flash: me.hasNews,
-      visitor_user_list_modal_display: notices.visitorModal,
-      daily_pickup: notices.dailyPickup,
-      feature_flags: notices.featureFlags,
-      done_daily_like_recommend: !notices.dailyLikes,
+      visitor_user_list_modal_display: switches.visitorModal,
+      daily_pickup: switches.dailyPickup,
+      feature_flags: switches.featureFlags,
+      done_daily_like_recommend: !switches.dailyLikes,
       user_restriction_type: me.restriction,
     });
   },
@@ -69,7 +69,7 @@ const agreePrivacy = memberCall(
   '/v1/users/update_privacy_policy_confirmed_at',
   'query',
   ({ world }) => {
-    world.notices.forcePrivacyPolicy = false;
+    world.switches.forcePrivacyPolicy = false;
     return done();
   },
 );
@@ -79,7 +79,7 @@ const agreeTerms = memberCall(
   '/v1/users/update_terms_of_service_confirmed_at',
   'query',
   ({ world }) => {
-    world.notices.forceTermsOfService = false;
+    world.switches.forceTermsOfService = false;
     return done();
   },
 );

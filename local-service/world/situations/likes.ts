@@ -10,7 +10,7 @@ const words = {
 export const likeSituations: Situations = {
   'free likes': {
     about: 'likes cost nothing for half an hour',
-    apply: (world) => void (world.notices.unlimitedFreeLikes = true),
+    apply: (world) => void (world.switches.unlimitedFreeLikes = true),
   },
   'first like': {
     about: 'a like arrived while the member was away, and is news',
@@ -83,7 +83,7 @@ export const likeSituations: Situations = {
   'like promotion': {
     about: 'women are shown visitors whom they could like',
     apply: (world, members) => {
-      world.notices.visitorModal = true;
+      world.switches.visitorModal = true;
       for (const member of members) {
         for (const other of invented(world, member, 8)) world.bonds.addVisit(other.id, member.id);
       }
@@ -91,7 +91,7 @@ export const likeSituations: Situations = {
   },
   'super like promotion': {
     about: 'women are shown whom they could send a super like for nothing',
-    apply: (world) => void (world.notices.superLikeModal = true),
+    apply: (world) => void (world.switches.superLikeModal = true),
   },
   blocked: {
     about: 'the first three invented members block the members',

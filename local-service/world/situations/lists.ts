@@ -27,14 +27,14 @@ export const listSituations: Situations = {
   },
   'daily pickup': {
     about: 'the deck of the day opens by itself',
-    apply: (world) => void (world.notices.dailyPickup = true),
+    apply: (world) => void (world.switches.dailyPickup = true),
   },
   'daily likes': {
     about: 'the free likes of the day wait',
-    apply: (world) => void (world.notices.dailyLikes = true),
+    apply: (world) => void (world.switches.dailyLikes = true),
   },
   'nobody to recommend': {
     about: 'whoever has just signed up is shown nobody to like first',
-    apply: (world) => void (world.notices.recommendations = false),
+    apply: (world) => void (world.switches.recommendations = false),
   },
 };

@@ -4,23 +4,23 @@ import type { Situations } from './types.ts';
 export const noticeSituations: Situations = {
   'update required': {
     about: 'this version of the client is too old',
-    apply: (world) => void (world.notices.forceVersionUp = true),
+    apply: (world) => void (world.switches.forceVersionUp = true),
   },
   'new terms': {
     about: 'the terms of service changed',
-    apply: (world) => void (world.notices.forceTermsOfService = true),
+    apply: (world) => void (world.switches.forceTermsOfService = true),
   },
   'new privacy policy': {
     about: 'the privacy policy changed',
-    apply: (world) => void (world.notices.forcePrivacyPolicy = true),
+    apply: (world) => void (world.switches.forcePrivacyPolicy = true),
   },
   'login bonus': {
     about: 'the first visit of the day gives points',
-    apply: (world) => void (world.notices.loginBonus = true),
+    apply: (world) => void (world.switches.loginBonus = true),
   },
   advertised: {
     about: 'the service advertises between and above its members',
-    apply: (world) => void (world.notices.advertisements = true),
+    apply: (world) => void (world.switches.advertisements = true),
   },
   'unread notice': {
     about: 'nobody has read the welcome yet',
@@ -72,11 +72,11 @@ export const noticeSituations: Situations = {
   },
   missions: {
     about: 'the service sets small tasks that bring points',
-    apply: (world) => void (world.notices.missions = true),
+    apply: (world) => void (world.switches.missions = true),
   },
   'premium look': {
     about: 'gold and VIP men see their home in its own colours',
     apply: (world) =>
-      void world.notices.featureFlags.push({ name: 'user_list_gold_vip_color_enabled', enabled: true }),
+      void world.switches.featureFlags.push({ name: 'user_list_gold_vip_color_enabled', enabled: true }),
   },
 };

@@ -1,5 +1,5 @@
-/** What the service tells every client at each start and each return to the foreground. */
-export interface Notices {
+/** What the service has switched on for all members; their clients ask at each start. */
+export interface Switches {
   forceVersionUp: boolean;
   forcePrivacyPolicy: boolean;
   forceTermsOfService: boolean;
@@ -21,7 +21,7 @@ export interface Notices {
   featureFlags: { name: string; enabled: boolean }[];
 }
 
-export const quietNotices = (): Notices => ({
+export const usualSwitches = (): Switches => ({
   forceVersionUp: false,
   forcePrivacyPolicy: false,
   forceTermsOfService: false,
