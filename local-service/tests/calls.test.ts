@@ -72,7 +72,7 @@ test('a call rings, is paid while both hear each other, and ends for both when o
   const notice = await end.next();
   assert.deepEqual([notice.type, notice.total_caller_charge_coin], ['end_of_call', 200]);
   const line = service.world.chats.in(roomOf(101, 102)).at(-1);
-  assert.deepEqual([line?.type, line?.content, line?.isRead], ['video_call', '00:00', true]);
+  assert.deepEqual([line?.type, line?.content, line?.isRead], ['video_call', '00:01', true]);
   assert.equal((await post(man, `/v2/calls/${channel}/pay`)).body.result, false);
   ring.close();
   end.close();

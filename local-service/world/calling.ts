@@ -61,7 +61,8 @@ export function endCall(stage: Stage, call: Call): void {
   if (!world.calls.remove(call)) return;
   const [from, to] = parties(stage, call);
   const isMissed = call.metAt === undefined;
-  const seconds = isMissed ? 0 : Math.floor((performance.now() - call.metAt!) / 1000);
+  // Zero would say that the two never met.
+  const seconds = isMissed ? 0 : Math.ceil((performance.now() - call.metAt!) / 1000);
   announceCall(stage, from, to, call, false);
   rooms.send(call.key, {
     room: call.key,

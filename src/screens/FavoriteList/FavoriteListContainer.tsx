@@ -23,7 +23,7 @@ import { theme } from '@/theme/theme';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 import { NewsToast } from '@/widgets/NewsToast/NewsToast';
 import { TabBarBottomLineLabel } from '@/widgets/TabBarLabel/TabBarLabels';
-import { topTabLayout, topTabOptions } from '@/widgets/TabBarLabel/topTabs';
+import { topTabOptions, topTabs } from '@/widgets/TabBarLabel/topTabs';
 
 import { FavoriteList } from './FavoriteList';
 import { FavoriteListContainerHeaderRight } from './FavoriteListContainerHeaderRight';
@@ -58,10 +58,7 @@ export function FavoriteListContainer() {
         <NewsToast key={key} selector={selector} message={t(key)} />
       ))}
       {folders && folders.length > 0 ? (
-        <Tab.Navigator
-          screenLayout={topTabLayout}
-          screenOptions={topTabOptions(theme.colors.white.hex, tabCount)}
-        >
+        <Tab.Navigator {...topTabs} screenOptions={topTabOptions(theme.colors.white.hex, tabCount)}>
           {places.slice(0, folders.length).map((place, index) => {
             const { id = 0, name = '' } = folders[index] ?? {};
             return (

@@ -18,7 +18,7 @@ import { theme } from '@/theme/theme';
 import { FollowOutcome } from '@/widgets/LiveRanking/FollowOutcome';
 import { purpleToPink } from '@/widgets/TabBarLabel/gradients';
 import { TabBarBottomLabel } from '@/widgets/TabBarLabel/TabBarLabels';
-import { topTabLayout, topTabOptions } from '@/widgets/TabBarLabel/topTabs';
+import { topTabOptions, topTabs } from '@/widgets/TabBarLabel/topTabs';
 
 import { LiveRankingList } from './LiveRankingList';
 import { styles } from './styles';
@@ -75,7 +75,7 @@ export function LiveRanking() {
       </View>
       <Tab.Navigator
         initialRouteName="LiveRankingThisMonth"
-        screenLayout={topTabLayout}
+        {...topTabs}
         screenOptions={topTabOptions(theme.colors.white.hex, months.length)}
       >
         {months.map(({ name, label, month }) => (

@@ -20,7 +20,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 import { StartOfCallModalForList } from '@/widgets/Calls/StartOfCallModalForList';
 import { TabBarBottomLineLabel } from '@/widgets/TabBarLabel/TabBarLabels';
-import { topTabLayout, topTabOptions } from '@/widgets/TabBarLabel/topTabs';
+import { topTabOptions, topTabs } from '@/widgets/TabBarLabel/topTabs';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 import { useUserCountry } from '@/widgets/hooks/useUserCountry';
 
@@ -51,7 +51,7 @@ function MatchingTabs() {
   return (
     <Tab.Navigator
       initialRouteName="MessageListInteracting"
-      screenLayout={topTabLayout}
+      {...topTabs}
       screenOptions={topTabOptions(theme.colors.white.hex, tabs.length)}
     >
       {tabs.map(([route, filterType, name]) => {

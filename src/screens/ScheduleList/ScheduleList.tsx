@@ -16,7 +16,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 import { useListWhileOpen } from '@/widgets/PagedList/useListWhileOpen';
 import { TabBarBottomLineLabel } from '@/widgets/TabBarLabel/TabBarLabels';
-import { topTabLayout, topTabOptions } from '@/widgets/TabBarLabel/topTabs';
+import { topTabOptions, topTabs } from '@/widgets/TabBarLabel/topTabs';
 
 import { FeedbackModal } from './FeedbackModal';
 import { ScheduleTabList } from './ScheduleTabList';
@@ -48,7 +48,7 @@ export function ScheduleList() {
   return (
     <View style={styles.screen}>
       <Tab.Navigator
-        screenLayout={topTabLayout}
+        {...topTabs}
         screenOptions={{ ...topTabOptions(theme.colors.white.hex, tabs.length), swipeEnabled: false }}
       >
         {tabs.map(({ route, label: name, isFuture }) => {

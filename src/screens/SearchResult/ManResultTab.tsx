@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 import { DailyLikesSent } from '@/widgets/DailyPickup/DailyLikesSent';
 import { UserListFooterMenuButton } from '@/widgets/DailyPickup/UserListFooterMenuButton';
-import { topTabLayout, topTabOptions } from '@/widgets/TabBarLabel/topTabs';
+import { topTabOptions, topTabs } from '@/widgets/TabBarLabel/topTabs';
 import { useUserCountry } from '@/widgets/hooks/useUserCountry';
 
 import { GenreList } from './GenreList/GenreList';
@@ -54,7 +54,7 @@ export function ManResultTab() {
     <>
       <Tab.Navigator
         initialRouteName={firstTab}
-        screenLayout={topTabLayout}
+        {...topTabs}
         screenOptions={topTabOptions(theme.colors.white.hex, country === CountryCode.JP ? 4 : 3)}
       >
         <Tab.Screen

@@ -8,7 +8,7 @@ import { theme } from '@/theme/theme';
 import { useCheckDisplayLackOfPointsModal } from '@/widgets/hooks/useCheckDisplayLackOfPointsModal';
 import { DailyPickupShowButton } from '@/widgets/DailyPickup/DailyPickupShowButton';
 import { premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
-import { topTabLayout, topTabOptions } from '@/widgets/TabBarLabel/topTabs';
+import { topTabOptions, topTabs } from '@/widgets/TabBarLabel/topTabs';
 
 import { GenreList } from './GenreList/GenreList';
 import { GenreListOptions, NewestLoginOptions, NewUsersOptions, RecommendedOptions } from './options';
@@ -35,7 +35,7 @@ export function WomanResultTab() {
     <>
       <Tab.Navigator
         initialRouteName={firstTab}
-        screenLayout={topTabLayout}
+        {...topTabs}
         screenListeners={({ route }) => ({ focus: () => setTab(route.name) })}
         screenOptions={topTabOptions((isPremium ? premiumAppBackground : white).hex, 4)}
       >

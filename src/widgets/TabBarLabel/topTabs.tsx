@@ -1,7 +1,7 @@
 import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs';
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactElement } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 
 import { FrontView } from '@/components/FrontView/FrontView';
 import { Layout } from '@/theme/layout';
@@ -33,7 +33,11 @@ export const topTabOptions = (background: string, tabCount: number): MaterialTop
   tabBarIndicatorStyle: { height: 0 },
 });
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // Browsers scroll what merely hides its rest, to bring what takes the keyboard into view, and nobody can scroll it back.
+  tabs: Platform.OS === 'web' ? { overflow: 'clip' as ViewStyle['overflow'] } : {},
+});
 
 interface PageProps {
   route: { name: string };
@@ -49,4 +53,4 @@ const Page = ({ route, children }: PageProps) => (
 );
 
 /** Every list under the bar is a page of its own. */
-export const topTabLayout = (page: PageProps) => <Page {...page} />;
+export const topTabs = { screenLayout: (page: PageProps) => <Page {...page} />, style: styles.tabs };

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react';
 
-import { topTabLayout } from './topTabs';
+import { topTabs } from './topTabs';
 
 let mockFront = '';
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockFront === 'in front' }));
@@ -10,6 +10,6 @@ it.each([
   ['beside it', true],
 ])('the keyboard stays out of every list but the one in front (%s)', (place, inert) => {
   mockFront = place;
-  render(topTabLayout({ route: { name: 'Matches' }, children: <button>Member</button> }));
+  render(topTabs.screenLayout({ route: { name: 'Matches' }, children: <button>Member</button> }));
   expect(screen.getByText('Member').parentElement).toHaveProperty('inert', inert);
 });
