@@ -22,7 +22,7 @@ import type { Favorite } from '@/features/favoriteList/records';
 import { favoriteFolderStateSelector, favoriteListSelector } from '@/features/favoriteList/selectors';
 import { t } from '@/localization/translate';
 import { showActionSheet } from '@/platform/actionSheet/actionSheet';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { dispatch, getState } from '@/store/instance';
 import { theme, unit } from '@/theme/theme';
 import { CommonUserListCell } from '@/widgets/CommonUserListCell/CommonUserListCell';
@@ -90,7 +90,6 @@ function OrderButton({ order }: { order: FavoriteFolderOrder }) {
 
 /** The members of one folder. Only the list in front asks for them. */
 export function FavoriteList({ folderId }: { folderId: number }) {
-  const dispatchHere = useAppDispatch();
   const isFocused = useIsFocused();
   const folder = useAppSelector(favoriteFolderStateSelector(folderId));
   const rows = useAppSelector(favoriteListSelector(folderId));
@@ -99,19 +98,19 @@ export function FavoriteList({ folderId }: { folderId: number }) {
   const isUnasked = !requesting && !refreshing && !failed && !hasFetched;
 
   useEffect(() => {
-    if (isFocused) dispatchHere(updateCurrentFavoriteFolderId(folderId));
-  }, [isFocused, folderId, dispatchHere]);
+    if (isFocused) dispatch(updateCurrentFavoriteFolderId(folderId));
+  }, [isFocused, folderId]);
   useEffect(() => {
-    if (isFocused && isUnasked) dispatchHere(favoriteListRequested(folderId));
-  }, [isFocused, isUnasked, folderId, dispatchHere]);
+    if (isFocused && isUnasked) dispatch(favoriteListRequested(folderId));
+  }, [isFocused, isUnasked, folderId]);
 
   return (
     <PagedList
       testID="FavoriteWrapper"
       rows={rows}
       paging={folder}
-      onNextPage={() => dispatchHere(favoriteListRequested(folderId))}
-      onRefresh={() => dispatchHere(refreshFavoriteList(folderId))}
+      onNextPage={() => dispatch(favoriteListRequested(folderId))}
+      onRefresh={() => dispatch(refreshFavoriteList(folderId))}
       hiddenAges={hiddenAges}
       renderItem={renderItem}
       keyExtractor={({ userId }) => String(userId)}

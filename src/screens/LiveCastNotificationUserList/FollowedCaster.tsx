@@ -8,13 +8,14 @@ import { unfollowLiveCastRequest } from '@/features/liveCastNotify/actions';
 import type { LiveCastNotificationUser } from '@/features/liveCastNotify/records';
 import { memberLine } from '@/localization/memberLine';
 import { t } from '@/localization/translate';
-import { dispatch } from '@/store/instance';
+import { useAppDispatch } from '@/store/hooks';
 import { unit } from '@/theme/theme';
 
 import { styles } from './styles';
 
 /** One caster whom the member follows, and the way to let her go. */
 export function FollowedCaster({ caster }: { caster: LiveCastNotificationUser }) {
+  const dispatch = useAppDispatch();
   const { userId, mainImageUrl, name, age, place, height, job } = caster;
   const more = [height ? t('commonUserListCell.Height', { height }) : '', job].filter(Boolean).join(' ');
   return (
@@ -30,7 +31,7 @@ export function FollowedCaster({ caster }: { caster: LiveCastNotificationUser })
         {more !== '' && <Text style={styles.more}>{more}</Text>}
         <TextButton
           text={t('liveCastNotificationUserList.UnsubscribeNotification')}
-          onPress={() => void dispatch(unfollowLiveCastRequest(userId))}
+          onPress={() => dispatch(unfollowLiveCastRequest(userId))}
           style={styles.button}
         />
       </View>

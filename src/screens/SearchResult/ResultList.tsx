@@ -21,8 +21,7 @@ import { t } from '@/localization/translate';
 import { homeTabTapOn } from '@/routes/homeTabTap';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
-import { useAppSelector } from '@/store/hooks';
-import { dispatch } from '@/store/instance';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { unit } from '@/theme/theme';
 import { joined } from '@/workflow/pages';
 import { AdvertisementListItem } from '@/widgets/Advertisement/AdvertisementListItem';
@@ -107,6 +106,7 @@ export function ResultList({
   onPressMember,
   testID,
 }: ResultListProps) {
+  const dispatch = useAppDispatch();
   const numColumns = useNumColumns();
   const scroller = useRef<ListHandle<GridItem>>(null);
   const list = useResultList(listKey);
@@ -124,7 +124,7 @@ export function ResultList({
     dispatch(setFrontResultList(listKey));
     dispatch(fetchAdvertisement(AdvType.UserList));
     dispatch(fetchAdvertisement(AdvType.UserListHeader));
-  }, [list.isFocused, listKey]);
+  }, [dispatch, list.isFocused, listKey]);
   // A list that begins anew is read from its top; further pages have no time of their own.
   const { loadingAt } = list;
   useEffect(() => {

@@ -11,7 +11,7 @@ import { openMovieSheet, openSourceSheet } from './movies';
 import { StyledMediaSection } from './styles';
 import { AddTile, Heading, Learn, MediaTile, Tiles } from './Tiles';
 import { useGuide } from './useGuide';
-import { useOnceKnown } from './useMedia';
+import { onceKnown } from './useMedia';
 import { usePlayer } from './usePlayer';
 
 /** As many as a member may have. */
@@ -21,7 +21,6 @@ const text = (key: string) => t(`editUserProfile.appealMovie.${key}`);
 
 /** Short movies in which the member presents herself. */
 export function AppealMovieView() {
-  const onceKnown = useOnceKnown();
   const movies = useAppSelector(myProfileSelector)?.movies;
   const { read, pickFor, guide } = useGuide((target) => openSourceSheet(target));
   const { play, player } = usePlayer();

@@ -35,7 +35,7 @@ import { LearnModalView } from './LearnModalView';
 import { StyledMediaSection, StyledPicture } from './styles';
 import { Heading, Learn, reviewText } from './Tiles';
 import { useGuide } from './useGuide';
-import { sendPicture, useOnceKnown, useOwnAvatar } from './useMedia';
+import { onceKnown, sendPicture, useOwnAvatar } from './useMedia';
 
 const StyledMainPicture = styled(Pressable)`
   aspect-ratio: 1;
@@ -69,7 +69,6 @@ const text = (key: string) => t(`editUserProfile.mainImage.${key}`);
 /** The picture that others see first. */
 export function MainImageView() {
   const dispatch = useAppDispatch();
-  const onceKnown = useOnceKnown();
   const profile = useAppSelector(myProfileSelector);
   const shownOnMyPage = useAppSelector(mainImageSelector)?.uri;
   const avatar = useOwnAvatar();

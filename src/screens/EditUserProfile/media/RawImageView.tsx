@@ -25,7 +25,7 @@ import { RawMediaGuide } from './RawMediaGuide';
 import { StyledMediaHeading, StyledMediaSection, StyledPill, StyledTitleLine } from './styles';
 import { AddTile, Learn, MediaTile, Tiles } from './Tiles';
 import { useGuide } from './useGuide';
-import { sendPicture, useOnceKnown, useOwnAvatar } from './useMedia';
+import { onceKnown, sendPicture, useOwnAvatar } from './useMedia';
 import { usePlayer } from './usePlayer';
 
 /** There is one of each, at this place. */
@@ -37,7 +37,6 @@ const sheetText = (key: string) => t(`editUserProfile.subImage.actionSheet.${key
 /** One photo and one movie straight from the camera, which show the member as she is. */
 export function RawImageView() {
   const dispatch = useAppDispatch();
-  const onceKnown = useOnceKnown();
   const { profileImages, profileRawImages = [] } = useAppSelector(myProfileSelector) ?? {};
   const { rawMovies = [] } = useAppSelector(shownProfileSelector) ?? {};
   const avatar = useOwnAvatar();

@@ -26,14 +26,13 @@ import { LearnModalView } from './LearnModalView';
 import { StyledMediaSection } from './styles';
 import { AddTile, Heading, Learn, MediaTile, Tiles } from './Tiles';
 import { useGuide } from './useGuide';
-import { sendPicture, useOnceKnown, useOwnAvatar } from './useMedia';
+import { onceKnown, sendPicture, useOwnAvatar } from './useMedia';
 
 const text = (key: string) => t(`editUserProfile.subImage.${key}`);
 
 /** The pictures beside the main one. */
 export function SubImageView() {
   const dispatch = useAppDispatch();
-  const onceKnown = useOnceKnown();
   const profile = useAppSelector(myProfileSelector);
   const avatar = useOwnAvatar();
   const [viewer, setViewer] = useState(initialConfirmImageProps);

@@ -4,7 +4,7 @@ import { areMediaKnownSelector, myProfileSelector } from '@/features/editProfile
 import { myProfileSelector as shownProfileSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
 import type { PickedImage } from '@/platform/imagePicker/contract';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { currentLogin, dispatch, getState } from '@/store/instance';
 
 import type { Target } from './useGuide';
@@ -13,12 +13,9 @@ import type { Target } from './useGuide';
  * Runs what changes pictures or movies. While it isn't certain which there are, it looks at the profile instead:
  * acting on a guess would hit the neighbour, or put a new main picture beside the one that there is.
  */
-export function useOnceKnown() {
-  const dispatchHere = useAppDispatch();
-  return (act: () => void) => {
-    if (areMediaKnownSelector(getState())) act();
-    else dispatchHere(fetchMyProfileRequested());
-  };
+export function onceKnown(act: () => void): void {
+  if (areMediaKnownSelector(getState())) act();
+  else dispatch(fetchMyProfileRequested());
 }
 
 /** Stands in for the own picture. */
