@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import caution from '@assets/icons/live/caution.webp';
 
+import { balancedStyle } from '@/components/balanced';
 import { FadedTop } from '@/components/FadedTop/FadedTop';
 import { Image } from '@/components/Image/Image';
 import { Text } from '@/components/Text/Text';
@@ -58,7 +59,7 @@ const Caution = () => (
   <View style={styles.caution}>
     <Image source={caution} resizeMode="contain" style={styles.icon} />
     <View style={styles.words}>
-      <Text style={styles.text}>{t('live.caution.DetailText')}</Text>
+      <Text style={[balancedStyle, styles.text]}>{t('live.caution.DetailText')}</Text>
     </View>
     <TextButton
       text={t('live.caution.DetailButtonText')}
@@ -100,7 +101,7 @@ export function CommentList({ isCaster, fulfilments, onPressMedal, onPressCommen
   const images = useMemo(() => new Map(gifts.map(({ id, image }) => [id, image])), [gifts]);
   const newest = comments[0]?.id;
   const isSending = useAppSelector((state) => sendingSelector(state).length > 0);
-  const scrolling = useNewestInSight(newest, isSending);
+  const scrolling = useNewestInSight(isSending);
 
   const draw = ({ id, commentType, comment, liveCastGiftId, profile }: Comment) => {
     const isGift = commentType === 'gift';

@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 
 import { useNewestInSight } from './useNewestInSight';
 
@@ -14,27 +14,26 @@ const at = (y: number) =>
 
 it('keeps the newest in sight, though its own scrolling is told late, until a finger leads away', async () => {
   const scrollToEnd = jest.fn();
-  const { result, rerender } = await renderHook<
-    ReturnType<typeof useNewestInSight>,
-    { newest: number; isSending?: boolean }
-  >(({ newest, isSending = false }) => useNewestInSight(newest, isSending), { initialProps: { newest: 1 } });
+  const { result, rerender } = await renderHook(useNewestInSight, { initialProps: false });
   result.current.ref.current = { scrollToEnd } as never;
-  const follows = async (props: { newest: number; isSending?: boolean }) => {
+  const isFollowed = () => {
     scrollToEnd.mockClear();
-    await rerender(props);
+    result.current.onContentSizeChange();
     return scrollToEnd.mock.calls.length > 0;
   };
-  expect(await follows({ newest: 2 })).toBe(true);
-  result.current.onScroll(at(760));
-  expect(await follows({ newest: 3 })).toBe(true);
+  const scrolls = (y: number) => act(async () => result.current.onScroll(at(y)));
+  expect(isFollowed()).toBe(true);
+  await scrolls(760);
+  expect(isFollowed()).toBe(true);
 
   result.current.onTouchMove();
-  result.current.onScroll(at(500));
-  expect(await follows({ newest: 4 })).toBe(false);
-  result.current.onScroll(at(800));
-  expect(await follows({ newest: 5 })).toBe(true);
+  await scrolls(500);
+  expect(isFollowed()).toBe(false);
+  await scrolls(800);
+  expect(isFollowed()).toBe(true);
 
   result.current.onTouchMove();
-  result.current.onScroll(at(500));
-  expect(await follows({ newest: 5, isSending: true })).toBe(true);
+  await scrolls(500);
+  await rerender(true);
+  expect(isFollowed()).toBe(true);
 });
