@@ -91,3 +91,20 @@ journey(
     await misaki.seesDevicesOff();
   },
 );
+
+journey('the newest comments of a busy live are in sight', { situation: 'busy live' }, async (daichi) => {
+  await signIn(daichi, 'japaneseMan');
+  await openLink(daichi, 'live-list');
+  await daichi.tap(/^\d+歳/);
+  const look = () =>
+    daichi.find('#Comments').evaluate((box) => ({
+      lines: box.firstElementChild?.childElementCount ?? 0,
+      below: box.scrollHeight - box.clientHeight - box.scrollTop,
+      text: box.textContent,
+    }));
+  // Thirty, and what he may not write.
+  await until('the room is full', async () => (await look()).lines > 30);
+  const { text } = await look();
+  await until('more has been written', async () => (await look()).text !== text);
+  await until('he sees the end', async () => (await look()).below < 20);
+});
