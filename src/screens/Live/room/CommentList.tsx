@@ -127,7 +127,12 @@ export function CommentList({ isCaster, fulfilments, onPressMedal, onPressCommen
   return (
     <FadedTop style={isCaster ? styles.ofCaster : styles.ofViewer}>
       {/* Thirty lines at most: measuring them for a list would cost more than drawing them. */}
-      <ScrollView {...scrolling} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+      <ScrollView
+        {...scrolling}
+        testID="Comments"
+        contentContainerStyle={styles.content}
+        showsVerticalScrollIndicator={false}
+      >
         {!isCaster && <Caution />}
         {comments.map(draw).reverse()}
         <OnTheirWay images={images} />
