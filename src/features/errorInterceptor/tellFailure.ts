@@ -1,4 +1,5 @@
 import { isAxiosError } from 'axios';
+import type { UnknownAction } from 'redux';
 
 import { refusalOf, type Failure } from '@/api/envelope';
 import { failureOf } from '@/api/http';
@@ -44,10 +45,10 @@ export function tellFailure(error: unknown, withoutReason?: string): void {
   showAlert(undefined, (!withReason && withoutReason) || failureText(error));
 }
 
-/** For a worker's `failed`: the member hears of it, and then the store. */
+/** For a worker's `failed`: the member hears of it, and then the store, if it has to know. */
 export const told =
-  <Handled, A>(failure: (refusal: Failure | undefined, handled: Handled) => A) =>
-  (error: unknown, handled: Handled): A => {
+  <Handled, A extends UnknownAction>(failure?: (refusal: Failure | undefined, handled: Handled) => A) =>
+  (error: unknown, handled: Handled): A | undefined => {
     tellFailure(error);
-    return failure(refusalOf(error), handled);
+    return failure?.(refusalOf(error), handled);
   };

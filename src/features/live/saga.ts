@@ -6,7 +6,7 @@ import { requireSuccess } from '@/api/reply';
 import { ErrorCode } from '@/api/servers';
 import { ActionType as CallsActionType } from '@/features/calls/actions';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { tellFailure, told } from '@/features/errorInterceptor/tellFailure';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
 import { closeRoute } from '@/routes/navigateTo';
@@ -219,8 +219,6 @@ export const blockRequestedSaga = duringVisit(function* ({
   return blockLiveSucceeded(blockTargetUserId);
 });
 
-const told = (error: unknown) => void tellFailure(error);
-
 export function* LiveSaga() {
   yield* onLatest(ActionType.FetchGiftsRequested, fetchGiftRequestedSaga, { failed: fetchGiftsFailed });
   // Asked for after a cut: whoever is refused has no live any more, and no answer changes nothing.
@@ -229,10 +227,7 @@ export function* LiveSaga() {
   });
   yield* onFirst(ActionType.StartLiveRequested, startLiveRequestedSaga, {
     key: visitNow,
-    failed: (error) => {
-      tellFailure(error);
-      return startLiveFailed();
-    },
+    failed: told(startLiveFailed),
   });
   // Engine and room may both lose their line, and one way back is enough.
   yield* onFirst(ActionType.JoinLiveRequested, joinLiveRequestedSaga, {
@@ -248,7 +243,8 @@ export function* LiveSaga() {
     failed: (error, { isEnd }) => {
       // One that is over already is what she wants.
       const isGone = refusalOf(error)?.errorCode === ErrorCode.Error404;
-      return isEnd && !isGone ? told(error) : undefined;
+      if (isEnd && !isGone) tellFailure(error);
+      return undefined;
     },
   });
   yield* onEvery(ActionType.PostCommentsRequested, postCommentRequestedSaga, {
@@ -257,8 +253,8 @@ export function* LiveSaga() {
       return postCommentFailed(post);
     },
   });
-  yield* onLatest(ActionType.UpdateLiveBegRequested, updateBegRequestedSaga, { failed: told });
-  yield* onEvery(ActionType.BlockLiveRequested, blockRequestedSaga, { failed: told });
+  yield* onLatest(ActionType.UpdateLiveBegRequested, updateBegRequestedSaga, { failed: told() });
+  yield* onEvery(ActionType.BlockLiveRequested, blockRequestedSaga, { failed: told() });
   // The phone has one engine, and a call needs it.
   yield* onEvery([CallsActionType.CallRequest, CallsActionType.AnswerRequest], function* () {
     yield* call(closeRoute, RouteName.Live);

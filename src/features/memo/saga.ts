@@ -83,6 +83,6 @@ export function* MemoSaga() {
   });
   yield* onFirst(ActionType.DeleteMemoRequest, DeleteMemoRequestSaga, {
     key: ({ memoId }) => memoId,
-    failed: told(() => undefined),
+    failed: told(),
   });
 }
