@@ -26,3 +26,21 @@ export const liveCastOf = (userId: number, profile: Partial<LiveCast['profile']>
     ...profile,
   },
 });
+
+/** Who goes live, as the service sends her. */
+export const casterSent = (userId: number) => ({
+  user_id: userId,
+  name: 'Aoi',
+  sex_enum: 'female',
+  age: 27,
+  prof_address: null,
+  height: null,
+  prof_job: null,
+  online: true,
+  unique_key: 'key',
+  yellowcard: false,
+  read_yellowcard: false,
+  profile_image: null,
+  user_manager: false,
+  deleted_at: null,
+});

@@ -6,6 +6,7 @@ import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore, type Replies } from '@/store/testStore';
+import { casterSent } from '@/testing/liveCast';
 
 import {
   addCommentRequest,
@@ -24,29 +25,13 @@ import { liveActionOf } from './socketMessages';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 
-const profile = (userId: number) => ({
-  user_id: userId,
-  name: 'Aoi',
-  sex_enum: 'female',
-  age: 27,
-  prof_address: null,
-  height: null,
-  prof_job: null,
-  online: true,
-  unique_key: 'key',
-  yellowcard: false,
-  read_yellowcard: false,
-  profile_image: null,
-  user_manager: false,
-  deleted_at: null,
-});
 const cast = (key: string, userId = 1) => ({
   id: 5,
   unique_key: key,
   start_at: '',
   end_at: '',
   beg: { id: 1, content: 'A rose', livecast_gift_id: 3 },
-  profile: profile(userId),
+  profile: casterSent(userId),
 });
 const ok = (fields: object = {}) => ({ body: { result: true, message: '', ...fields } });
 const refusal = (error_code: number, message = 'No') => ({ body: { result: false, message, error_code } });
@@ -57,7 +42,7 @@ const comment = (id: number, userId: number, text: string | null, gift: number |
   comment_type: gift ? 'gift' : 'comment',
   comment: text,
   livecast_gift_id: gift,
-  profile: profile(userId),
+  profile: casterSent(userId),
 });
 
 const me = 7;

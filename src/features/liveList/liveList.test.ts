@@ -1,6 +1,7 @@
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { testStore, type Replies } from '@/store/testStore';
+import { casterSent } from '@/testing/liveCast';
 
 import { fetchLiveCastsRequested, removeLiveCast } from './actions';
 import { LiveListSaga } from './saga';
@@ -12,22 +13,7 @@ const cast = (userId: number) => ({
   unique_key: `live ${userId}`,
   start_at: '2026-01-01',
   end_at: '2026-01-01',
-  profile: {
-    user_id: userId,
-    name: 'Aoi',
-    sex_enum: 'female',
-    age: 27,
-    prof_address: null,
-    height: null,
-    prof_job: null,
-    online: true,
-    unique_key: 'key',
-    yellowcard: false,
-    read_yellowcard: false,
-    profile_image: null,
-    user_manager: false,
-    deleted_at: null,
-  },
+  profile: casterSent(userId),
 });
 const listOf = (...userIds: number[]) => ({
   body: { result: true, message: '', livecasts: userIds.map(cast) },

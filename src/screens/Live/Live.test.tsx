@@ -15,6 +15,7 @@ import { closeRoute } from '@/routes/navigateTo';
 import type { ScreenProps } from '@/routes/params';
 import { testStore, type Replies } from '@/store/testStore';
 import { engines, refused } from '@/testing/fakeEngine';
+import { casterSent } from '@/testing/liveCast';
 
 import { Live } from './Live';
 
@@ -40,22 +41,7 @@ const cast = {
   start_at: '',
   end_at: '',
   beg: { id: 1, content: 'A rose', livecast_gift_id: 3 },
-  profile: {
-    user_id: woman,
-    name: 'Aoi',
-    sex_enum: 'female',
-    age: 27,
-    prof_address: null,
-    height: null,
-    prof_job: null,
-    online: true,
-    unique_key: 'key',
-    yellowcard: false,
-    read_yellowcard: false,
-    profile_image: null,
-    user_manager: false,
-    deleted_at: null,
-  },
+  profile: casterSent(woman),
 };
 const ok = (fields: object = {}) => ({ body: { result: true, message: '', ...fields } });
 let token = 0;
