@@ -31,7 +31,7 @@ const createPiece = () => ({
   },
   durationMs: ConfettiAnimationDuraiton + randomValue(-625, 625),
   way: [
-    [0, { translateY: -10, translateX: 0, rotate: '0deg', rotateY: '500deg' }],
+    [0, { translateY: -12, translateX: 0, rotate: '0deg', rotateY: '500deg' }],
     [
       1,
       {
