@@ -1,117 +1,39 @@
-import { turnOffHttpAlerts, turnOnHttpAlerts } from '@/features/errorInterceptor/actions';
-import { ErrorInterceptorSaga } from '@/features/errorInterceptor/saga';
-import { loginSucceeded } from '@/features/login/actions';
-import type { PersonalInfo } from '@/features/login/records';
+import { turnOnHttpAlerts } from '@/features/errorInterceptor/actions';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
-import { testStore, type Call, type Replies } from '@/store/testStore';
+import type { Call } from '@/store/testStore';
+import {
+  me,
+  partner,
+  room,
+  pages,
+  posts,
+  message,
+  page,
+  stored,
+  refused,
+  silence,
+  later,
+  inOrder,
+  inRoom,
+  alerts,
+  press,
+  button,
+  notSent,
+} from '@/testing/chatRoom';
 
 import {
-  addMessageRequest,
   changeChatText,
   clearChatMessages,
-  deleteChatImageSucceeded,
   fetchChatMessagesRequested,
   postChatMessageRequested,
   setIsChatActive,
 } from './actions';
-import type { HeldMessage, Post } from './messages';
-import { chatSaga } from './saga';
-import { chatMessagesSelector, chatRoomSelector, chatTextSelector } from './selectors';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/settings/settings', () => ({
   settings: { MAIN_API_URL: 'https://quorel.example/api', MAIN_API_ID_URL: 'https://quorel.example/id/api' },
 }));
-
-const me = 1;
-const partner = 2;
-const room = '1+2';
-const pages = 'GET /v1/users/messages';
-const posts = 'POST /v3/users/message_handler';
-
-const message = (id: number, content: string | null, from = partner, type = 'text') => ({
-  id,
-  room_id: room,
-  sender_user_id: from,
-  receiver_user_id: from === me ? partner : me,
-  type,
-  content,
-  created_at: '2026-01-05T10:00:00.000+09:00',
-  deleted_at: null,
-  is_read: false,
-  is_blur: false,
-  option_id: null,
-  gift_id: null,
-});
-const page = (response: object[], loaded_page_index = 1) => ({
-  body: { result: true, message: '', response, loaded_page_index },
-});
-const stored = (message_id: number, image_url = '') => ({
-  body: { result: true, message: '', image_url, point: 0, message_id, gift_id: null, coin: 5 },
-});
-const refused = (error_code: number, text = 'No') => ({
-  status: 422,
-  body: { result: false, message: text, error_code },
-});
-/** What a broken connection leaves behind. */
-const silence = { status: 502, body: '' };
-
-type Answer = { status?: number; body: unknown };
-/** An answer that comes when the test says so. */
-function later() {
-  let arrive: (answer: Answer) => void = () => {};
-  const answer = new Promise<Answer>((resolve) => (arrive = resolve));
-  return { answer, arrive };
-}
-/** One answer after the other; the last one stays. */
-const inOrder = (...answers: (Answer | Promise<Answer>)[]) => {
-  let place = 0;
-  return () => answers[Math.min(place++, answers.length - 1)]!;
-};
-
-const text = (words: string, roomId = room): Post => ({
-  messageType: 'text',
-  roomId,
-  targetUserId: partner,
-  message: words,
-});
-
-async function inRoom(replies: Replies) {
-  jest.mocked(showAlert).mockClear();
-  const test = testStore([chatSaga, ErrorInterceptorSaga], {
-    [pages]: page([message(10, 'Hi')]),
-    ...replies,
-  });
-  const { store, settle } = test;
-  store.dispatch(loginSucceeded('T', { id: me, name: 'Aoi' } as PersonalInfo));
-  store.dispatch(turnOffHttpAlerts());
-  store.dispatch(setIsChatActive(room));
-  store.dispatch(fetchChatMessagesRequested({ roomId: room }));
-  await settle();
-  return {
-    ...test,
-    send: (words: string) => store.dispatch(postChatMessageRequested(text(words))),
-    /** Newest first; "…" marks what is on its way. */
-    shown: (roomId = room) =>
-      chatMessagesSelector(roomId)(store.getState()).map(
-        ({ id, content, sending }) => `${sending ? '…' : id} ${content}`,
-      ),
-    input: () => chatTextSelector(room)(store.getState()),
-    refresh: () => store.dispatch(fetchChatMessagesRequested({ roomId: room })),
-  };
-}
-
-/** The titles and buttons of all alerts so far. */
-const alerts = () =>
-  jest.mocked(showAlert).mock.calls.map(([title, , buttons = []]) => [title, ...buttons.map((b) => b.text)]);
-const press = (name: string) =>
-  jest
-    .mocked(showAlert)
-    .mock.lastCall?.[2]?.find((button) => button.text === name)
-    ?.onPress?.();
-const button = (name: string) => t(`chat.alert.buttonLabel.${name}`);
-const notSent = t('chat.alert.notSent.Title');
 
 it('shows a text at once, sends several in order, and names each by its own reply', async () => {
   const [first, second] = [later(), later()];
@@ -135,25 +57,6 @@ it('shows a text at once, sends several in order, and names each by its own repl
     force_send: 0,
     saveFirebase: 1,
   });
-});
-
-it('holds every message once and in order, whichever way it comes first', async () => {
-  const [reply, newest] = [later(), later()];
-  const { store, send, shown, settle, refresh } = await inRoom({
-    [pages]: inOrder(page([message(10, 'Hi')]), newest.answer),
-    [posts]: reply.answer,
-  });
-  const pushed = { ...message(12, 'You?'), createdAt: 0 } as HeldMessage;
-  send('Fine');
-  refresh();
-  store.dispatch(addMessageRequest(room, pushed));
-  newest.arrive(page([message(11, 'Fine', me), message(10, 'Hi')]));
-  await settle();
-  store.dispatch(addMessageRequest(room, pushed));
-  expect(shown()).toEqual(['12 You?', '11 Fine', '10 Hi']);
-  reply.arrive(stored(11));
-  await settle();
-  expect(shown()).toEqual(['12 You?', '11 Fine', '10 Hi']);
 });
 
 it('leaves late replies in the room that they belong to', async () => {
@@ -326,68 +229,4 @@ it.each([
   expect(jest.mocked(showAlert).mock.calls.map(([title, text]) => [title, text])).toEqual([
     [notSent, 'Too late'],
   ]);
-});
-
-describe('of a long conversation', () => {
-  const hundred = (from: number) => Array.from({ length: 100 }, (_, place) => message(from - place, 'x'));
-
-  it('goes on where the held messages end, though new ones have moved the pages', async () => {
-    const { store, callsTo, settle } = await inRoom({
-      [pages]: ({ query }: Call) =>
-        query.page === '1' ? page(hundred(300)) : page(hundred(203).slice(0, 99), 2),
-    });
-    for (const id of [301, 302, 303]) {
-      store.dispatch(addMessageRequest(room, { ...message(id, 'new'), createdAt: 0 } as HeldMessage));
-    }
-    store.dispatch(fetchChatMessagesRequested({ roomId: room, isOlder: true }));
-    await settle();
-    const { messages, isFinishedPaging } = chatRoomSelector(room)(store.getState());
-    expect(messages.map(({ id }) => id)).toEqual(Array.from({ length: 199 }, (_, place) => 303 - place));
-    expect(isFinishedPaging).toBe(true);
-    expect(callsTo(pages).map(({ query }) => query.page)).toEqual(['1', '2']);
-  });
-
-  it('starts anew where more was written meanwhile than a page holds', async () => {
-    const { store, settle, refresh } = await inRoom({
-      [pages]: inOrder(page(hundred(300)), page(hundred(500))),
-    });
-    store.dispatch(addMessageRequest(room, { ...message(501, 'new'), createdAt: 0 } as HeldMessage));
-    refresh();
-    await settle();
-    const { messages, pageNumber, isFinishedPaging } = chatRoomSelector(room)(store.getState());
-    expect([messages.length, messages.at(-1)?.id]).toEqual([101, 401]);
-    expect([pageNumber, isFinishedPaging]).toEqual([2, false]);
-  });
-});
-
-it('leaves out a message that can’t be read, not the page', async () => {
-  const complaints = jest.spyOn(console, 'error').mockImplementation(() => {});
-  const { shown } = await inRoom({
-    [pages]: page([message(11, 'x', partner, 'hologram'), message(10, 'Hi')]),
-  });
-  expect(shown()).toEqual(['10 Hi']);
-  complaints.mockRestore();
-});
-
-it('keeps a photo deleted when an older page arrives', async () => {
-  const photo = message(11, 'https://x/1.jpg', me, 'photo');
-  const { store, shown, settle, refresh } = await inRoom({ [pages]: page([photo]) });
-  store.dispatch(deleteChatImageSucceeded({ roomId: room, messageId: 11, successMessage: 'Gone' }));
-  refresh();
-  await settle();
-  expect(shown()).toEqual(['11 Gone']);
-});
-
-it('asks whether to try again when the messages don’t come, in the room only', async () => {
-  const { store, settle, shown, refresh } = await inRoom({
-    [pages]: inOrder(silence, page([message(10, 'Hi')])),
-  });
-  expect(alerts()).toEqual([[t('chat.alert.networkError.Title'), button('Retry'), button('Close')]]);
-  press(button('Retry'));
-  await settle();
-  expect(shown()).toEqual(['10 Hi']);
-  store.dispatch(setIsChatActive(undefined));
-  refresh();
-  await settle();
-  expect(alerts()).toHaveLength(1);
 });
