@@ -1,13 +1,18 @@
-import { countryData } from '@/features/welcome/countries';
-import { saveCountryRequested } from '@/features/welcome/actions';
 import { ErrorInterceptorSaga } from '@/features/errorInterceptor/saga';
 import { storeDeviceTokenRequest } from '@/features/pushNotification/actions';
-import { pushNotificationSaga } from '@/features/pushNotification/saga';
 import { showAlert } from '@/platform/alert/alert';
-import { otherWindows } from '@/platform/otherWindows/otherWindows';
-import { createPersistor } from '@/store/persistence';
-import { plans } from '@/store/snapshots';
-import { testStore, type Replies } from '@/store/testStore';
+import type { Replies } from '@/store/testStore';
+import {
+  create,
+  verify,
+  resend,
+  read,
+  signIn,
+  registration,
+  offline,
+  tokyo,
+  visitor,
+} from '@/testing/visitor';
 
 import {
   authenticatePhone,
@@ -19,15 +24,9 @@ import {
   setDOBMonth,
   setDOBYear,
   setGender,
-  setLocation,
-  setNickname,
-  setPassword,
-  setPhone,
-  submitFirstStep,
   submitStep1,
   submitStep3,
 } from './actions';
-import { RegisterSaga } from './saga';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/secrets/secrets', () => ({ secrets: { remove: jest.fn(async () => {}) } }));
@@ -46,81 +45,6 @@ jest.mock('@/platform/device/device', () => ({
     advertisingIds: async () => ({}),
   },
 }));
-
-const create = 'POST /v4/users/create/';
-const verify = 'POST /v1/users/verify_sms_code/';
-const resend = 'POST /v1/users/resend_sms/';
-const read = 'GET /v1/users/get_registration';
-const signIn = 'POST /v2/users/login/';
-
-const created = { result: true, message: null, email: null, name: null, itu_code: '81' };
-const registration = {
-  ...created,
-  user_id: 7,
-  name: 'Aoi',
-  mobile_phone: '09011112222',
-  auth_token: 'not this one',
-  confirmed: true,
-  sms_confirmed: true,
-  incomming_relations_count: 0,
-  within_month_incomming_relation_count: 0,
-  within_week_incomming_relation_count: 0,
-  incomming_matches_count: 0,
-  incomming_favorites_count: 0,
-  outcomming_relations_count: 0,
-  outcomming_matches_count: 0,
-  outcomming_favorites_count: 0,
-  unique_key: 'room-7',
-};
-const offline = { status: 503, body: {} };
-
-/** A service that gives the tokens t1, t2 and, for the account, "auth". */
-const service: Replies = {
-  [create]: ({ body }) => {
-    const { user_create_token: token } = body as Record<string, string>;
-    if (!token) return { body: { ...created, user_create_token: 't1' } };
-    if (token === 't1') return { body: { ...created, user_create_token: 't2' } };
-    return { body: { ...created, auth_token: 'auth', user_id: 7 } };
-  },
-  [verify]: { body: { result: true, message: '' } },
-  [resend]: { body: { result: true, message: '' } },
-  [read]: { body: registration },
-  'POST /v1/users/post_version_info/': { body: {} },
-};
-
-const tokyo = { id: 13, name: '東京都', enabled: true, sortOrder: 13, nonSelected: false };
-
-function visitor(replies: Replies = {}) {
-  const run = testStore([RegisterSaga, pushNotificationSaga], { ...service, ...replies });
-  const register = () => run.store.getState().register;
-  const send = async (...actions: Parameters<typeof run.store.dispatch>[0][]) => {
-    actions.forEach((action) => run.store.dispatch(action));
-    await run.settle();
-  };
-  return {
-    ...run,
-    register,
-    send,
-    /** Types everything, and goes on until `step` shows. */
-    async reaches(step: 1 | 2 | 3) {
-      await send(
-        saveCountryRequested(countryData().JP),
-        setGender('female'),
-        setDOBYear('1990'),
-        setDOBMonth('4'),
-        setDOBDay('05'),
-        setNickname('Aoi'),
-        setLocation(tokyo),
-        setPhone('09011112222'),
-        setPassword('pass word'),
-        submitFirstStep('female'),
-      );
-      if (step > 1) await send(submitStep1(false));
-      if (step > 2) await send(submitStep3());
-      expect(register().activeStep).toBe(step);
-    },
-  };
-}
 
 it('makes a member of whoever goes through the three steps and enters the code', async () => {
   const { store, callsTo, reaches, send, actionTypes } = visitor();
@@ -209,63 +133,6 @@ describe('the birthday', () => {
   });
 });
 
-const typed = { nickname: 'Aoi', dobYear: '1990', phone: '09011112222', location: tokyo };
-
-/** The answers of the account's calls, but for those that carry `token`. */
-const except = (token: string, answer: Replies[string]): Replies => ({
-  [create]: (call) => {
-    const isMeant = (call.body as Record<string, string>).user_create_token === token;
-    const chosen = isMeant ? answer : service[create];
-    return typeof chosen === 'function' ? chosen(call) : chosen!;
-  },
-});
-
-it('begins again with everything typed once the service has dropped the registration', async () => {
-  const { reaches, register, send } = visitor(
-    except('t2', { status: 401, body: { result: false, message: 'Start over', error_code: 1 } }),
-  );
-  await reaches(2);
-  await send(submitStep3());
-  expect(register()).toMatchObject({ ...typed, activeStep: 0, createToken: null, requesting: false });
-  await send(submitFirstStep('female'));
-  expect(register()).toMatchObject({ activeStep: 1, createToken: 't1', failureMessage: 'Start over' });
-});
-
-it('begins again, without the other country’s places, when the member changes the country', async () => {
-  const late: ((reply: { body: unknown }) => void)[] = [];
-  let isSlow = false;
-  const { reaches, register, send, settle } = visitor({
-    [create]: (call) =>
-      isSlow
-        ? new Promise<{ body: unknown }>((resolve) => late.push(resolve))
-        : (service[create] as (sent: typeof call) => { body: unknown })(call),
-  });
-  await reaches(1);
-  isSlow = true;
-  await send(submitStep1(false), saveCountryRequested(countryData().ID));
-  const fresh = { ...typed, location: null, activeStep: 0, createToken: null, requesting: false };
-  expect(register()).toMatchObject(fresh);
-  await send(submitFirstStep('female'), saveCountryRequested(countryData().JP));
-  const answerLate = () =>
-    late.splice(0).forEach((reply) => reply({ body: { ...created, user_create_token: 'old' } }));
-  answerLate();
-  await settle();
-  expect(register()).toMatchObject(fresh);
-
-  // The step of the one country holds up none of the other.
-  await send(submitFirstStep('female'));
-  answerLate();
-  await settle();
-  await send(submitStep1(false), saveCountryRequested(countryData().ID));
-  isSlow = false;
-  await send(submitFirstStep('female'));
-  await send(submitStep1(false));
-  expect(register()).toMatchObject({ activeStep: 2, createToken: 't2', requesting: false });
-  // The same country again, as the first screen says it whenever it opens, changes nothing.
-  await send(saveCountryRequested(countryData().ID));
-  expect(register().activeStep).toBe(2);
-});
-
 it.each<[string, Replies[string] | undefined, string]>([
   ['the connection is gone', undefined, 'Please check your connection and try again.'],
   ['the service refuses', { status: 422, body: { message: 'Taken', error_code: 3 } }, 'Taken'],
@@ -350,52 +217,4 @@ it('a man who looked at members before is no visitor any more, and his newest pu
   expect(callsTo('POST /v1/users/update_device_token').map(({ body }) => body)).toEqual([
     { device_token_android: 'new' },
   ]);
-});
-
-it('keeps no password, code or token where others could read it, and resumes without them', async () => {
-  const { reaches, send, store } = visitor();
-  await reaches(3);
-  await send(setAuthenticationCode('123456'));
-  const plain = new Map<string, string>();
-  const secure = new Map<string, string>();
-  const restart = (into: typeof store) =>
-    createPersistor(into, {
-      plans,
-      storage: {
-        getItem: async (key) => plain.get(key) ?? null,
-        setItem: async (key, value) => void plain.set(key, value),
-        removeItem: async (key) => void plain.delete(key),
-      },
-      secrets: {
-        get: async (key) => secure.get(key) ?? null,
-        set: async (key, value) => void secure.set(key, value),
-        remove: async (key) => void secure.delete(key),
-      },
-      otherWindows,
-      onLeavingForeground: () => () => undefined,
-      report: (error) => {
-        throw error;
-      },
-    });
-  const first = restart(store);
-  await first.start();
-  await send(setNickname('Aoi H'));
-  await first.flush();
-  expect([...plain.values()].join()).toContain('Aoi H');
-  expect([...plain.values()].join()).not.toMatch(/pass word|123456|"auth"|"t2"/);
-
-  const next = visitor();
-  await restart(next.store).start();
-  expect(next.register()).toMatchObject({
-    activeStep: 3,
-    authToken: 'auth',
-    password: null,
-    nickname: 'Aoi H',
-  });
-
-  // A step whose token is gone could never be finished.
-  secure.clear();
-  const later = visitor();
-  await restart(later.store).start();
-  expect(later.register()).toMatchObject({ activeStep: 0, nickname: 'Aoi H', phone: '09011112222' });
 });

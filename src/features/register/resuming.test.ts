@@ -1,0 +1,120 @@
+import { countryData } from '@/features/welcome/countries';
+import { saveCountryRequested } from '@/features/welcome/actions';
+import { otherWindows } from '@/platform/otherWindows/otherWindows';
+import { createPersistor } from '@/store/persistence';
+import { plans } from '@/store/snapshots';
+import { create, created, service, visitor, typed, except } from '@/testing/visitor';
+
+import { setAuthenticationCode, setNickname, submitFirstStep, submitStep1, submitStep3 } from './actions';
+
+jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/secrets/secrets', () => ({ secrets: { remove: jest.fn(async () => {}) } }));
+jest.mock('@/platform/crashReports/crashReports', () => ({
+  crashReports: { report: jest.fn(), setUser: jest.fn() },
+}));
+jest.mock('@/platform/push/push', () => ({
+  push: { isEnabled: async () => false, requestPermission: async () => false },
+}));
+jest.mock('@/platform/device/device', () => ({
+  device: {
+    os: 'android',
+    platformType: 'android',
+    osVersion: 14,
+    uniqueId: async () => 'phone',
+    advertisingIds: async () => ({}),
+  },
+}));
+
+it('begins again with everything typed once the service has dropped the registration', async () => {
+  const { reaches, register, send } = visitor(
+    except('t2', { status: 401, body: { result: false, message: 'Start over', error_code: 1 } }),
+  );
+  await reaches(2);
+  await send(submitStep3());
+  expect(register()).toMatchObject({ ...typed, activeStep: 0, createToken: null, requesting: false });
+  await send(submitFirstStep('female'));
+  expect(register()).toMatchObject({ activeStep: 1, createToken: 't1', failureMessage: 'Start over' });
+});
+
+it('begins again, without the other country’s places, when the member changes the country', async () => {
+  const late: ((reply: { body: unknown }) => void)[] = [];
+  let isSlow = false;
+  const { reaches, register, send, settle } = visitor({
+    [create]: (call) =>
+      isSlow
+        ? new Promise<{ body: unknown }>((resolve) => late.push(resolve))
+        : (service[create] as (sent: typeof call) => { body: unknown })(call),
+  });
+  await reaches(1);
+  isSlow = true;
+  await send(submitStep1(false), saveCountryRequested(countryData().ID));
+  const fresh = { ...typed, location: null, activeStep: 0, createToken: null, requesting: false };
+  expect(register()).toMatchObject(fresh);
+  await send(submitFirstStep('female'), saveCountryRequested(countryData().JP));
+  const answerLate = () =>
+    late.splice(0).forEach((reply) => reply({ body: { ...created, user_create_token: 'old' } }));
+  answerLate();
+  await settle();
+  expect(register()).toMatchObject(fresh);
+
+  // The step of the one country holds up none of the other.
+  await send(submitFirstStep('female'));
+  answerLate();
+  await settle();
+  await send(submitStep1(false), saveCountryRequested(countryData().ID));
+  isSlow = false;
+  await send(submitFirstStep('female'));
+  await send(submitStep1(false));
+  expect(register()).toMatchObject({ activeStep: 2, createToken: 't2', requesting: false });
+  // The same country again, as the first screen says it whenever it opens, changes nothing.
+  await send(saveCountryRequested(countryData().ID));
+  expect(register().activeStep).toBe(2);
+});
+
+it('keeps no password, code or token where others could read it, and resumes without them', async () => {
+  const { reaches, send, store } = visitor();
+  await reaches(3);
+  await send(setAuthenticationCode('123456'));
+  const plain = new Map<string, string>();
+  const secure = new Map<string, string>();
+  const restart = (into: typeof store) =>
+    createPersistor(into, {
+      plans,
+      storage: {
+        getItem: async (key) => plain.get(key) ?? null,
+        setItem: async (key, value) => void plain.set(key, value),
+        removeItem: async (key) => void plain.delete(key),
+      },
+      secrets: {
+        get: async (key) => secure.get(key) ?? null,
+        set: async (key, value) => void secure.set(key, value),
+        remove: async (key) => void secure.delete(key),
+      },
+      otherWindows,
+      onLeavingForeground: () => () => undefined,
+      report: (error) => {
+        throw error;
+      },
+    });
+  const first = restart(store);
+  await first.start();
+  await send(setNickname('Aoi H'));
+  await first.flush();
+  expect([...plain.values()].join()).toContain('Aoi H');
+  expect([...plain.values()].join()).not.toMatch(/pass word|123456|"auth"|"t2"/);
+
+  const next = visitor();
+  await restart(next.store).start();
+  expect(next.register()).toMatchObject({
+    activeStep: 3,
+    authToken: 'auth',
+    password: null,
+    nickname: 'Aoi H',
+  });
+
+  // A step whose token is gone could never be finished.
+  secure.clear();
+  const later = visitor();
+  await restart(later.store).start();
+  expect(later.register()).toMatchObject({ activeStep: 0, nickname: 'Aoi H', phone: '09011112222' });
+});
