@@ -1,5 +1,5 @@
 /** How a filter set changes. A set that isn't there counts as empty, and none is changed in place. */
-import type { FilterEntry, ListFilter } from './filters';
+import type { FilterEntry, ListFilter, SearchFilterSet } from './filters';
 
 /** Whatever a list can be narrowed by: each filter that is on, with its choice. */
 type FilterSet<Id extends string> = Readonly<Partial<Record<Id, FilterEntry>>>;
@@ -40,3 +40,6 @@ export const resetSpecificTempModalFilterConverter = <Id extends string, Set ext
   set: Set,
   filterId: Id,
 ) => set && without<Id>(set, filterId);
+
+/** To tell later whether they are still the same. */
+export const filtersAsText = (set: SearchFilterSet | null | undefined): string => JSON.stringify(set ?? {});

@@ -46,7 +46,7 @@ export function isUserListRow(row: unknown): row is UserListRow {
 /** One page of a search, as the service sends it. */
 export interface ResultPage extends Pick<
   UsersData,
-  'sort' | 'loadedPageIndex' | 'displayCount' | 'nextTarget'
+  'sort' | 'loadedPageIndex' | 'displayCount' | 'nextTarget' | 'filteredBy'
 > {
   rows: UserListRow[];
   /** How many rows came, with those that can't be drawn. */
@@ -71,6 +71,8 @@ export interface UsersData extends Paged {
   isCut?: boolean;
   /** When the first page arrived, in milliseconds. */
   loadingAt?: number;
+  /** What it was searched with, as text: a run that ends early may keep the filters and not their list. */
+  filteredBy?: string;
 }
 
 export const UsersDataInitialState: UsersData = {

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 
+import { filtersAsText } from '@/features/searchFilter/filterSets';
 import { selectedFiltersSelector } from '@/features/searchFilter/selectors';
 import { onLatest } from '@/workflow/watch';
 
@@ -10,7 +11,8 @@ import { resultListSelector } from './selectors';
 
 function* fetchPage(key: ResultListKey, page?: number, nextTarget?: string) {
   const filters = yield* select(selectedFiltersSelector);
-  return parseResultPage(yield* call(getMembers, resultLists[key].sort, filters, page, nextTarget));
+  const reply = yield* call(getMembers, resultLists[key].sort, filters, page, nextTarget);
+  return { ...parseResultPage(reply), filteredBy: filtersAsText(filters) };
 }
 
 function* fetchFirstPage(key: ResultListKey) {

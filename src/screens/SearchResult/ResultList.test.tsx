@@ -64,12 +64,9 @@ const pages =
     };
   };
 
-async function open(reply: Replies[string]) {
-  const service = testStore([UsersFetchSaga], { [route]: reply });
-  service.store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
-  service.store.dispatch(fetchMyProfileSuccess({ age: ownAge, gender: Gender.Man } as MyProfile));
-  await render(
-    <Provider store={service.store}>
+const show = (store: ReturnType<typeof testStore>['store']) =>
+  render(
+    <Provider store={store}>
       <ResultList
         listKey="recommendedWomen"
         route={RouteName.SearchResultWomanRecommended}
@@ -78,6 +75,12 @@ async function open(reply: Replies[string]) {
       />
     </Provider>,
   );
+
+async function open(reply: Replies[string]) {
+  const service = testStore([UsersFetchSaga], { [route]: reply });
+  service.store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  service.store.dispatch(fetchMyProfileSuccess({ age: ownAge, gender: Gender.Man } as MyProfile));
+  await show(service.store);
   const settle = () => act(service.settle);
   await settle();
   return {
@@ -97,6 +100,16 @@ it('goes on at the end, also when few have come', async () => {
   const { asked, scrollToEnd } = await open(pages([9, 0], [5, 0]));
   await scrollToEnd();
   expect(asked()).toEqual(['1', '2']);
+});
+
+it('asks anew where a list is older than its filters, as after a run that ended right after a search', async () => {
+  const { store, settle, asked } = await open(pages([9, 0]));
+  await screen.unmount();
+  store.dispatch(saveTempFreeWritingSelectedFilters('coffee'));
+  store.dispatch(saveSelectedFilters());
+  await show(store);
+  await settle();
+  expect(asked()).toEqual(['1', '1']);
 });
 
 it('asks for a page only once, however often the end is reached', async () => {

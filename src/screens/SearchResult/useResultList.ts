@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
+import { filtersAsText } from '@/features/searchFilter/filterSets';
 import { selectedFiltersSelector } from '@/features/searchFilter/selectors';
 import { resultListActions } from '@/features/searchResult/actions';
 import type { ResultListKey } from '@/features/searchResult/records';
@@ -22,7 +23,8 @@ export function useResultList(key: ResultListKey) {
   // A search empties the list, also one for the same as before. And a filter can go without a search, as the
   // free word does with the plan.
   const isEmptied = !hasFetched && !isLoading && errorMessage === undefined;
-  const filteredBy = useRef(filters);
+  const [isOfOthers] = useState(() => (list.filteredBy ?? filtersAsText(filters)) !== filtersAsText(filters));
+  const filteredBy = useRef(isOfOthers ? null : filters);
   useEffect(() => {
     if (isEmptied || filteredBy.current !== filters) fetch();
     filteredBy.current = filters;
