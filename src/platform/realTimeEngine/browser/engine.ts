@@ -2,7 +2,7 @@ import { Announcer } from '../announcer';
 import type { ClientRole, RealTimeEngine } from '../contract';
 import { Channel, type ChannelWish, type Presence } from './channel';
 import { Devices, type Kind } from './devices';
-import { Peer } from './peer';
+import { Peer, type Signal } from './peer';
 import { playSound } from './speaker';
 
 interface Other extends Presence {
@@ -17,6 +17,7 @@ function disconnect({ peer, stopSound }: Other): void {
 
 /** What phones tell, too, when the line is lost. */
 const connectionLost = 112;
+const pauseMs = 1000;
 
 /** Voice and video over the browser's own connections between members, whom the service brings together. */
 export class BrowserEngine implements RealTimeEngine {
@@ -119,7 +120,7 @@ export class BrowserEngine implements RealTimeEngine {
     const channel = await Channel.open({
       onJoined: (other) => this.meet(other),
       onLeft: ({ user_id }) => this.lose(user_id),
-      onSignal: (from, signal) => this.peerOf(from)?.hear(signal),
+      onSignal: (from, signal) => this.hear(from, signal),
       onClosed: (isOver) => this.loseLine(isOver),
     });
     if (this.isDestroyed) return channel.close();
@@ -148,9 +149,35 @@ export class BrowserEngine implements RealTimeEngine {
       sends: this.role === 'Broadcaster',
       signal: (signal) => this.channel?.signal(userId, signal),
       onStanding: () => this.connected(other),
-      onLost: () => this.lose(userId),
+      onLost: () => this.breakOff(other),
     });
     return other.peer;
+  }
+
+  private hear(from: number, signal: Signal): void {
+    const other = this.others.get(from);
+    // Whoever offers again has given up what there was.
+    if (other?.peer && signal.description?.type === 'offer') this.part(other);
+    this.peerOf(from)?.hear(signal);
+  }
+
+  private part(other: Other): void {
+    disconnect(other);
+    other.peer = undefined;
+    other.stopSound = undefined;
+    this.refresh();
+  }
+
+  /** Two who talk have lost each other. Whoever only listens asks again, for as long as both are there. */
+  private breakOff(other: Other): void {
+    const { user_id: userId, sends } = other;
+    if (sends && this.role === 'Broadcaster') return this.lose(userId);
+    this.part(other);
+    if (!sends) return;
+    this.announcer.tell('UserOffline', userId);
+    setTimeout(() => {
+      if (this.others.get(userId) === other) this.peerOf(userId)?.offer([...this.kinds]);
+    }, pauseMs);
   }
 
   private connected(other: Other): void {

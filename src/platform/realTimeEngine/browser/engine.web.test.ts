@@ -1,4 +1,7 @@
+import { Channel } from './channel';
 import { BrowserEngine } from './engine';
+
+jest.mock('./channel', () => ({ Channel: { open: jest.fn() } }));
 
 class Track {
   isOn = true;
@@ -54,4 +57,61 @@ it('switches the camera off when the channel is left, and a refusal ends no late
   await expect(engine.startPreview()).rejects.toThrow('no');
   await expect(engine.setClientRole('Audience')).resolves.toBeUndefined();
   await engine.destroy();
+});
+
+describe('a connection that doesn’t come about', () => {
+  /** Nothing ever arrives over it. */
+  class Connection {
+    static all: Connection[] = [];
+    localDescription = { toJSON: () => ({ type: this.heard ? 'answer' : 'offer' }) };
+    signalingState = 'stable';
+    heard = false;
+    constructor() {
+      Connection.all.push(this);
+    }
+    addTransceiver = () => undefined;
+    getTransceivers = () => [];
+    setLocalDescription = async () => undefined;
+    setRemoteDescription = async () => void (this.heard = true);
+    close = () => void (this.signalingState = 'closed');
+  }
+
+  async function join(role: 'Audience' | 'Broadcaster', other: { user_id: number; sends: boolean }) {
+    Connection.all = [];
+    Object.assign(globalThis, { RTCPeerConnection: Connection });
+    const signal = jest.fn();
+    const channel = { join: async () => [other], signal, close: () => undefined };
+    jest.mocked(Channel.open).mockResolvedValue(channel as never);
+    jest.useFakeTimers();
+    const engine = new BrowserEngine();
+    await engine.setClientRole(role);
+    await engine.joinChannel('token', 'live', null, 2);
+    await jest.advanceTimersByTimeAsync(0);
+    const hears = (description: object) =>
+      jest.mocked(Channel.open).mock.lastCall![0].onSignal(other.user_id, { description } as never);
+    return { engine, hears, signalled: () => signal.mock.calls.map(([, sent]) => sent.description.type) };
+  }
+  afterEach(() => jest.useRealTimers());
+
+  it('is tried again by whoever watches', async () => {
+    const { engine, signalled } = await join('Audience', { user_id: 1, sends: true });
+    expect(signalled()).toEqual(['offer']);
+    await jest.advanceTimersByTimeAsync(17_000);
+    expect(signalled()).toEqual(['offer', 'offer']);
+    expect(Connection.all.map(({ signalingState }) => signalingState)).toEqual(['closed', 'stable']);
+    await engine.leaveChannel();
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(signalled()).toHaveLength(2);
+  });
+
+  it('begins anew for whoever is watched, also long after', async () => {
+    const { engine, hears, signalled } = await join('Broadcaster', { user_id: 3, sends: false });
+    for (const pause of [0, 5000, 60_000]) {
+      await jest.advanceTimersByTimeAsync(pause);
+      hears({ type: 'offer' });
+      await jest.advanceTimersByTimeAsync(0);
+    }
+    expect(signalled().filter((type) => type === 'answer')).toHaveLength(3);
+    await engine.destroy();
+  });
 });
