@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 
 import { journey } from '../harness/journey.ts';
 import type { Member } from '../harness/member.ts';
+import { leaveAndComeBack } from '../steps/passcode.ts';
 import { signIn } from '../steps/signIn.ts';
 
 /** Choices in wheels side by side stand in one line, halfway up. */
@@ -48,6 +49,7 @@ journey('a man finds whom he searches for, also the next day', {}, async (member
   // What he only tries out changes nothing.
   await member.tap('31~80歳, 居住地: 兵庫県');
   await member.tap('リセット');
+  await leaveAndComeBack(member);
   await member.reload();
   await member.sees('31~80歳, 居住地: 兵庫県', /31歳 兵庫県/);
   await member.seesNoMore(/52歳 神奈川県/);
