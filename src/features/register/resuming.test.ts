@@ -7,24 +7,6 @@ import { create, created, service, visitor, typed, except } from '@/testing/visi
 
 import { setAuthenticationCode, setNickname, submitFirstStep, submitStep1, submitStep3 } from './actions';
 
-jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
-jest.mock('@/platform/secrets/secrets', () => ({ secrets: { remove: jest.fn(async () => {}) } }));
-jest.mock('@/platform/crashReports/crashReports', () => ({
-  crashReports: { report: jest.fn(), setUser: jest.fn() },
-}));
-jest.mock('@/platform/push/push', () => ({
-  push: { isEnabled: async () => false, requestPermission: async () => false },
-}));
-jest.mock('@/platform/device/device', () => ({
-  device: {
-    os: 'android',
-    platformType: 'android',
-    osVersion: 14,
-    uniqueId: async () => 'phone',
-    advertisingIds: async () => ({}),
-  },
-}));
-
 it('begins again with everything typed once the service has dropped the registration', async () => {
   const { reaches, register, send } = visitor(
     except('t2', { status: 401, body: { result: false, message: 'Start over', error_code: 1 } }),
