@@ -129,6 +129,26 @@ it('says for whom a photo is kept', async () => {
   );
 });
 
+it('keeps a raw photo covered until the service has opened it, wherever it is shown', async () => {
+  const { store } = await open();
+  const withRaw = (isRawMediaOpened: boolean) => ({
+    ...ren,
+    hasOutgoingLike: true,
+    rawImages: [{ ...photo('/raw.jpg', 'show_public'), isRawMediaOpened, rawMediaId: 4 }],
+  });
+  await act(async () => void store.dispatch(fetchProfileSucceeded(withRaw(false) as unknown as Profile)));
+  await fireEvent.press(screen.getByRole('button', { name: 'Photo 2, locked' }));
+  // A photo that is kept for matches explains itself, and uncovers nothing.
+  await fireEvent.press(screen.getByRole('button', { name: 'Photo 4, locked' }));
+  expect(screen.getByText('See the photo')).toBeTruthy();
+  // The form for a super like shows her face, without any cover.
+  await fireEvent.press(screen.getByLabelText('Look at me'));
+  expect(store.getState().lookAtMe.lookAtMeFormProp?.profileImage).toEqual({ uri: '/1.jpg' });
+
+  await act(async () => void store.dispatch(fetchProfileSucceeded(withRaw(true) as unknown as Profile)));
+  expect(screen.queryByText('See the photo')).toBeNull();
+});
+
 it('opens a tag for the points that it names', async () => {
   const tag = 'POST /v1/users/tag_open_histories';
   const { settle, callsTo } = await open({ [tag]: { body: { result: true } } });

@@ -97,10 +97,9 @@ export const ProfilePage = memo(function ProfilePage({
 
   const openTile = (tile: StripItem) => {
     stayHere();
-    if (tile.unopened) return photos.show(tile.imageUrl, tile.unopened);
+    if (tile.unopened) return photos.show(tile);
     if (tile.movie) return movie.choose(tile);
-    if (tile.isShowable) return photos.show(tile.imageUrl);
-    photos.uncover();
+    if (tile.isShowable) return photos.show(tile);
     explainHidden(tile.imageRole);
   };
 
@@ -143,7 +142,6 @@ export const ProfilePage = memo(function ProfilePage({
               userId={userId}
               isOpening={isRequesting}
               onOpened={() => {
-                photos.uncover();
                 if (photos.warning?.type === RawCameraType.Video) movie.play('movie_raw');
               }}
             />
@@ -202,7 +200,7 @@ export const ProfilePage = memo(function ProfilePage({
           displayName={name}
           isOwnProfile={member.isOwn}
           loading={!member.isLoaded}
-          mainImageUrl={photos.source}
+          mainImageUrl={photos.free}
           hideDirectMessageButton={transitionSource === TransitionSource.ForceRecommend}
         />
       )}

@@ -5,7 +5,6 @@ import { getDefaultAvatarIcon } from '@/components/DefaultAvatar/getDefaultAvata
 import { mainPhotoOf } from '@/features/profileDetail/photos';
 import type { ProfileDetailParams } from '@/routes/params';
 
-import type { RawMedium } from './RawMediaWarning';
 import { cycleOf, uriOf, type StripItem } from './strip';
 import type { ViewedMember } from './viewedMember';
 
@@ -21,10 +20,12 @@ function firstPhoto(member: ViewedMember, { imageUrl, userId }: ProfileDetailPar
 
 /** Which of a member's photos stands in large, and what lies over it. */
 export function usePhotos(member: ViewedMember, strip: readonly StripItem[], params: ProfileDetailParams) {
-  const [chosen, setChosen] = useState<ImageSourcePropType>();
-  /** The raw photo or movie that is asked for. */
-  const [warning, setWarning] = useState<RawMedium>();
-  const source = chosen ?? firstPhoto(member, params);
+  const [pressed, setPressed] = useState<StripItem>();
+  const chosen = strip.find(({ key }) => key === pressed?.key) ?? pressed;
+  const first = firstPhoto(member, params);
+  const source = chosen?.imageUrl ?? first;
+  // A raw photo or movie stays covered until the service says that it stands open, whatever else is pressed.
+  const warning = chosen?.unopened;
   const cycle = cycleOf(strip);
   const index = Math.max(
     cycle.findIndex(({ imageUrl }) => fileOf(imageUrl) === fileOf(source)),
@@ -32,18 +33,16 @@ export function usePhotos(member: ViewedMember, strip: readonly StripItem[], par
   );
   return {
     source,
+    /** For other places, which cover nothing. */
+    free: warning ? first : source,
     warning,
     count: cycle.length,
     index,
     isShown: ({ imageUrl }: StripItem) => fileOf(imageUrl) === fileOf(source),
-    show(imageUrl: ImageSourcePropType, raw?: RawMedium) {
-      setChosen(imageUrl);
-      setWarning(raw);
-    },
+    show: setPressed,
     step(by: 1 | -1) {
       const next = cycle[(index + by + cycle.length) % cycle.length];
-      if (next && !warning) setChosen(next.imageUrl);
+      if (next && !warning) setPressed(next);
     },
-    uncover: () => setWarning(undefined),
   };
 }
