@@ -11,12 +11,14 @@ import { testStore } from '@/store/testStore';
 import { LookAtMeForm } from './LookAtMeForm';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
+const mockRoom = jest.fn();
+jest.mock('@/realtime/useWebSocket', () => ({ useWebSocket: (...heard: unknown[]) => mockRoom(...heard) }));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 it('keeps what was typed for whom it was typed', async () => {
-  const { store } = testStore([]);
+  const { store, actionTypes } = testStore([]);
   await render(
     <Provider store={store}>
       <LookAtMeForm />
@@ -38,7 +40,14 @@ it('keeps what was typed for whom it was typed', async () => {
   await open(7);
   expect(field().props.value).toBe('Hello Ren');
 
-  // Ren likes back: nobody pays for a super like any more.
+  // Ren likes back, and the service tells no more than that somebody did: nobody pays for a super like any more.
+  const before = actionTypes().length;
+  const [, { onMessage }] = mockRoom.mock.lastCall;
+  await act(() => {
+    onMessage({ newVisitor: 3 });
+    onMessage({ newRelation: 1 });
+  });
+  expect(actionTypes().slice(before)).toEqual(['FetchProfileRequest']);
   await act(async () => void store.dispatch(updateProfile(7, { roomId: 'room' })));
   expect(visibleSelector(store.getState())).toBe(false);
   expect(showAlert).toHaveBeenCalledTimes(1);

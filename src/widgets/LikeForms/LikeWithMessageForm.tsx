@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 
 import { MessageSheet } from './MessageSheet';
+import { useMatchMeanwhile } from './useMatchMeanwhile';
 
 const testIds = {
   input: TestId.LikeWithMessageFromInput,
@@ -21,7 +22,8 @@ export function LikeWithMessageForm() {
   const isVisible = useAppSelector(visibleSelector);
   const addressee = useAppSelector(likeWithMessageFormPropSelector);
   const isMan = useAppSelector(myProfileGenderSelector) === Gender.Man;
-  const close = () => dispatch(changeLikeWithMessageFormVisible());
+  const close = () => void dispatch(changeLikeWithMessageFormVisible());
+  useMatchMeanwhile(isVisible ? addressee?.userId : undefined, close);
   return (
     <MessageSheet
       isVisible={isVisible}

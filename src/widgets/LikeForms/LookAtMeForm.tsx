@@ -1,5 +1,3 @@
-import { useCallback, useEffect } from 'react';
-
 import {
   changeLookAtMeFormVisible,
   lookAtMeRequested,
@@ -10,15 +8,13 @@ import {
   lookAtMeSummaryFormPropSelector,
   visibleSelector,
 } from '@/features/lookAtMe/selectors';
-import { refreshProfileRequested } from '@/features/profileDetail/actions';
-import { profileSelector } from '@/features/profileDetail/selectors';
 import { TestId } from '@/features/profileDetail/testId';
 import { t } from '@/localization/translate';
-import { showAlert } from '@/platform/alert/alert';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 
 import { MessageSheet } from './MessageSheet';
+import { useMatchMeanwhile } from './useMatchMeanwhile';
 
 const testIds = {
   input: TestId.LookAtMeFromInput,
@@ -33,19 +29,8 @@ export function LookAtMeForm() {
   const one = useAppSelector(lookAtMeFormPropSelector);
   const several = useAppSelector(lookAtMeSummaryFormPropSelector);
   const isProposed = !one || one.from === 'super_like_promotion';
-  const close = useCallback(() => void dispatch(changeLookAtMeFormVisible()), [dispatch]);
-  // A list may be older than the other's answer, which may also come while the words are being written.
-  const paidFor = isVisible && !isProposed ? one?.userId : undefined;
-  useEffect(() => {
-    if (paidFor) dispatch(refreshProfileRequested(paidFor));
-  }, [paidFor, dispatch]);
-  const isMatched = useAppSelector((state) => Boolean(paidFor && profileSelector(paidFor)(state)?.roomId));
-  useEffect(() => {
-    // A match costs nothing more.
-    if (!isMatched) return;
-    close();
-    showAlert(t('likes.match.MatchingText'), t('likes.match.DMSubText'));
-  }, [isMatched, close]);
+  const close = () => void dispatch(changeLookAtMeFormVisible());
+  useMatchMeanwhile(isVisible && !isProposed ? one?.userId : undefined, close);
   return (
     <MessageSheet
       isVisible={isVisible}
