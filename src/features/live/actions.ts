@@ -114,10 +114,11 @@ export const setLiveBeautyFilter = (enabled: boolean) => ({
   enabled,
 });
 
-export const addCommentRequest = (comment: Comment, sendBegGift: boolean) => ({
+export const addCommentRequest = (comment: Comment, sendBegGift: boolean, isOwn = false) => ({
   type: ActionType.AddCommentsRequested,
   comment,
   sendBegGift,
+  isOwn,
 });
 export const updateLiveInfo = (watchCount: number, joinedMemberMedals: number[]) => ({
   type: ActionType.UpdateLiveInfoRequested,

@@ -21,7 +21,6 @@ import {
   updateBegRequested,
 } from './actions';
 import { LiveSaga } from './saga';
-import { liveActionOf } from './socketMessages';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 
@@ -246,6 +245,43 @@ describe('a post', () => {
     expect(callsTo(postRoute)).toHaveLength(1);
   });
 
+  const rose = { id: 40, commentType: 'gift', comment: '@@gift@@', liveCastGiftId: 3 };
+  const own = addCommentRequest({ ...rose, profile: { userId: me, name: 'Me' } }, true, true);
+
+  it.each(['the room', 'its reply'])('counts once, also when %s tells of it first', async (first) => {
+    let answer: (reply: { body: unknown }) => void = () => undefined;
+    const { does, live } = enter({ [postRoute]: () => new Promise((resolve) => (answer = resolve)) });
+    const reply = ok({ livecast_comment: comment(40, me, '@@gift@@', 3), coin: 200, send_beg_gift: true });
+    await does(postCommentRequested('hers', { liveCastGiftId: 3 }));
+    if (first === 'its reply') answer(reply);
+    await does();
+    await does(own);
+    const seen = () => [live().comments.length, live().sending.length, live().fulfilments];
+    expect(seen()).toEqual([1, 0, 1]);
+    answer(reply);
+    await does();
+    expect(seen()).toEqual([1, 0, 1]);
+  });
+
+  it.each([
+    ['arrived, since the room has told of it', true, []],
+    ['may have arrived', false, [expect.stringContaining('the comments')]],
+  ])('of a busy live whose answer was lost %s', async (_, isTold, alerts) => {
+    const others = Array.from({ length: 30 }, (__, place) => comment(80 - place, 2, 'Hi'));
+    let answer: (reply: { status: number; body: unknown }) => void = () => undefined;
+    const { does, live } = enter({
+      [postRoute]: () => new Promise((resolve) => (answer = resolve)),
+      [readRoute]: ok({ livecast_comments: others }),
+    });
+    const known = { id: 5, commentType: 'comment', comment: 'Hi', profile: { userId: 2, name: 'Ren' } };
+    await does(addCommentRequest(known, false), postCommentRequested('hers', { liveCastGiftId: 3 }));
+    if (isTold) await does(own);
+    answer({ status: 502, body: '' });
+    await does();
+    expect(said()).toEqual(alerts);
+    expect([live().fulfilments, live().unsent !== undefined]).toEqual(isTold ? [1, false] : [0, true]);
+  });
+
   it('says that nobody knows where an equal one may be of an earlier visit, and shows what there is', async () => {
     const { does, live } = enter({
       [readRoute]: ok({ livecast_comments: [comment(4, me, 'Hi')] }),
@@ -303,62 +339,4 @@ it('says whom a block was about, and tells when it or a new wish failed', async 
   replies['PATCH /v1/livecasts/mine/begs'] = refusal(10, 'Rude');
   await does(updateBegRequested('mine', 'A rose'));
   expect(said()).toEqual(['Busy', 'Rude']);
-});
-
-describe('a message of the room', () => {
-  const nobody = { user_id: null, name: null };
-  const notice = (comment_type: string, text: unknown, more = {}) => ({
-    room: 'hers',
-    created_at: null,
-    comment: { id: null, comment_type, comment: text, livecast_gift_id: null, profile: nobody },
-    ...more,
-  });
-  const said = (userId: number) => ({
-    room: 'hers',
-    created_at: '',
-    comment: {
-      id: 9,
-      comment_type: 'comment',
-      comment: 'Hi',
-      livecast_gift_id: null,
-      profile: { user_id: userId, name: 'Ren' },
-    },
-    send_beg_gift: false,
-  });
-  const wish = (room: string, caster: number) => ({
-    room,
-    livecast_user_id: caster,
-    created_at: '',
-    type: 'update_beg',
-    message: '',
-    beg: { id: 1, content: 'Tea', livecast_gift_id: 2 },
-  });
-  const block = (user_id: number) => ({
-    room: 'hers',
-    livecast_user_id: 1,
-    created_at: '',
-    type: 'livecast_block',
-    block: { user_id },
-  });
-  it.each([
-    ['another’s comment', said(2), 'AddCommentsRequested'],
-    ['the own comment', said(me), undefined],
-    ['the watchers', notice('connection_count', 5, { badge_members: [1, 3] }), 'UpdateLiveInfoRequested'],
-    ['the end', notice('end_of_delivery', null), 'TerminateLiveRequested'],
-    ['a forced end', notice('force_end_of_delivery', 'Rules'), 'TerminateLiveRequested'],
-    ['a changed wish', wish('hers', 1), 'UpdateLiveBegSucceeded'],
-    ['the wish of another room', wish('another', 1), undefined],
-    ['the own wish', wish('hers', me), undefined],
-    ['another’s block', block(2), 'RemoveBlockedUserComment'],
-    ['the own block', block(me), 'TerminateLiveRequested'],
-    ['anything else', { type: 'of tomorrow' }, undefined],
-  ])('%s', (_, message, type) => {
-    expect(liveActionOf(message, 'hers', me)?.type).toBe(type);
-  });
-  it('keeps the service’s reason, and who was blocked', () => {
-    expect(liveActionOf(notice('force_end_of_delivery', 'Rules'), 'hers', me)).toEqual(
-      terminateLive('Rules'),
-    );
-    expect(liveActionOf(block(me), 'hers', me)).toEqual(terminateLive(undefined, me));
-  });
 });

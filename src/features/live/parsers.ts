@@ -57,7 +57,7 @@ function parseLiveCommentsResponse(comment: unknown) {
 }
 
 export const parseFetchLiveCommentsResponse = (reply: Reply) =>
-  parseRows(reply, 'livecast_comments', CommentSchema, parseLiveCommentsResponse).rows;
+  parseRows(reply, 'livecast_comments', CommentSchema, parseLiveCommentsResponse);
 
 export const parsePostCommentResponse = (reply: Reply) =>
   parseReply(reply, PostedCommentSchema, ({ livecast_comment, coin, send_beg_gift }) => ({

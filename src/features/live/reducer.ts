@@ -20,6 +20,10 @@ export interface LiveState {
   comments: Comment[];
   /** The own ones that are on their way, the newest last. */
   sending: Post[];
+  /** The own ones that have arrived since the member came: the room tells of each, and so does its reply. */
+  ownComments: Comment[];
+  /** Those of them whose post is known. */
+  answered: number[];
   /** The last post that failed: another object each time. */
   unsent?: { comment?: string | null };
   /** How often the caster's wish was fulfilled, and how often it changed, since the member came. */
@@ -43,6 +47,8 @@ const initialState: LiveState = {
   giftsFailed: false,
   comments: [],
   sending: [],
+  ownComments: [],
+  answered: [],
   fulfilments: 0,
   begUpdates: 0,
   visibleGiftForm: false,
@@ -60,7 +66,17 @@ const withComment = (state: LiveState, comment: Comment, sendBegGift: boolean): 
   fulfilments: state.fulfilments + (sendBegGift ? 1 : 0),
 });
 
-const without = ({ sending }: LiveState, post: Post) => sending.filter((other) => other !== post);
+/** Whichever comes first, the room or the reply, shows it and counts. */
+const withOwnComment = (state: LiveState, comment: Comment, sendBegGift: boolean): LiveState =>
+  state.ownComments.some(({ id }) => id === comment.id)
+    ? state
+    : { ...withComment(state, comment, sendBegGift), ownComments: [...state.ownComments, comment] };
+
+/** Whether a comment may be what has become of a post. */
+export const isLike = ({ comment, liveCastGiftId }: Post, other: Comment) =>
+  liveCastGiftId ? other.liveCastGiftId === liveCastGiftId : other.comment === comment;
+
+const without = ({ sending }: LiveState, post: Post | undefined) => sending.filter((other) => other !== post);
 
 export function liveReducer(state = initialState, unknown: UnknownAction): LiveState {
   const action = unknown as LiveAction;
@@ -75,14 +91,26 @@ export function liveReducer(state = initialState, unknown: UnknownAction): LiveS
       return { ...state, giftsFailed: true };
     case ActionType.FetchCommentsSucceeded:
       return { ...state, comments: action.comments.slice(0, commentViewMaxCount) };
-    case ActionType.AddCommentsRequested:
-      return withComment(state, action.comment, action.sendBegGift);
+    case ActionType.AddCommentsRequested: {
+      const { comment, sendBegGift, isOwn } = action;
+      if (!isOwn) return withComment(state, comment, sendBegGift);
+      const next = withOwnComment(state, comment, sendBegGift);
+      if (next === state) return state;
+      return {
+        ...next,
+        sending: without(
+          state,
+          state.sending.find((post) => isLike(post, comment)),
+        ),
+      };
+    }
     case ActionType.PostCommentsRequested:
       return { ...state, sending: [...state.sending, action.post] };
     case ActionType.PostCommentsSucceeded:
       return {
-        ...withComment(state, action.comment, action.sendBegGift),
+        ...withOwnComment(state, action.comment, action.sendBegGift),
         sending: without(state, action.post),
+        answered: [...state.answered, action.comment.id],
       };
     case ActionType.PostCommentsFailed:
       return { ...state, sending: without(state, action.post), unsent: { comment: action.post.comment } };

@@ -58,7 +58,15 @@ import {
   parseUpdateBegResponse,
 } from './parsers';
 import type { Comment } from './records';
-import { begGiftIdSelector, commentsSelector, liveCastSelector, visitSelector } from './selectors';
+import { commentViewMaxCount, isLike } from './reducer';
+import {
+  answeredSelector,
+  begGiftIdSelector,
+  commentsSelector,
+  liveCastSelector,
+  ownCommentsSelector,
+  visitSelector,
+} from './selectors';
 
 const visitNow = () => visitSelector(getState());
 
@@ -81,16 +89,20 @@ export const fetchGiftRequestedSaga = duringVisit(function* () {
   return fetchGiftsSucceeded(parseFetchGiftsResponse(yield* call(fetchGifts)));
 });
 
+/** The service's comments in place of the shown ones, after what has arrived meanwhile: that is too new for them. */
+function* askForComments(uniqueKey: string) {
+  const known = yield* select(commentsSelector);
+  const fetched = parseFetchLiveCommentsResponse(yield* call(fetchComments, uniqueKey));
+  const news = (yield* select(commentsSelector)).filter(
+    ({ id }) => !known.concat(fetched.rows).some((other) => other.id === id),
+  );
+  return { ...fetched, shown: fetchCommentsSucceeded([...news, ...fetched.rows]) };
+}
+
 export const fetchCommentsRequestedSaga = duringVisit(function* ({
   uniqueKey,
 }: ReturnType<typeof fetchCommentsRequested>) {
-  const known = yield* select(commentsSelector);
-  const fetched = parseFetchLiveCommentsResponse(yield* call(fetchComments, uniqueKey));
-  // What has arrived meanwhile is too new for the answer.
-  const news = (yield* select(commentsSelector)).filter(
-    ({ id }) => !known.concat(fetched).some((other) => other.id === id),
-  );
-  return fetchCommentsSucceeded([...news, ...fetched]);
+  return (yield* askForComments(uniqueKey)).shown;
 });
 
 /** After a lost answer her live may run without her: it is ended before she may start again. */
@@ -162,34 +174,41 @@ export const leaveLiveRequestedSaga = ({ uniqueKey }: ReturnType<typeof leaveLiv
   });
 
 /**
- * What the service holds of a post whose answer was lost. An equal older one proves nothing: only an own comment that is
- * newer than all that were known.
+ * What has become of a post whose answer was lost: an own comment that is newer than all that were known, and isn't what
+ * another post has become. The room tells of it. Where it couldn't, the list of comments may.
  */
-function* findPost(uniqueKey: string, { comment, liveCastGiftId }: Post, newestKnown: number | undefined) {
+function* findPost(uniqueKey: string, post: Post, newestKnown: number) {
+  const wished = yield* select(begGiftIdSelector);
+  const found = (own: readonly Comment[]) => {
+    const answered = answeredSelector(getState());
+    const comment = own.find(
+      (other) => other.id > newestKnown && isLike(post, other) && !answered.includes(other.id),
+    );
+    return comment && { comment, sendBegGift: Boolean(wished) && wished === post.liveCastGiftId };
+  };
+  const told = () => found(ownCommentsSelector(getState()));
+  if (told()) return told();
+
   const me = yield* select(myProfileSelector);
-  const held = parseFetchLiveCommentsResponse(yield* call(fetchComments, uniqueKey));
-  const shown = (yield* select(commentsSelector)).map(({ id }) => id);
+  const { rows, sent, shown } = yield* askForComments(uniqueKey);
   // Whoever is asked to look at the comments has to see them all.
   const isHere = (yield* select(liveCastSelector))?.uniqueKey === uniqueKey;
-  if (isHere) yield* put(fetchCommentsSucceeded(held));
-  const equal = held.filter(
-    (other) =>
-      other.profile?.userId === me?.userId &&
-      (liveCastGiftId ? other.liveCastGiftId === liveCastGiftId : other.comment === comment),
-  );
-  if (equal.length === 0) return undefined;
-  if (newestKnown === undefined) throw new Error('Nobody knows which of them is new.');
-  const found = equal.find(({ id }) => id > newestKnown && !shown.includes(id));
-  const wished = yield* select(begGiftIdSelector);
-  return found && { comment: found, sendBegGift: Boolean(wished) && wished === liveCastGiftId };
+  if (isHere) yield* put(shown);
+  const listed = found(rows.filter(({ profile }) => profile?.userId === me?.userId));
+  // Where none was known, an equal one may be of an earlier visit.
+  const proof = told() ?? (newestKnown > 0 ? listed : undefined);
+  // It is missing only in a list that reaches back to the time before it.
+  const isWhole = sent < commentViewMaxCount || rows.some(({ id }) => id <= newestKnown);
+  if (!proof && (listed || !isWhole)) throw new Error('Nobody knows whether it is among them.');
+  return proof;
 }
 
 export const postCommentRequestedSaga = duringVisit(function* ({
   uniqueKey,
   post,
 }: ReturnType<typeof postCommentRequested>) {
-  const known = (yield* select(commentsSelector)).map(({ id }) => id);
-  const newestKnown = known.length > 0 ? Math.max(...known) : undefined;
+  const known = [...(yield* select(commentsSelector)), ...(yield* select(ownCommentsSelector))];
+  const newestKnown = Math.max(0, ...known.map(({ id }) => id));
   const posted = yield* makeSure<{ comment: Comment; sendBegGift: boolean; coin?: number }>(
     function* () {
       return parsePostCommentResponse(yield* call(postComments, uniqueKey, post));

@@ -9,6 +9,8 @@ export const begGiftIdSelector = (state: RootState) => state.live.liveCast?.beg?
 export const giftsSelector = (state: RootState) => state.live.gifts;
 export const giftsFailedSelector = (state: RootState) => state.live.giftsFailed;
 export const commentsSelector = (state: RootState) => state.live.comments;
+export const ownCommentsSelector = (state: RootState) => state.live.ownComments;
+export const answeredSelector = (state: RootState) => state.live.answered;
 export const sendingSelector = (state: RootState) => state.live.sending;
 export const unsentSelector = (state: RootState) => state.live.unsent;
 /** How often the wish was fulfilled: each higher number is a reason to celebrate. */

@@ -19,6 +19,7 @@ import {
 
 /** What a message of the live's room means to this member; nothing when it is none of theirs, or can't be read. */
 export function liveActionOf(message: RoomMessage, room: string, myUserId: number): LiveAction | undefined {
+  if ((message.room ?? room) !== room) return undefined;
   if (message.type === 'livecast_block') {
     const block = parseRecord(LiveBlockUserInfo, message)?.block;
     if (!block) return undefined;
@@ -29,7 +30,7 @@ export function liveActionOf(message: RoomMessage, room: string, myUserId: numbe
   if (message.type === 'update_beg') {
     const news = parseRecord(LiveUpdateBegInfo, message);
     // The caster has her own change from the reply.
-    if (news?.room !== room || news.livecast_user_id === myUserId) return undefined;
+    if (!news || news.livecast_user_id === myUserId) return undefined;
     const { id, content, livecast_gift_id: liveCastGiftId } = news.beg;
     return updateBegSucceeded({ id, content, liveCastGiftId });
   }
@@ -52,9 +53,12 @@ export function liveActionOf(message: RoomMessage, room: string, myUserId: numbe
 
 function commentOf(message: RoomMessage, myUserId: number): LiveAction | undefined {
   const news = parseRecord(LastComment, message);
-  // The own ones come with the reply.
-  if (!news || news.comment.profile.user_id === myUserId) return undefined;
+  if (!news) return undefined;
   const { id, comment_type: commentType, comment, livecast_gift_id: liveCastGiftId, profile } = news.comment;
   const author = { userId: profile.user_id, name: profile.name };
-  return addCommentRequest({ id, commentType, comment, liveCastGiftId, profile: author }, news.send_beg_gift);
+  return addCommentRequest(
+    { id, commentType, comment, liveCastGiftId, profile: author },
+    news.send_beg_gift,
+    author.userId === myUserId,
+  );
 }
