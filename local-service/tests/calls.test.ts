@@ -59,6 +59,8 @@ test('a call rings, is paid while both hear each other, and ends for both when o
   const callee = await enter(answered, 101);
   assert.deepEqual(callee.answer, { others: [{ user_id: 102, sends: true }] });
   callee.socket.emit('signal', { to: 102, data: 'offer' });
+  const rejected = await post(woman, `/v2/calls/${channel}/end`);
+  assert.equal(rejected.body.result, false, 'it still rings in another window of hers');
 
   const { body: paid } = await post(man, `/v2/calls/${channel}/pay`);
   assert.deepEqual([paid.next_to_end, paid.total_charge_coin], [true, 200]);

@@ -85,18 +85,23 @@ function ownCall({ world, me, query }: MemberRequest): Call {
   return call;
 }
 
+/** The member hears the other one already: another window of theirs comes too late. */
+const isTaken = ({ me, rooms }: MemberRequest, { key }: Call) =>
+  rooms.engine.present(key).some(({ user_id }) => user_id === me.id);
+
 const answer = memberCall('POST', '/v1/calls/:key/answer', 'body', (request) => {
-  const { me, rooms } = request;
   const call = ownCall(request);
-  // Clients ask again when the first answer is lost; another window of theirs comes too late.
-  const isTaken = rooms.engine.present(call.key).some(({ user_id }) => user_id === me.id);
-  if (call.to !== me.id || isTaken) throw new Refusal('callIsOver', errorCode.denied);
+  // Clients may ask again when the first answer is lost.
+  if (call.to !== request.me.id || isTaken(request, call)) throw new Refusal('callIsOver', errorCode.denied);
   if (!call.isAnswered) answerCall(request, call);
   return callReply(request, call);
 });
 
-const reject = memberCall('POST', '/v2/calls/:key/end', 'body', (request) => {
-  endCall(request, ownCall(request));
+/** For whoever isn't in the call; to leave it is to leave its channel. */
+const end = memberCall('POST', '/v2/calls/:key/end', 'body', (request) => {
+  const call = ownCall(request);
+  if (isTaken(request, call)) throw new Refusal('callIsOver', errorCode.denied);
+  endCall(request, call);
   return done();
 });
 
@@ -118,4 +123,4 @@ const pay = memberCall('POST', '/v2/calls/:key/pay', 'body', (request) => {
   });
 });
 
-export const phoneCalls = [baseInfo, place, answer, reject, pay];
+export const phoneCalls = [baseInfo, place, answer, end, pay];

@@ -53,7 +53,8 @@ export default {
     Message: "The call has ended because your coins couldn't be used.",
   },
   connectionAlert: {
-    Failed: "The call didn't connect.\nPlease try again where the signal is good.",
+    Failed:
+      "The call didn't connect.\nPlease check that the signal is good and that no other app is using the camera or microphone, and try again.",
     Lost: 'The call has ended because the connection was lost.',
   },
   endOfCallAlert: {

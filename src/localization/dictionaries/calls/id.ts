@@ -53,7 +53,8 @@ export default {
     Message: 'Panggilan berakhir karena koinmu tidak bisa dipakai.',
   },
   connectionAlert: {
-    Failed: 'Panggilan tidak tersambung.\nCoba lagi di tempat dengan sinyal bagus.',
+    Failed:
+      'Panggilan tidak tersambung.\nPastikan sinyal bagus dan kamera atau mikrofon tidak dipakai aplikasi lain, lalu coba lagi.',
     Lost: 'Panggilan berakhir karena koneksi terputus.',
   },
   endOfCallAlert: {

@@ -53,7 +53,8 @@ export default {
     Message: 'A chamada terminou porque não foi possível usar suas moedas.',
   },
   connectionAlert: {
-    Failed: 'A chamada não conectou.\nTente de novo onde o sinal for bom.',
+    Failed:
+      'A chamada não conectou.\nVeja se o sinal é bom e se outro app não está usando a câmera ou o microfone, e tente de novo.',
     Lost: 'A chamada terminou porque a conexão caiu.',
   },
   endOfCallAlert: {
