@@ -45,6 +45,7 @@ export const callReplies = {
   'POST /v2/calls': ({ body }) => callReply('placed', 'publisher', (body as { call_type: string }).call_type),
   'POST /v1/calls/ringing/answer': callReply('ringing', 'subscriber'),
   'POST /v2/calls/placed/pay': payReply(),
+  'POST /v2/calls/placed/end': ok({}),
 } satisfies Replies;
 
 export function signIn({ store }: ReturnType<typeof testStore>, gender: Gender, coin = 1000): void {

@@ -94,7 +94,7 @@ export const incomingCallSet = (incomingCall: IncomingCall) => ({
   type: ActionType.IncomingCall,
   payload: { incomingCall },
 });
-/** Rejects it. */
+/** Tells the service that nobody here will be in the call: it was rejected, or ended before its channel was joined. */
 export const endOfCallRequest = (uniqueKey: string) => ({
   type: ActionType.EndOfCallRequest,
   payload: { uniqueKey },
@@ -109,7 +109,11 @@ export const paySucceeded = (uniqueKey: string, pay: Pay) => ({
   type: ActionType.PaySucceeded,
   payload: { uniqueKey, pay },
 });
-export const payFailed = (uniqueKey: string) => ({ type: ActionType.PayFailed, payload: { uniqueKey } });
+/** `isRefused`: the service took nothing. Otherwise the coins may be gone. */
+export const payFailed = (uniqueKey: string, isRefused: boolean) => ({
+  type: ActionType.PayFailed,
+  payload: { uniqueKey, isRefused },
+});
 
 /** The service's last word on a call. */
 export const endOfCallSet = (endOfCall: EndOfCall) => ({

@@ -24,8 +24,8 @@ export const postCall = (callType: CallType, targetUserId: number) =>
 
 export const postAnswer = (uniqueKey: string) => post(pathOf('v1', uniqueKey, 'answer'));
 
-/** The banner has gone by then: a failure is no news. */
-export const postRejection = (uniqueKey: string) => post(pathOf('v2', uniqueKey, 'end'), {}, true);
+/** Whoever ends a call has gone on by then: a failure is no news. */
+export const postEnd = (uniqueKey: string) => post(pathOf('v2', uniqueKey, 'end'), {}, true);
 
 /** The call itself tells of a failure. */
 export const postPay = (uniqueKey: string) => post(pathOf('v2', uniqueKey, 'pay'), {}, true);

@@ -79,6 +79,17 @@ describe('what goes on side by side', () => {
     expect(rings()).toBe(false);
   });
 
+  it('rings for a minute at most, counted for each call', async () => {
+    const { dispatch, calls } = await open();
+    dispatch(incomingCallSet(ringing('first')));
+    await pass(40);
+    dispatch(incomingCallSet(ringing('second')));
+    await pass(59);
+    expect(calls().incomingCall?.enabled).toBe(true);
+    await pass(1);
+    expect(calls().incomingCall?.enabled).toBe(false);
+  });
+
   it('closes the question before a call when nobody can say what it costs', async () => {
     const test = testStore([CallsSaga]);
     signIn(test, Gender.Man);

@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, delay, put, select } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
 import { failureOf } from '@/api/http';
@@ -25,6 +25,7 @@ import {
   callSucceeded,
   fetchCallableUsersFailed,
   fetchCallableUsersSucceeded,
+  incomingCallSet,
   payFailed,
   paySucceeded,
   updateCallAllowFailed,
@@ -46,12 +47,21 @@ import {
   postAnswer,
   postCall,
   postCallAllow,
+  postEnd,
   postPay,
-  postRejection,
 } from './api';
 import { callableUsersSelector, isWaitingForPricesSelector } from './selectors';
 import { EndOfCallSaga } from './endOfCall';
 import { CallSession } from './session';
+
+/** Longer than the service lets anybody ring: who gave up may have done so while this member's socket was away. */
+const ringMs = 60_000;
+
+/** The service said no. Whatever else went wrong, it may have done what it was asked for. */
+const isRefusal = (error: unknown) => {
+  const { status = 200 } = failureOf(error);
+  return refusalOf(error) !== undefined && status < 500;
+};
 
 export function* BaseInfoRequestSaga() {
   yield* put(baseInfoSucceeded(parseBaseInfoResponse(yield* call(getBaseInfo))));
@@ -78,8 +88,14 @@ export function* AnswerRequestSaga({ payload: { uniqueKey } }: ReturnType<typeof
   yield* put(answerSucceeded(parseCallsResponse(yield* call(postAnswer, uniqueKey))));
 }
 
+export function* IncomingCallSaga({ payload: { incomingCall } }: ReturnType<typeof incomingCallSet>) {
+  if (!incomingCall.enabled) return;
+  yield* delay(ringMs);
+  yield* put(incomingCallSet({ ...incomingCall, enabled: false }));
+}
+
 export function* EndOfCallRequestSaga({ payload: { uniqueKey } }: ReturnType<typeof endOfCallRequest>) {
-  requireSuccess(yield* call(postRejection, uniqueKey));
+  requireSuccess(yield* call(postEnd, uniqueKey));
 }
 
 export function* PayRequestSaga({ payload: { uniqueKey } }: ReturnType<typeof payRequest>) {
@@ -116,16 +132,18 @@ export function* CallsSaga() {
   yield* onFirst(ActionType.AnswerRequest, AnswerRequestSaga, {
     failed: (error, { payload }) => {
       tellFailure(error);
-      const { status = 200 } = failureOf(error);
-      return answerFailed(payload.uniqueKey, refusalOf(error) !== undefined && status < 500);
+      return answerFailed(payload.uniqueKey, isRefusal(error));
     },
+  });
+  yield* onLatest(ActionType.IncomingCall, IncomingCallSaga, {
+    key: ({ payload }) => payload.incomingCall.uniqueKey,
   });
   yield* onFirst(ActionType.EndOfCallRequest, EndOfCallRequestSaga, {
     key: ({ payload }) => payload.uniqueKey,
   });
   yield* onLatest([ActionType.CallSucceeded, ActionType.AnswerSucceeded], CallSession);
   yield* onEvery(ActionType.PayRequest, PayRequestSaga, {
-    failed: (_, { payload }) => payFailed(payload.uniqueKey),
+    failed: (error, { payload }) => payFailed(payload.uniqueKey, isRefusal(error)),
   });
   yield* onEvery(ActionType.EndOfCallSet, EndOfCallSaga);
   yield* onLatest(

@@ -1,6 +1,7 @@
 import { Gender } from '@/api/gender';
 import { changeStatusRequested, PasscodeStatus } from '@/features/numberScreen/actions';
 import { showAlert } from '@/platform/alert/alert';
+import { dispatch } from '@/store/instance';
 import type { Replies } from '@/store/testStore';
 import { callReplies, engine, openCalls, passSeconds as pass, payReply } from '@/testing/callService';
 import { refused } from '@/testing/fakeEngine';
@@ -95,16 +96,17 @@ describe('paying for a call', () => {
     expect(payments()).toBe(1);
   });
 
-  it('ends the call when a payment is refused, and tells it once', async () => {
-    const { talk, calls } = await open(Gender.Man, {
-      'POST /v2/calls/placed/pay': { status: 400, body: { result: false, message: 'No', error_code: 8 } },
-    });
+  it.each([
+    ['is refused', { status: 400, body: { result: false, message: 'No', error_code: 8 } }, 'coins'],
+    ['may have been made, its answer being lost', { status: 504, body: '' }, 'connection was lost'],
+  ])('ends the call when a payment %s, and tells it once', async (_, answer, reason) => {
+    const { talk, calls } = await open(Gender.Man, { 'POST /v2/calls/placed/pay': answer });
     await talk();
     await pass(10);
     expect(calls().calls).toBeUndefined();
     expect(engine().isDestroyed).toBe(true);
     await pass(2);
-    expect(told()).toEqual([['', expect.stringContaining('coins')]]);
+    expect(told()).toEqual([['', expect.stringContaining(reason)]]);
   });
 
   it('takes no notice of a refusal that comes after the end', async () => {
@@ -159,6 +161,20 @@ describe('the end of a call', () => {
     await talk();
     dispatch(resetStore());
     expect(engine().isDestroyed).toBe(true);
+  });
+
+  it.each([
+    ['he hangs up', hangUp, 1],
+    ['another call takes its place', () => dispatch(answerRequest('ringing')), 1],
+    ['he hangs up in the channel', () => (engine().says('JoinChannelSuccess'), hangUp()), 0],
+    ['the service has ended it', () => dispatch(lastWord('placed', 0)), 0],
+  ])('is told the service before the channel is joined, or it would ring on: %s', async (_, end, times) => {
+    const { callsTo } = await open();
+    dispatch(callRequest('voice', 12));
+    await pass(0);
+    end();
+    await pass(0);
+    expect(callsTo('POST /v2/calls/placed/end')).toHaveLength(times);
   });
 
   it('comes at once when the channel can’t be joined, and is told', async () => {

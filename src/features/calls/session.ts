@@ -23,6 +23,7 @@ import {
   baseInfoRequest,
   callsReset,
   endOfCallReason,
+  endOfCallRequest,
   payRequest,
   startOfCall,
   type payFailed,
@@ -36,7 +37,7 @@ import { baseInfoSelector, callObjectSelector, callsSelector, rememberedCallSele
 
 const tickMs = 500;
 
-const events = ['UserJoined', 'UserOffline', 'Error'] as const;
+const events = ['JoinChannelSuccess', 'UserJoined', 'UserOffline', 'Error'] as const;
 
 const eventsOf = (engine: RealTimeEngine) =>
   eventChannel<(typeof events)[number]>((emit) => {
@@ -60,14 +61,15 @@ const ofCall = (type: string, uniqueKey: string) => (action: Action) =>
   action.type === type && (action as ReturnType<typeof payFailed>).payload.uniqueKey === uniqueKey;
 
 /** Ends when the connection does: true if the other one has left, false if the line has broken. */
-function* stayConnected(engine: RealTimeEngine, calls: Calls) {
+function* stayConnected(engine: RealTimeEngine, calls: Calls, onJoined: () => void) {
   const happened = eventsOf(engine);
   try {
     yield* call(join, engine, calls);
     while (true) {
       const event = yield* take(happened);
-      if (event !== 'UserJoined') return event === 'UserOffline';
-      yield* put(startOfCall());
+      if (event === 'UserOffline' || event === 'Error') return event === 'UserOffline';
+      onJoined();
+      if (event === 'UserJoined') yield* put(startOfCall());
     }
   } finally {
     happened.close();
@@ -124,17 +126,21 @@ function shut(engine: RealTimeEngine | undefined): void {
 }
 
 /** Goes on until the call ends. Gives the reason, if neither of the two ended it. */
-function* goOn(engine: RealTimeEngine, calls: Calls): Generator<unknown, EndOfCallReason | undefined> {
+function* goOn(
+  engine: RealTimeEngine,
+  calls: Calls,
+  onJoined: () => void,
+): Generator<unknown, EndOfCallReason | undefined> {
   const { uniqueKey } = calls.callObject;
-  const { isHungUp, hasLeft, isUnpaid } = yield* race({
+  const { isHungUp, hasLeft, unpaid } = yield* race({
     isHungUp: take(() => callObjectSelector(getState())?.uniqueKey !== uniqueKey),
-    isUnpaid: take(ofCall(ActionType.PayFailed, uniqueKey)),
+    unpaid: take(ofCall(ActionType.PayFailed, uniqueKey)),
     time: call(keepTime, uniqueKey),
     coins: call(warnOfLastCoins, uniqueKey),
-    hasLeft: call(stayConnected, engine, calls),
+    hasLeft: call(stayConnected, engine, calls, onJoined),
   });
   if (isHungUp || hasLeft) return undefined;
-  return isUnpaid ? 'unpaid' : 'lost';
+  return (unpaid as ReturnType<typeof payFailed> | undefined)?.payload.isRefused ? 'unpaid' : 'lost';
 }
 
 export function* CallSession() {
@@ -144,12 +150,13 @@ export function* CallSession() {
   const letSleep = keepAwake();
   let engine: RealTimeEngine | undefined;
   let reason: EndOfCallReason | undefined;
+  let hasJoined = false;
   try {
     engine = createEngine(calls.callConnection.appId);
     changeCourse({ engine });
     // Nothing could be paid for without it.
     if (!(yield* select(baseInfoSelector))) yield* put(baseInfoRequest());
-    reason = yield* goOn(engine, calls);
+    reason = yield* goOn(engine, calls, () => (hasJoined = true));
   } catch (error) {
     crashReports.report(error, { workflow: 'call' });
     reason = 'failed';
@@ -157,6 +164,8 @@ export function* CallSession() {
     shut(engine);
     letSleep();
     forgetCourse();
+    // Nobody has left a channel then, so the service would let it ring on. Unless it had the last word already.
+    if (!hasJoined && (yield* select(rememberedCallSelector))) yield* put(endOfCallRequest(uniqueKey));
   }
   // Another call may have begun in its place.
   if ((yield* select(rememberedCallSelector))?.uniqueKey !== uniqueKey) return;
