@@ -28,6 +28,7 @@ export const ActionType = {
   GetUserSendingMessageConditionRequested: 'GetUserSendingMessageConditionRequested',
   GetUserSendingMessageConditionSucceeded: 'GetUserSendingMessageConditionSucceeded',
   UpdateUserSendingMessageConditionRequested: 'UpdateUserSendingMessageConditionRequested',
+  SendingTermsRequested: 'SendingTermsRequested',
 
   SetVisibleChatAttachButtons: 'SetVisibleChatAttachButtons',
   SetIsVisibleCallButtonsView: 'SetIsVisibleCallButtonsView',
@@ -144,6 +145,15 @@ export const getUserSendingMessageConditionSucceeded = (
 ) => ({ type: ActionType.GetUserSendingMessageConditionSucceeded, userSendingMessageCondition });
 export const updateUserSendingMessageConditionRequested = (payload: { askEveryTime: boolean }) => ({
   type: ActionType.UpdateUserSendingMessageConditionRequested,
+  payload,
+});
+
+/**
+ * A man wants to send something before it is known what he has written to the partner, and how he pays. Asks for what is
+ * missing, and tells him if it can't be had.
+ */
+export const sendingTermsRequested = (payload: { roomId: string; onEnd: (areKnown: boolean) => void }) => ({
+  type: ActionType.SendingTermsRequested,
   payload,
 });
 

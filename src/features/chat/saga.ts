@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, select, take } from 'typed-redux-saga';
 
 import { isUnclear, refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
@@ -17,6 +17,7 @@ import {
   deleteChatImageFailed,
   deleteChatImageSucceeded,
   fetchChatMessagesFailed,
+  fetchChatMessagesRequested,
   fetchChatMessagesSucceeded,
   fetchReadCheckersStatusSucceeded,
   getUserSendingMessageConditionRequested,
@@ -25,9 +26,9 @@ import {
   postChatMessageSucceeded,
   readYellowCardsSucceeded,
   type deleteChatImageRequested,
-  type fetchChatMessagesRequested,
   type postChatMessageRequested,
   type readYellowCardsRequested,
+  type sendingTermsRequested,
   type updateUserSendingMessageConditionRequested,
 } from './actions';
 import { confirmRetrieveMessages, tellRefusedPost } from './alerts';
@@ -45,7 +46,12 @@ import {
   updateUserSendingMessageCondition,
 } from './api';
 import type { NumberedPost } from './messages';
-import { chatMessagesSelector, chatRoomSelector, openRoomIdSelector } from './selectors';
+import {
+  chatMessagesSelector,
+  chatRoomSelector,
+  openRoomIdSelector,
+  userSendingMessageConditionSelector,
+} from './selectors';
 
 function* fetchPage(roomId: string, pageNumber: number) {
   const page = parseFetchChatMessagesResponse(yield* call(fetchChatMessages, roomId, pageNumber));
@@ -161,6 +167,32 @@ export function* updateUserSendingMessageConditionRequestedSaga({
   yield* put(getUserSendingMessageConditionRequested());
 }
 
+/** Waits for the room's first page, which may be on its way already. A room that can't be had says so itself. */
+function* isRoomKnown(roomId: string) {
+  const room = chatRoomSelector(roomId);
+  const { knownTo, requesting } = yield* select(room);
+  if (knownTo !== undefined) return true;
+  if (!requesting) yield* put(fetchChatMessagesRequested({ roomId }));
+  while ((yield* select(room)).requesting) {
+    yield* take([ActionType.FetchChatMessagesSucceeded, ActionType.FetchChatMessagesFailed]);
+  }
+  return (yield* select(room)).knownTo !== undefined;
+}
+
+export function* sendingTermsRequestedSaga({
+  payload: { roomId, onEnd },
+}: ReturnType<typeof sendingTermsRequested>) {
+  let areKnown = false;
+  try {
+    if (!(yield* isRoomKnown(roomId))) return;
+    const condition = yield* select(userSendingMessageConditionSelector);
+    if (condition === undefined) yield* call(getUserSendingMessageConditionRequestedSaga);
+    areKnown = true;
+  } finally {
+    onEnd(areKnown);
+  }
+}
+
 export function* chatSaga() {
   yield* onLatest(ActionType.FetchChatMessagesRequested, fetchChatMessagesRequestedSaga, {
     key: ({ payload }) => `${payload.roomId} ${payload.isOlder ? 'older' : 'newest'}`,
@@ -193,4 +225,5 @@ export function* chatSaga() {
     ActionType.UpdateUserSendingMessageConditionRequested,
     updateUserSendingMessageConditionRequestedSaga,
   );
+  yield* onEvery(ActionType.SendingTermsRequested, sendingTermsRequestedSaga, { failed: told() });
 }

@@ -8,7 +8,7 @@ import {
   getUserSendingMessageConditionRequested,
   setIsChatActive,
 } from '@/features/chat/actions';
-import { chatMessagesSelector } from '@/features/chat/selectors';
+import { chatMessagesSelector, chatRoomSelector } from '@/features/chat/selectors';
 import { KarteView } from '@/features/karte/views';
 import { userIdSelector } from '@/features/login/selectors';
 import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
@@ -17,6 +17,7 @@ import { fetchProfileRequested } from '@/features/profileDetail/actions';
 import { fetchActiveScheduleRequested } from '@/features/schedule/actions';
 import { currentAppState, onAppStateChange } from '@/platform/appState/appState';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getState } from '@/store/instance';
 import type { RootState } from '@/store/rootReducer';
 import { useDisableHTTPErrorAlerts } from '@/widgets/hooks/useDisableHTTPErrorAlerts';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
@@ -73,7 +74,8 @@ export function useVisit(roomId: string, partnerId: number | undefined): boolean
     if (!isSeen) wasAway.current = true;
     else if (wasAway.current) {
       wasAway.current = false;
-      dispatch(fetchChatMessagesRequested({ roomId, isQuiet: true }));
+      const isQuiet = chatRoomSelector(roomId)(getState()).knownTo !== undefined;
+      dispatch(fetchChatMessagesRequested({ roomId, isQuiet }));
     }
   }, [isSeen, roomId, dispatch]);
   return isSeen;

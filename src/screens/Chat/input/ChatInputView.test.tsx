@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Provider } from 'react-redux';
 
 import { Gender } from '@/api/gender';
-import { getUserSendingMessageConditionSucceeded } from '@/features/chat/actions';
+import { getUserSendingMessageConditionSucceeded, setIsChatActive } from '@/features/chat/actions';
 import { chatSaga } from '@/features/chat/saga';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
@@ -12,7 +12,8 @@ import { fetchProfileFailed } from '@/features/profileDetail/actions';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { goBackFrom, navigateTo } from '@/routes/navigateTo';
-import { testStore } from '@/store/testStore';
+import { testStore, type Replies } from '@/store/testStore';
+import { later, silence } from '@/testing/chatRoom';
 import type { Partner } from '@/widgets/ChatHeader/openPartner';
 
 import { ChatInputView } from './ChatInputView';
@@ -32,7 +33,10 @@ const posts = 'POST /v3/users/message_handler';
 const conditions = 'PATCH /v1/users/sending_message_condition';
 const roomId = '1+2';
 
-async function inRoom(me: Partial<MyProfile>, partner: Partner = {}) {
+const pages = 'GET /v1/users/messages';
+const emptyPage = { body: { result: true, message: '', response: [], loaded_page_index: 1 } };
+
+async function inRoom(me: Partial<MyProfile>, partner: Partner = {}, replies: Replies = {}) {
   let id = 10;
   const { store, callsTo, settle } = testStore([chatSaga], {
     [posts]: () => ({
@@ -46,8 +50,9 @@ async function inRoom(me: Partial<MyProfile>, partner: Partner = {}) {
         coin: 5,
       },
     }),
-    'GET /v1/users/messages': { body: { result: true, message: '', response: [], loaded_page_index: 1 } },
+    [pages]: emptyPage,
     [conditions]: { body: { result: true } },
+    ...replies,
   });
   store.dispatch(loginSucceeded('token', { id: 1 } as PersonalInfo));
   store.dispatch(fetchMyProfileSuccess({ images: [], ...me } as unknown as MyProfile));
@@ -69,7 +74,7 @@ async function inRoom(me: Partial<MyProfile>, partner: Partner = {}) {
     async send(text: string) {
       await fireEvent.changeText(input(), text);
       await fireEvent.press(screen.getByTestId('SendButton'));
-      await settle();
+      await act(settle);
     },
   };
 }
@@ -100,8 +105,67 @@ it('sends once the price is agreed to, and asks no more when the member wants so
   await fireEvent.press(screen.getByTestId('SendButton'));
   await fireEvent.press(text('DoNotDisplay'));
   await fireEvent.press(text('Use'));
-  await settle();
+  await act(settle);
   expect([sent(), asked(), input()]).toEqual([['first', 'second'], [false], '']);
+});
+
+const ownMessage = {
+  id: 5,
+  room_id: roomId,
+  sender_user_id: 1,
+  receiver_user_id: 2,
+  type: 'text',
+  content: 'Hi',
+  created_at: '2026-01-05T10:00:00.000+09:00',
+  deleted_at: null,
+  is_read: false,
+  is_blur: false,
+  option_id: null,
+  gift_id: null,
+};
+const writtenBefore = { body: { ...emptyPage.body, response: [ownMessage] } };
+const asksEach = { id: 1, user_id: 1, point: 3, ask_every_time: true, enabled: true };
+const payer = { gender: Gender.Man, noChargingMember: true, ageConfirmedAt: null };
+
+it('keeps a man’s message until it is known what it costs, and whether he wants to be asked', async () => {
+  const slow = later();
+  const {
+    send,
+    sent,
+    text: input,
+    settle,
+  } = await inRoom(
+    payer,
+    {},
+    {
+      [pages]: slow.answer,
+      'GET /v1/users/sending_message_condition': {
+        body: { result: true, message: '', user_sending_message_condition: asksEach },
+      },
+    },
+  );
+  await send('Hello');
+  expect([sent(), input()]).toEqual([[], 'Hello']);
+  expect(screen.queryByTestId('SendButton')).toBeNull();
+  slow.arrive(writtenBefore);
+  await act(settle);
+  expect(sent()).toEqual([]);
+  await fireEvent.press(text('Use'));
+  await act(settle);
+  expect([sent(), input()]).toEqual([['Hello'], '']);
+});
+
+it.each([
+  ['the room', { [pages]: silence }],
+  ['how he pays', { [pages]: writtenBefore }],
+])('tells a man that %s can’t be had, and sends nothing', async (_, replies) => {
+  jest.mocked(showAlert).mockClear();
+  const { store, send, sent, text: input } = await inRoom(payer, {}, replies);
+  store.dispatch(setIsChatActive(roomId));
+  await send('Hello');
+  expect([sent(), input()]).toEqual([[], 'Hello']);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(screen.getByTestId('SendButton')).toBeTruthy();
 });
 
 it('closes the room for the age check, and keeps the text', async () => {

@@ -5,39 +5,28 @@ import send from '@assets/icons/chat/send-button.webp';
 
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { growing } from '@/components/TextInput/growing';
 import { TextInput } from '@/components/TextInput/TextInput';
 import { changeChatText } from '@/features/chat/actions';
-import { chatRoomSelector, chatTextSelector } from '@/features/chat/selectors';
 import { fetchListMessageTemplateRequested, resetMessageTemplate } from '@/features/messageTemplate/actions';
-import {
-  insertMessageTemplateSelector,
-  messageTemplatesSelector,
-} from '@/features/messageTemplate/selectors';
+import { insertMessageTemplateSelector } from '@/features/messageTemplate/selectors';
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/instance';
-import type { RootState } from '@/store/rootReducer';
 import { theme } from '@/theme/theme';
 
-import { convertMessageTemplate, defaultText } from './defaultText';
+import { convertMessageTemplate, inputTextSelector } from './defaultText';
 import { inputStyles as styles } from './inputStyles';
-import { RoomContext, type Room } from '../Room';
+import { RoomContext } from '../Room';
 
 const { colors } = theme;
-
-/** What stands in the input: what the member has typed, else a beginning for a first message. */
-const textSelector =
-  ({ roomId, partner }: Room) =>
-  (state: RootState): string =>
-    chatTextSelector(roomId)(state) ??
-    defaultText(chatRoomSelector(roomId)(state), partner, messageTemplatesSelector(state));
 
 /** Where the message is typed. Nothing else is drawn anew for a keystroke. */
 export function MessageField() {
   const room = use(RoomContext);
   const dispatch = useAppDispatch();
-  const text = useAppSelector(textSelector(room));
+  const text = useAppSelector(inputTextSelector(room));
   const change = (next: string) => dispatch(changeChatText(room.roomId, next));
 
   const isFocused = useIsFocused();
@@ -66,15 +55,22 @@ export function MessageField() {
   );
 }
 
-export function SendButton({ onPress }: { onPress: (text: string) => void }) {
+interface SendButtonProps {
+  /** The text goes out as soon as it is known what it costs. */
+  isWaiting: boolean;
+  onPress: (text: string) => void;
+}
+
+export function SendButton({ isWaiting, onPress }: SendButtonProps) {
   const room = use(RoomContext);
-  const isEmpty = useAppSelector((state) => textSelector(room)(state).trim() === '');
+  const isEmpty = useAppSelector((state) => inputTextSelector(room)(state).trim() === '');
+  if (isWaiting) return <Spinner style={styles.button} />;
   return (
     <Pressable
       accessibilityLabel={t('chat.Send')}
       aria-disabled={isEmpty}
       disabled={isEmpty}
-      onPress={() => onPress(textSelector(room)(getState()))}
+      onPress={() => onPress(inputTextSelector(room)(getState()))}
       testID="SendButton"
       style={styles.button}
     >

@@ -1,9 +1,14 @@
 import type { ChatRoom } from '@/features/chat/reducer';
+import { chatRoomSelector, chatTextSelector } from '@/features/chat/selectors';
 import { targetUserMessageCount } from '@/features/chat/messages';
 import type { MessageTemplate } from '@/features/messageTemplate/records';
+import { messageTemplatesSelector } from '@/features/messageTemplate/selectors';
 import { TransitionSource } from '@/features/profileDetail/transitionSource';
 import { t } from '@/localization/translate';
+import type { RootState } from '@/store/rootReducer';
 import type { Partner } from '@/widgets/ChatHeader/openPartner';
+
+import type { Room } from '../Room';
 
 /** Puts the partner's name where the template leaves room for it. */
 export const convertMessageTemplate = (template: string, name: string): string =>
@@ -30,3 +35,10 @@ export function defaultText(
   const template = isFirst ? templates.find(({ isAutoApplied }) => isAutoApplied)?.body : undefined;
   return prefix + convertMessageTemplate(template ?? '', userName ?? '');
 }
+
+/** What stands in the input: what the member has typed, else a beginning for a first message. */
+export const inputTextSelector =
+  ({ roomId, partner }: Room) =>
+  (state: RootState): string =>
+    chatTextSelector(roomId)(state) ??
+    defaultText(chatRoomSelector(roomId)(state), partner, messageTemplatesSelector(state));

@@ -14,13 +14,15 @@ test.each([
   [Gender.Man, 'free', asksEach, null, 0, 'age'],
   [Gender.Man, 'free', asksEach, date, 0, 'pass'],
   [Gender.Man, 'free', null, date, 1, 'plan'],
-  [Gender.Man, 'free', undefined, date, 0, 'pass'],
+  [Gender.Man, 'free', undefined, date, 0, 'wait'],
+  [Gender.Man, 'paid', paysEach, date, undefined, 'wait'],
   [Gender.Man, 'paid', null, null, 5, 'age'],
   [Gender.Man, 'paid', null, date, 5, 'pass'],
   [Gender.Woman, 'free', asksEach, null, 1, 'age'],
   [Gender.Woman, 'free', null, date, 9, 'pass'],
+  [Gender.Woman, 'free', undefined, date, undefined, 'pass'],
 ] as const)(
-  '%s, %s, condition %j, age check %s, %i own messages: %s',
+  '%s, %s, condition %j, age check %s, %s own messages: %s',
   (gender, plan, condition, age, ownCount, gate) => {
     const me = { gender, noChargingMember: plan === 'free', ageConfirmedAt: age };
     expect(checkSendGate({ me, condition, ownCount })).toBe(gate);

@@ -2,15 +2,16 @@ import { Gender } from '@/api/gender';
 import type { UserSendingMessageCondition } from '@/features/chat/records';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 
-/** What a member still has to do before a text or a photo goes out; "pass" is nothing. */
-export type Gate = 'pass' | 'confirm' | 'age' | 'plan';
+/** What a member still has to do before a text or a photo goes out; "pass" is nothing, "wait" until more is known. */
+export type Gate = 'pass' | 'wait' | 'confirm' | 'age' | 'plan';
 
 interface Sending {
   me: Pick<MyProfile, 'gender' | 'noChargingMember' | 'ageConfirmedAt'>;
   isOfficialUser?: boolean;
+  /** How a man pays for messages; nothing before the service has said it. */
   condition?: UserSendingMessageCondition | null;
-  /** How many messages the member has sent into the room. */
-  ownCount: number;
+  /** How many messages the member has sent into the room; nothing before its first page is there. */
+  ownCount?: number;
 }
 
 /**
@@ -18,8 +19,9 @@ interface Sending {
  * message, and who pays by message is asked for nothing else.
  */
 export function checkSendGate({ me, isOfficialUser, condition, ownCount }: Sending): Gate {
-  const hasWritten = ownCount > 0;
   const isCharged = me.gender === Gender.Man && !isOfficialUser;
+  if (isCharged && (condition === undefined || ownCount === undefined)) return 'wait';
+  const hasWritten = Boolean(ownCount);
   if (isCharged && condition && hasWritten) return condition.askEveryTime ? 'confirm' : 'pass';
   if (!me.ageConfirmedAt) return 'age';
   return isCharged && me.noChargingMember && hasWritten ? 'plan' : 'pass';

@@ -1,7 +1,9 @@
-import { use, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { use, useEffect, useRef, useState } from 'react';
 
 import {
   postChatMessageRequested,
+  sendingTermsRequested,
   updateUserSendingMessageConditionRequested,
 } from '@/features/chat/actions';
 import type { Post } from '@/features/chat/messages';
@@ -18,7 +20,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { getState } from '@/store/instance';
 import { AgeCertificationOverviewModal } from '@/widgets/AgeCertificationOverviewModal/AgeCertificationOverviewModal';
 
-import { ownMessageCount } from './defaultText';
+import { inputTextSelector, ownMessageCount } from './defaultText';
 import { RoomContext } from '../Room';
 import { PaidMemberPromotionModal, SendMessageConfirmModal, type SendMessageAnswer } from './SendGateModals';
 import { checkSendGate, type Gate } from './sendGate';
@@ -27,10 +29,11 @@ type Content = Pick<Post, 'messageType' | 'message' | 'image' | 'giftId'>;
 
 /** Sends into the open room, and holds back what the member may not send yet. */
 export function useSending() {
-  const { roomId, partner } = use(RoomContext);
+  const room = use(RoomContext);
+  const { roomId, partner } = room;
   const dispatch = useAppDispatch();
   const [gate, setGate] = useState<Gate>('pass');
-  /** Goes out once its price is agreed to. */
+  /** Goes out once its price is known and agreed to. */
   const heldBack = useRef<Content>(undefined);
   const afterwards = useRef<() => void>(undefined);
 
@@ -46,16 +49,34 @@ export function useSending() {
     const state = getState();
     const me = myProfileSelector(state);
     if (!me) return;
+    const held = chatRoomSelector(roomId)(state);
     const result = checkSendGate({
       me,
       isOfficialUser: partner.isOfficialUser,
       condition: userSendingMessageConditionSelector(state),
-      ownCount: ownMessageCount(chatRoomSelector(roomId)(state), partner.userId ?? 0),
+      ownCount: held.knownTo === undefined ? undefined : ownMessageCount(held, partner.userId ?? 0),
     });
+    setGate(result);
     if (result === 'pass') return post(content);
     heldBack.current = content;
-    setGate(result);
+    if (result !== 'wait') return;
+    dispatch(sendingTermsRequested({ roomId, onEnd: (areKnown) => goOn.current(content, areKnown) }));
   }
+
+  const isFocused = useIsFocused();
+  const goOn = useRef((_: Content, __: boolean) => {});
+  useEffect(() => {
+    goOn.current = (content, areKnown) => {
+      // Another one has taken its place.
+      if (heldBack.current !== content) return;
+      heldBack.current = undefined;
+      setGate('pass');
+      // Whoever has gone on typing, or elsewhere, says anew when it is to be sent.
+      const { messageType, message } = content;
+      const isChanged = messageType === 'text' && message !== inputTextSelector(room)(getState());
+      if (areKnown && isFocused && !isChanged) postIfAllowed(content);
+    };
+  });
 
   function confirmed({ send, askEveryTime }: SendMessageAnswer): void {
     setGate('pass');
@@ -109,6 +130,7 @@ export function useSending() {
     sendGift: (giftId: number) => {
       if (myProfileSelector(getState())) post({ messageType: 'gift', giftId });
     },
+    isWaiting: gate === 'wait',
     modals,
   };
 }
