@@ -10,7 +10,9 @@ import type { PersonalInfo } from '@/features/login/records';
 import { fetchMessagesRequested, fetchMessagesSucceeded } from '@/features/messages/actions';
 import { t } from '@/localization/translate';
 import type { RoomListener } from '@/realtime/connection';
+import type { SocketMessageType } from '@/realtime/records';
 import { useRoom } from '@/realtime/useRoom';
+import { useWebSocket } from '@/realtime/useWebSocket';
 import { testStore } from '@/store/testStore';
 import { conversation } from '@/testing/talk';
 
@@ -21,6 +23,7 @@ import { partnerSelector } from './usePartner';
 import { useVisit } from './useVisit';
 
 jest.mock('@/realtime/useRoom', () => ({ useRoom: jest.fn() }));
+jest.mock('@/realtime/useWebSocket', () => ({ useWebSocket: jest.fn() }));
 jest.mock('@/routes/serviceAddress', () => ({ siteOf: jest.fn() }));
 let mockIsFocused = true;
 jest.mock('@react-navigation/native', () => ({
@@ -79,6 +82,20 @@ it('knows the partner of a room that a link has opened, once the lists are there
   });
 });
 
+const told = (id: number, fromID: number, message_type: SocketMessageType['message_type']) => ({
+  id,
+  fromID,
+  message_type,
+  content: 'x',
+  created_at: '',
+  image_url: null,
+  is_blur: false,
+  option_id: null,
+  timedays: null,
+  timestamp: 1,
+  gift_id: null,
+});
+
 it('takes from the socket what belongs into the room', async () => {
   const store = signedIn();
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
@@ -88,20 +105,7 @@ it('takes from the socket what belongs into the room', async () => {
   const [room, { onMessage }] = jest.mocked(useRoom).mock.lastCall as [string, RoomListener];
   expect(room).toBe('key of 9+own');
 
-  const hear = (id: number, fromID: number, message_type: string) =>
-    onMessage({
-      id,
-      fromID,
-      message_type,
-      content: 'x',
-      created_at: '',
-      image_url: null,
-      is_blur: false,
-      option_id: null,
-      timedays: null,
-      timestamp: 1,
-      gift_id: null,
-    });
+  const hear = (...heard: Parameters<typeof told>) => onMessage(told(...heard));
   hear(1, partner, 'text');
   hear(2, me, 'text'); // In the room already.
   hear(3, me, 'video_call');
@@ -112,6 +116,26 @@ it('takes from the socket what belongs into the room', async () => {
   hear(6, partner, 'appointment');
   expect(asksForDate()).toBe(true);
   expect(chatMessagesSelector(roomId)(store.getState()).map(({ id }) => id)).toEqual([6, 5, 3, 1]);
+});
+
+it('hears the partner in the member’s own room until a list has told the key', async () => {
+  const store = signedIn();
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const heard = () => jest.mocked(useWebSocket).mock.lastCall!;
+  const { rerender } = await renderHook(
+    ({ uniqueKey }: { uniqueKey?: string }) => useChatWebSocket(roomId, { userId: partner, uniqueKey }, true),
+    { wrapper, initialProps: {} },
+  );
+  const [ownRoom, { onMessage }] = heard();
+  expect(ownRoom).toBe('own');
+  const asked = () => store.actionTypes().filter((type) => type === 'RefreshMessageList').length;
+  onMessage({ room: '', timestamp: 1, message: told(1, 12, 'text') });
+  expect(asked()).toBe(0);
+  onMessage({ room: '', timestamp: 1, message: told(2, partner, 'text') });
+  expect(asked()).toBe(1);
+  expect(chatMessagesSelector(roomId)(store.getState()).map(({ id }) => id)).toEqual([2]);
+  await rerender({ uniqueKey: 'key of 9' });
+  expect(heard()[0]).toBeUndefined();
 });
 
 it.each([

@@ -9,6 +9,7 @@ import { refreshMessageList } from '@/features/messages/actions';
 import { refreshSchedule } from '@/features/schedule/actions';
 import { SocketMessageType } from '@/realtime/records';
 import { useRoom } from '@/realtime/useRoom';
+import { useWebSocket } from '@/realtime/useWebSocket';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/instance';
 import type { Partner } from '@/widgets/ChatHeader/openPartner';
@@ -29,31 +30,44 @@ export function useChatWebSocket(
   const me = useAppSelector(userIdSelector);
   const ownKey = useAppSelector(uniqueKeySelector);
 
+  function take(message: SocketMessageType): void {
+    const isOwnNews = message.fromID === me && ownNews.includes(message.message_type);
+    // Nobody else has a place in this room.
+    if (message.fromID !== partnerId && !isOwnNews) return;
+    dispatch(addMessageRequest(roomId, mappingToChatMessage(message)));
+    if (message.message_type === 'appointment' && !isOwnNews) dispatch(refreshSchedule());
+  }
+  function onJoined(isAgain: boolean) {
+    // Whatever was written before this moment was heard by nobody. Who comes back to the room fetches it then.
+    if (isAgain) dispatch(refreshSchedule());
+    if (!isSeen) return;
+    const isQuiet = chatRoomSelector(roomId)(getState()).knownTo !== undefined;
+    dispatch(fetchChatMessagesRequested({ roomId, isQuiet }));
+  }
   useRoom(ownKey && uniqueKey && chatRoomName(ownKey, uniqueKey), {
     onMessage(received) {
       const message = parseRecord(SocketMessageType, received);
-      if (!message) return;
-      const isOwnNews = message.fromID === me && ownNews.includes(message.message_type);
-      // Nobody else has a place in this room.
-      if (message.fromID !== partnerId && !isOwnNews) return;
-      dispatch(addMessageRequest(roomId, mappingToChatMessage(message)));
-      if (message.message_type === 'appointment' && !isOwnNews) dispatch(refreshSchedule());
+      if (message) take(message);
     },
-    onJoined(isAgain) {
-      // Whatever was written before this moment was heard by nobody. Who comes back to the room fetches it then.
-      if (isAgain) dispatch(refreshSchedule());
-      if (!isSeen) return;
-      const isQuiet = chatRoomSelector(roomId)(getState()).knownTo !== undefined;
-      dispatch(fetchChatMessagesRequested({ roomId, isQuiet }));
-    },
+    onJoined,
   });
 
+  // Without the partner's key, their messages are still told in the member's own room, among those of others.
+  const isKeyMissing = uniqueKey === undefined;
+  useWebSocket(isKeyMissing ? ownKey : undefined, {
+    onMessage({ message }) {
+      if (!message || message.fromID !== partnerId) return;
+      take(message);
+      // It has brought the conversation, with the key, to the beginning of its list.
+      dispatch(refreshMessageList({ filterType: 'messaging', reason: 'news' }));
+    },
+    onJoined: (isAgain) => isAgain && onJoined(isAgain),
+  });
   // Screens that know nothing but the partner's name open rooms, too. The Talk tab's lists know the key.
   const kind = useAppSelector((state) => {
     const { messages, knownTo } = chatRoomSelector(roomId)(state);
     return knownTo === undefined ? undefined : messages.length > 0 ? 'messaging' : 'matching';
   });
-  const isKeyMissing = uniqueKey === undefined;
   useEffect(() => {
     if (isKeyMissing && kind) dispatch(refreshMessageList({ filterType: kind, reason: 'news' }));
   }, [isKeyMissing, kind, dispatch]);
