@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 
 import { t } from '@/localization/translate';
 import { showActionSheet } from '@/platform/actionSheet/actionSheet';
-import { updateProfile } from '@/features/profileDetail/actions';
+import { fetchProfileFailed, updateProfile } from '@/features/profileDetail/actions';
 import { testStore } from '@/store/testStore';
 
 import { ChatHeaderRight } from './ChatHeaderRight';
@@ -43,4 +43,17 @@ it.each([
   const button = screen.queryByLabelText(t('common.Menu'));
   if (button) await fireEvent.press(button);
   expect(jest.mocked(showActionSheet).mock.lastCall?.[0].options).toEqual(options);
+});
+
+it('offers it, too, when only the service knows that the partner has left', async () => {
+  const { store } = testStore([]);
+  store.dispatch(fetchProfileFailed(2, { result: false, message: 'Gone', errorCode: 404 }));
+  await render(
+    <Provider store={store}>
+      <ChatHeaderRight params={{ roomId: '1+2', userId: 2 }} />
+    </Provider>,
+  );
+  await fireEvent.press(screen.getByLabelText(t('common.Menu')));
+  expect(jest.mocked(showActionSheet).mock.lastCall?.[0].options).toEqual(texts(...all));
+  expect(screen.queryByLabelText(t('calls.Ways'))).toBeNull();
 });

@@ -1,5 +1,5 @@
 import { MenuButton } from '@/components/MenuButton/MenuButton';
-import { profileSelector } from '@/features/profileDetail/selectors';
+import { isProfileRefusedSelector, profileSelector } from '@/features/profileDetail/selectors';
 import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
 import type { ChatParams } from '@/routes/params';
@@ -16,16 +16,17 @@ const nothing = () => undefined;
 const dot = { backgroundColor: theme.colors.darkGray.hex };
 
 /**
- * The way to call the partner, and the menu of the room, once the partner is known. Who has left the service has no
- * profile any more, but can still be reported.
+ * The way to call the partner, and the menu of the room, once the partner is known. Whom the service shows no more
+ * can still be reported.
  */
 export function ChatHeaderRight({ params }: { params: ChatParams }) {
   const partner = usePartner(params);
   const { userId = 0, userName: name, profileImageUrl, age, city, gender, isDeletedUser } = partner;
   const isKnown = useAppSelector((state) => profileSelector(userId)(state) !== undefined);
+  const isRefused = useAppSelector(isProfileRefusedSelector(userId));
   const favorite = useFavoriteEntry(userId);
   const blocking = useBlockMenu(userId);
-  if (!isKnown && !isDeletedUser) return null;
+  if (!isKnown && !isDeletedUser && !isRefused) return null;
 
   const report = {
     name: t('chat.ReportViolation'),
@@ -38,7 +39,7 @@ export function ChatHeaderRight({ params }: { params: ChatParams }) {
   const entries = isDeletedUser ? [report] : [favorite.entry, report, ...blocking, memo];
   return (
     <>
-      {!isDeletedUser && <CallToggle />}
+      {!isDeletedUser && !isRefused && <CallToggle />}
       <MenuButton actions={[...entries, { name: t('menuList.Cancel'), onPress: nothing }]} style={dot} />
       {favorite.dialog}
     </>

@@ -6,7 +6,7 @@ import { MenuButton, type MenuAction } from '@/components/MenuButton/MenuButton'
 import { followLiveCastRequest, unfollowLiveCastRequest } from '@/features/liveCastNotify/actions';
 import { mainPhotoOf } from '@/features/profileDetail/photos';
 import type { Profile } from '@/features/profileDetail/records';
-import { profileSelector } from '@/features/profileDetail/selectors';
+import { profileSelector, requestingSelector } from '@/features/profileDetail/selectors';
 import { TestId } from '@/features/profileDetail/testId';
 import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
@@ -19,6 +19,8 @@ import { useFavoriteEntry } from '@/widgets/Favorites/useFavoriteEntry';
 import { useUserCountry } from '@/widgets/hooks/useUserCountry';
 import { stayHere } from '@/widgets/ProfileFooter/stayHere';
 
+import { uriOf } from './strip';
+
 const styles = StyleSheet.create({
   ground: { borderRadius: 22, backgroundColor: theme.colors.strongBlack.rgba(0.45) },
   dot: { backgroundColor: theme.colors.white.hex },
@@ -26,10 +28,11 @@ const styles = StyleSheet.create({
 
 const nothing = () => undefined;
 
-/** The entries that lead to screens of their own. */
-function waysFrom({ userId, searchResultsReducerKey }: ProfileDetailParams, profile: Partial<Profile>) {
-  const { name, age, city, gender } = profile;
-  const profileImageUrl = mainPhotoOf(profile)?.imageUrl.uri;
+/** The entries that lead to screens of their own. Without a profile, they take along what the list knew. */
+function waysFrom(params: ProfileDetailParams, profile: Partial<Profile>) {
+  const { userId, searchResultsReducerKey } = params;
+  const { name, age, city, gender } = profile.userId === undefined ? params : profile;
+  const profileImageUrl = mainPhotoOf(profile)?.imageUrl.uri ?? uriOf(params.imageUrl);
   return {
     report: {
       name: t('menuList.ReportViolation'),
@@ -58,6 +61,7 @@ function useFollowEntry(userId: number, { gender, isFollowing }: Partial<Profile
 /** Three dots over the photo: what else can be done about a member. */
 export function HeaderMenuButton({ params }: { params: ProfileDetailParams }) {
   const profile = useAppSelector(profileSelector(params.userId));
+  const isRequesting = useAppSelector(requestingSelector(params.userId));
   const favorite = useFavoriteEntry(params.userId, t('favoriteFolder.Select'));
   const blocking = useBlockMenu(params.userId);
   const following = useFollowEntry(params.userId, profile ?? {});
@@ -74,7 +78,7 @@ export function HeaderMenuButton({ params }: { params: ProfileDetailParams }) {
           { name: t('menuList.Cancel'), onPress: nothing },
         ]}
         openMainMenu={stayHere}
-        disabled={profile?.userId === undefined}
+        disabled={profile?.userId === undefined && isRequesting}
         style={styles.dot}
         testID={TestId.MenuButton}
       />

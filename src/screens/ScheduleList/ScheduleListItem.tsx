@@ -30,6 +30,7 @@ const openRoom = (item: ScheduleWithProfileRecord) =>
     isYellowcard: item.isYellowcard === true && !item.isReadYellowcard,
     incomingBlock: false,
     isOfficialUser: item.isManager,
+    isDeletedUser: item.isDeletedUser,
   });
 
 function Status({ item }: { item: ScheduleWithProfileRecord }) {

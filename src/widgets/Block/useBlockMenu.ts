@@ -9,7 +9,7 @@ import {
   resetBlock,
 } from '@/features/block/actions';
 import { blockCategoriesSelector } from '@/features/block/selectors';
-import { profileSelector } from '@/features/profileDetail/selectors';
+import { profileErrorSelector, profileSelector } from '@/features/profileDetail/selectors';
 import { t } from '@/localization/translate';
 import { showActionSheet } from '@/platform/actionSheet/actionSheet';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -53,7 +53,9 @@ export function useBlockMenu(userId: number): MenuAction[] {
     );
   }, [categories, dispatch, isFocused, userId]);
 
-  if (isBlock === undefined) return [];
+  // Whose profile can't be had can still be blocked.
+  const hasFailed = useAppSelector((state) => profileErrorSelector(userId)(state) !== undefined);
+  if (isBlock === undefined && !hasFailed) return [];
   return [
     isBlock
       ? {
