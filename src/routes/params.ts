@@ -72,6 +72,8 @@ export interface RouteParams {
       isDirectMatched?: boolean;
       incomingBlock?: boolean;
       isYellowcard?: boolean;
+      /** Names the room in which the chat is heard. */
+      uniqueKey?: string;
     };
 
   // Talk

@@ -1,6 +1,8 @@
 import type { RootState } from '@/store/rootReducer';
 
 export const requestingSelector = (state: RootState) => Boolean(state.directMessage.requesting);
-export const directMessageCompletionSelector = (state: RootState) => Boolean(state.directMessage.completion);
-/** Whom the latest direct message was for. */
-export const targetUserIdSelector = (state: RootState) => state.directMessage.targetUserId ?? null;
+/** The latest direct message has opened the chat with this member, and with nobody else. */
+export const isDirectlyMatchedSelector =
+  (userId: number) =>
+  ({ directMessage }: RootState): boolean =>
+    Boolean(directMessage.completion) && directMessage.targetUserId === userId;

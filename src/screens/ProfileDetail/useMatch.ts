@@ -1,9 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import {
-  directMessageCompletionSelector,
-  targetUserIdSelector as directMessageTargetSelector,
-} from '@/features/directMessage/selectors';
+import { isDirectlyMatchedSelector } from '@/features/directMessage/selectors';
 import { dontDisplayNextTimeSelector } from '@/features/firstMatch/selectors';
 import { completionSelector, isLikingSelector, targetUserIdSelector } from '@/features/like/selectors';
 import {
@@ -28,8 +25,7 @@ import { otherGender } from './viewedMember';
 function newMatchSelector(userId: number) {
   return (state: RootState): 'direct' | 'mutual' | undefined => {
     if (!profileSelector(userId)(state)?.roomId) return undefined;
-    if (directMessageCompletionSelector(state) && directMessageTargetSelector(state) === userId)
-      return 'direct';
+    if (isDirectlyMatchedSelector(userId)(state)) return 'direct';
     const isLiked = completionSelector(state) && targetUserIdSelector(state) === userId;
     const isSuperLiked = hasSuperLikedSelector(state) && superLikeTargetSelector(state) === userId;
     return isLiked || isSuperLiked ? 'mutual' : undefined;

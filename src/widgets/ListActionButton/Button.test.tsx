@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { Gender } from '@/api/gender';
+import { sendDirectMessageRequested, sendDirectMessageSucceeded } from '@/features/directMessage/actions';
 import { setDontDisplayNextTime } from '@/features/firstMatch/actions';
 import { RelationType } from '@/features/freeLike/records';
 import { LikeSaga } from '@/features/like/saga';
@@ -18,7 +19,14 @@ jest.mock('@/routes/navigationRef', () => ({ navigationRef: { getCurrentRoute: j
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/crashReports/crashReports', () => ({ crashReports: { report: jest.fn() } }));
 
-const admirer = { userId: 7, name: 'Aoi', gender: Gender.Woman, age: 28, incomingLike: true };
+const admirer = {
+  userId: 7,
+  uniqueKey: 'key of 7',
+  name: 'Aoi',
+  gender: Gender.Woman,
+  age: 28,
+  incomingLike: true,
+};
 const done = { result: true, message: '' };
 
 /** Likes back in a list, on the screen "likes". The service answers when it is told to. */
@@ -29,6 +37,9 @@ async function likeBack(isSkippingMatch = false) {
   });
   store.dispatch(loginSucceeded('T', {} as PersonalInfo));
   store.dispatch(setDontDisplayNextTime(isSkippingMatch));
+  // To somebody else, whose profile was left before the answer.
+  store.dispatch(sendDirectMessageRequested(8));
+  store.dispatch(sendDirectMessageSucceeded('other room', 8));
   await render(
     <Provider store={store}>
       <Button profile={admirer} />
@@ -56,7 +67,13 @@ it.each([
   const screens = jest.mocked(navigateTo).mock.calls;
   expect(screens.map(([name]) => name)).toEqual(opened);
   if (opened.length > 0)
-    expect(screens[0]?.[1]).toMatchObject({ userId: 7, userName: 'Aoi', roomId: 'room' });
+    expect(screens[0]?.[1]).toMatchObject({
+      userId: 7,
+      uniqueKey: 'key of 7',
+      userName: 'Aoi',
+      roomId: 'room',
+      ...(opened[0] === 'Match' && { isDirectMatched: false }),
+    });
 });
 
 it('calls nobody away who has gone on before the answer', async () => {

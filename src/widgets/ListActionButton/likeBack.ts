@@ -1,5 +1,5 @@
 import { Gender } from '@/api/gender';
-import { directMessageCompletionSelector } from '@/features/directMessage/selectors';
+import { isDirectlyMatchedSelector } from '@/features/directMessage/selectors';
 import { dontDisplayNextTimeSelector } from '@/features/firstMatch/selectors';
 import { likeRequested } from '@/features/like/actions';
 import { mainImageSelector } from '@/features/mainUserProfile/selectors';
@@ -12,8 +12,18 @@ import { dispatch, getState } from '@/store/instance';
 
 import type { ListedMember } from './switchingViewProp';
 
-const facts = ({ userId, name, age, city, incomingBlock, isYellowcard, isReadYellowcard }: ListedMember) => ({
+const facts = ({
   userId,
+  uniqueKey,
+  name,
+  age,
+  city,
+  incomingBlock,
+  isYellowcard,
+  isReadYellowcard,
+}: ListedMember) => ({
+  userId,
+  uniqueKey,
   userName: name,
   age,
   city,
@@ -29,7 +39,7 @@ export function openChat(member: ListedMember): void {
 
 function openMatch(member: ListedMember, roomId: string): void {
   const state = getState();
-  const isDirectMatched = directMessageCompletionSelector(state);
+  const isDirectMatched = isDirectlyMatchedSelector(member.userId)(state);
   if (!isDirectMatched && dontDisplayNextTimeSelector(state)) return openChat({ ...member, roomId });
   const { profileImageUrl, gender } = member;
   navigateTo(RouteName.Match, {
