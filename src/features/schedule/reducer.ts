@@ -19,6 +19,8 @@ export interface ScheduleState {
   isKnown: boolean;
   schedule?: ScheduleRecord;
   appointmentReminds?: AppointmentReminds;
+  /** The member has closed the card with them. Until then they stay: the service tells some of them only once. */
+  hasReadReminds: boolean;
   isVisibleAppointmentRemindsModal: boolean;
 }
 
@@ -27,6 +29,7 @@ const initialState: ScheduleState = {
   failed: false,
   succeeded: false,
   isKnown: false,
+  hasReadReminds: true,
   isVisibleAppointmentRemindsModal: false,
 };
 
@@ -50,6 +53,13 @@ function asked(state: ScheduleState, question: Question): ScheduleState {
   };
 }
 
+/** What was told before and not yet read, beside the news. Counts are as the service has them now. */
+const joined = (unread: AppointmentReminds, news: AppointmentReminds): AppointmentReminds => ({
+  ...unread,
+  ...news,
+  ...Object.fromEntries(Object.entries(unread).filter(([, isTold]) => isTold === true)),
+});
+
 export function scheduleReducer(state = initialState, unknown: UnknownAction): ScheduleState {
   const action = unknown as ScheduleAction | SchedulePostAction;
   switch (action.type) {
@@ -70,10 +80,22 @@ export function scheduleReducer(state = initialState, unknown: UnknownAction): S
     // The screen goes on showing what was there before, until it has said what was done.
     case WriteType.SaveScheduleSuccess:
       return { ...state, isKnown: false };
-    case ActionType.FetchAppointmentsRemindSucceeded:
-      return { ...state, appointmentReminds: action.appointmentReminds };
-    case ActionType.SetIsVisibleAppointmentRemindsModal:
-      return { ...state, isVisibleAppointmentRemindsModal: action.isVisible };
+    case ActionType.FetchAppointmentsRemindSucceeded: {
+      const { appointmentReminds: news } = action;
+      const isNothing = Object.keys(news).length === 0;
+      if (state.hasReadReminds) return { ...state, appointmentReminds: news, hasReadReminds: isNothing };
+      return isNothing
+        ? state
+        : { ...state, appointmentReminds: joined(state.appointmentReminds ?? {}, news) };
+    }
+    case ActionType.SetIsVisibleAppointmentRemindsModal: {
+      const { isVisible } = action;
+      return {
+        ...state,
+        isVisibleAppointmentRemindsModal: isVisible,
+        hasReadReminds: !isVisible || state.hasReadReminds,
+      };
+    }
     default:
       return state;
   }

@@ -5,7 +5,7 @@ import { isValidatingSelector } from '@/features/foregroundValidation/selectors'
 import { resetSchedulePost } from '@/features/schedulePost/actions';
 import { isSavingOrSavedSelector } from '@/features/schedulePost/selectors';
 import { writeTypes } from '@/features/schedulePost/writes';
-import { guarded, onLatest } from '@/workflow/watch';
+import { guarded, onEvery, onLatest } from '@/workflow/watch';
 
 import {
   ActionType,
@@ -53,6 +53,7 @@ export function* ScheduleSaga() {
   });
   yield* onLatest(ActionType.RefreshSchedule, RefreshScheduleSaga);
   // Apart from the others, so that a return to the client leaves no screen waiting for its date.
-  yield* onLatest(ActionType.FetchAppointmentsRemindRequested, FetchAppointmentRemindRequestSaga);
+  // None of them replaces another: the service tells some news only once.
+  yield* onEvery(ActionType.FetchAppointmentsRemindRequested, FetchAppointmentRemindRequestSaga);
   yield* guarded(FetchAppointmentRemindRequestSaga, fetchAppointmentsRemindRequested());
 }

@@ -14,6 +14,7 @@ import {
   fetchAppointmentsRemindRequested,
   fetchScheduleRequested,
   refreshSchedule,
+  setIsVisibleAppointmentRemindsModal,
 } from './actions';
 import { ScheduleSaga } from './saga';
 import { appointRemindsSelector, isWithoutScheduleSelector, scheduleSelector } from './selectors';
@@ -119,6 +120,23 @@ it('reminds once it is known whether the members of the day go first', async () 
   store.dispatch(foregroundValidateFailed());
   await settle();
   expect(appointRemindsSelector(get())).toMatchObject({ hasOffer: true });
+});
+
+it('keeps what was told once until the member has closed the card', async () => {
+  const news = [{ offer_confirmed: true, today_appointment_count: 1 }, {}, { has_offer: true }, {}];
+  const { store, settle, get } = signedIn({ [remind]: () => reminders(news.shift()) });
+  // Each return to the client asks, also while an earlier answer waits for the members of the day.
+  store.dispatch(foregroundValidateRequested());
+  for (let returns = 0; returns < 2; returns += 1) store.dispatch(fetchAppointmentsRemindRequested());
+  await settle();
+  store.dispatch(foregroundValidateFailed());
+  await settle();
+  expect(appointRemindsSelector(get())).toMatchObject({ offerConfirmed: true, hasOffer: true });
+  store.dispatch(setIsVisibleAppointmentRemindsModal(true));
+  store.dispatch(setIsVisibleAppointmentRemindsModal(false));
+  store.dispatch(fetchAppointmentsRemindRequested());
+  await settle();
+  expect(appointRemindsSelector(get())).toEqual({});
 });
 
 const nothing = undefined;
