@@ -12,6 +12,7 @@ import {
 } from './instantDates/selectors';
 import { meetUpListRequested } from './list/actions';
 import { meetUpListSelector, meetUpPagingSelector } from './list/selectors';
+import { hasEnded } from './offers/nextOffer';
 import { fetchMeetUpYourOwnPostRequested } from './ownPost/actions';
 import { meetUpYourOwnPostSelector, yourOwnPostRequestingSelector } from './ownPost/selectors';
 import type { MeetUpRecord } from './records';
@@ -21,7 +22,7 @@ const isOver = (post: MeetUpRecord, now: Dayjs) => dayjs(post.meetUpTime).isBefo
 
 interface Part {
   ask: () => UnknownAction;
-  /** Nobody has answered or is about to, or the answer is of yesterday. */
+  /** Nobody has answered or is about to, or the answer has run out. */
   isMissing: (state: RootState, now: Dayjs) => boolean;
 }
 
@@ -50,7 +51,11 @@ const parts: readonly Part[] = [
   },
   {
     ask: fetchInstantDateMeRequested,
-    isMissing: (state) => !instantDateMeSelector(state) && !fetchInstantDateMeRequestingSelector(state),
+    isMissing: (state, now) => {
+      const me = instantDateMeSelector(state);
+      const isKnown = me && !(me.instantDate && hasEnded(me.instantDate, now.valueOf()));
+      return !isKnown && !fetchInstantDateMeRequestingSelector(state);
+    },
   },
 ];
 

@@ -14,6 +14,7 @@ import { MeetUpPostSaga } from '@/features/meetUpPost/saga';
 import { selectProfiles } from '@/features/profileDetail/lists';
 import { navigateTo } from '@/routes/navigateTo';
 import { testStore, type Replies } from '@/store/testStore';
+import { wireInstantDate } from '@/testing/instantDates';
 import { wirePost } from '@/testing/wirePost';
 
 import { MeetUp } from './MeetUp';
@@ -85,6 +86,26 @@ it('finds by itself what the tab’s press hasn’t asked for, and asks for noth
   await focus(true);
   expect(asked()).toEqual([...everything, ownOffer].sort());
   expect((await open({}, true)).asked()).toEqual(everything);
+});
+
+it('asks again how he stands once his offer has run out', async () => {
+  const runs = { ...wireInstantDate(1), end_at: now.add(1, 'minute').toISOString() };
+  const { callsTo, focus } = await open({
+    [ownOffer]: { body: { instant_date: runs, never_used: false, payment_limit_at: null } },
+  });
+  for (const calls of [1, 2]) {
+    await focus(false);
+    await focus(true);
+    expect(callsTo(ownOffer)).toHaveLength(calls);
+    now = now.add(2, 'minutes');
+  }
+});
+
+it('tries everything again when the board couldn’t be loaded', async () => {
+  const { asked, settle } = await open({ [list]: { status: 500, body: '' } });
+  await fireEvent.press(screen.getByText('Try again'));
+  await settle();
+  expect(asked()).toEqual([...everything, ...everything].sort());
 });
 
 it('shows the posts though the instant dates couldn’t be loaded, and leads to their posters', async () => {

@@ -77,6 +77,7 @@ export function MeetUp({ todayMoment = dayjs }: { todayMoment?: () => Dayjs }) {
     ),
     [clock],
   );
+  const askAnew = () => boardRequests().forEach(dispatch);
   const empty = ownPost && !isFiltered ? 'emptyView.meetUpOnlyOwner' : 'emptyView.meetUp';
   return (
     <View style={styles.screen}>
@@ -86,7 +87,8 @@ export function MeetUp({ todayMoment = dayjs }: { todayMoment?: () => Dayjs }) {
         rows={posts}
         paging={paging}
         onNextPage={() => dispatch(meetUpListRequested())}
-        onRefresh={() => boardRequests().forEach(dispatch)}
+        onRefresh={askAnew}
+        onRetry={askAnew}
         hiddenAges={hiddenAges}
         renderItem={renderItem}
         keyExtractor={keyOf}

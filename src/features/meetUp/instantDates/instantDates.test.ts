@@ -64,11 +64,17 @@ it('posts an offer with all that was chosen', async () => {
   });
 });
 
+const asSent = {
+  ...wireInstantDate(5),
+  date_area: { id: 1301, name: '渋谷' },
+  date_budget: { id: 2, name: '〜5,000円' },
+};
 it.each<[string, Replies[string], object | null, boolean, unknown]>([
-  ['a yes without words', done, wireInstantDate(5), true, undefined],
+  ['a yes without words', done, asSent, true, undefined],
   ['a no with a status of success', refusal, null, false, 'Not now'],
-  ['a no to the second try, since the first has worked', refusal, wireInstantDate(5), true, undefined],
-  ['no answer, though it runs', lost, wireInstantDate(5), true, undefined],
+  ['a no to the second try, since the first has worked', refusal, asSent, true, undefined],
+  ['a no, since he has offered another one elsewhere', refusal, wireInstantDate(5), false, 'Not now'],
+  ['no answer, though it runs', lost, asSent, true, undefined],
   ['no answer, and the former one runs still', lost, wireInstantDate(4), false, expect.anything()],
 ])('an offer posted ends with %s', async (_, reply, held, isPosted, told) => {
   let offer: object | null = wireInstantDate(4);
@@ -87,6 +93,17 @@ it.each<[string, Replies[string], object | null, boolean, unknown]>([
   expect(jest.mocked(showAlert).mock.lastCall?.[1]).toEqual(told);
   // The board shows what the service holds, whatever has been told.
   expect(instantDateMeSelector(store.getState())?.instantDate?.id).toBe((held as { id?: number } | null)?.id);
+});
+
+it('knows of no offer, nor of none, while the one just posted couldn’t be fetched', async () => {
+  const replies: Replies = { 'POST /v2/instant_dates': done, 'GET /v1/instant_dates/me': me(null) };
+  const { store, settle } = man(replies);
+  store.dispatch(fetchInstantDateMeRequested());
+  await settle();
+  delete replies['GET /v1/instant_dates/me'];
+  store.dispatch(postInstantDateRequested(draft));
+  await settle();
+  expect(instantDateMeSelector(store.getState())).toBeUndefined();
 });
 
 it.each<[string, Replies[string], object | null, boolean]>([

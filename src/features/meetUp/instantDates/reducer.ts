@@ -16,7 +16,10 @@ export interface InstantDatesState {
   instantDatePrefectureId?: number;
   fetchInstantDateMeRequesting: boolean;
   fetchInstantDateMeFailed: boolean;
-  /** What has arrived once stays, whatever becomes of a later fetch. So does `instantDatePaymentInfo`. */
+  /**
+   * What has arrived once stays, whatever becomes of a later fetch, until the member changes it himself: then nobody
+   * knows before it was fetched. `instantDatePaymentInfo` stays as well.
+   */
   instantDateMe?: InstantDateMe;
   fetchInstantDatePaymentInfoRequesting: boolean;
   instantDatePaymentInfo?: InstantDatePaymentInfo;
@@ -91,7 +94,12 @@ export function instantDatesReducer(state = initialState, unknown: UnknownAction
     case ActionType.PostInstantDateRequested:
       return { ...state, postInstantDateRequesting: true, postInstantDateSucceeded: false };
     case ActionType.PostInstantDateSucceeded:
-      return { ...state, postInstantDateRequesting: false, postInstantDateSucceeded: true };
+      return {
+        ...state,
+        postInstantDateRequesting: false,
+        postInstantDateSucceeded: true,
+        instantDateMe: undefined,
+      };
     case ActionType.PostInstantDateFailed:
       return { ...state, postInstantDateRequesting: false };
     case ActionType.ResetPostInstantDateMeSucceeded:
@@ -99,7 +107,12 @@ export function instantDatesReducer(state = initialState, unknown: UnknownAction
     case ActionType.EndInstantDateRequested:
       return { ...state, endInstantDateRequesting: true, endInstantDateSucceeded: false };
     case ActionType.EndInstantDateSucceeded:
-      return { ...state, endInstantDateRequesting: false, endInstantDateSucceeded: true };
+      return {
+        ...state,
+        endInstantDateRequesting: false,
+        endInstantDateSucceeded: true,
+        instantDateMe: state.instantDateMe && { ...state.instantDateMe, instantDate: null },
+      };
     case ActionType.EndInstantDateFailed:
       return { ...state, endInstantDateRequesting: false };
     case ActionType.ResetEndInstantDateSucceeded:

@@ -101,9 +101,14 @@ export function* PostInstantDateRequestedSaga({
   ...draft
 }: ReturnType<typeof postInstantDateRequested>) {
   const former = (yield* select(instantDateMeSelector))?.instantDate?.id;
+  // He may have offered another one elsewhere.
+  const isAsSent = ({ dateArea, datePlan, dateBudget }: InstantDate) =>
+    dateArea.id === draft.dateAreaId &&
+    datePlan.id === draft.datePlanId &&
+    dateBudget.id === draft.dateBudgetId;
   yield* change(
     () => postInstantDate(draft),
-    (running) => running !== null && running.id !== former,
+    (running) => running !== null && running.id !== former && isAsSent(running),
     postInstantDateSucceeded(),
     { costs: draft.isIndonesia },
   );

@@ -128,21 +128,11 @@ function NewOffer({ isOpen, isFree }: { isOpen: boolean; isFree: boolean }) {
   );
 }
 
-/** A man's way to a date right now: the offer that he can make, or the one that runs. Stands beside the own post. */
-function InstantDateOfMan() {
-  const dispatch = useAppDispatch();
-  const [isModalOpen, setModalOpen] = useState(false);
+/** The offer that he can make, or the one that runs. */
+function OwnOffer({ onOpen }: { onOpen: () => void }) {
   const isIndonesian = useUserCountry() === CountryCode.ID;
   const me = useAppSelector(instantDateMeSelector);
   const hasFailed = useAppSelector(fetchInstantDateMeFailedSelector);
-  const hasEnded = useNews(useAppSelector(endInstantDateSucceededSelector));
-  if (hasEnded && isModalOpen) setModalOpen(false);
-  useEffect(() => {
-    if (!hasEnded) return;
-    showAlert(t('instantDate.EndInstantDate'));
-    dispatch(resetEndInstantDateSucceeded());
-  }, [dispatch, hasEnded]);
-
   if (!me && !hasFailed) {
     return (
       <View style={styles.skeleton}>
@@ -152,17 +142,39 @@ function InstantDateOfMan() {
       </View>
     );
   }
-  const offer = me?.instantDate;
-  if (!offer) {
-    // While nobody knows how he stands, the form finds it out.
-    return (
-      <NewOffer isOpen={!me || isIndonesian || me.paymentLimitAt !== null} isFree={me?.neverUsed ?? false} />
-    );
-  }
+  if (me?.instantDate) return <RunningOffer onPress={onOpen} />;
+  // While nobody knows how he stands, the form finds it out.
+  return (
+    <NewOffer isOpen={!me || isIndonesian || me.paymentLimitAt !== null} isFree={me?.neverUsed ?? false} />
+  );
+}
+
+/** A man's way to a date right now. Stands beside the own post. */
+function InstantDateOfMan() {
+  const dispatch = useAppDispatch();
+  const [isModalOpen, setModalOpen] = useState(false);
+  const offer = useAppSelector(instantDateMeSelector)?.instantDate;
+  // Its details fade out with it.
+  const [shown, setShown] = useState(offer);
+  if (offer && offer !== shown) setShown(offer);
+  const hasEnded = useNews(useAppSelector(endInstantDateSucceededSelector));
+  if (!offer && isModalOpen) setModalOpen(false);
+  useEffect(() => {
+    if (!hasEnded) return;
+    showAlert(t('instantDate.EndInstantDate'));
+    dispatch(resetEndInstantDateSucceeded());
+  }, [dispatch, hasEnded]);
+
   return (
     <>
-      <RunningOffer onPress={() => setModalOpen(true)} />
-      <InstantDateMeModal isVisible={isModalOpen} instantDateMe={offer} onClose={() => setModalOpen(false)} />
+      <OwnOffer onOpen={() => setModalOpen(true)} />
+      {shown && (
+        <InstantDateMeModal
+          isVisible={isModalOpen}
+          instantDateMe={shown}
+          onClose={() => setModalOpen(false)}
+        />
+      )}
     </>
   );
 }
