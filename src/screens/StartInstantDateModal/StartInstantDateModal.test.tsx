@@ -107,7 +107,7 @@ it('goes on to the chat once her answer has arrived, and to the next offer after
   const { happens } = await woman(1, 2);
   await answer();
   expect(offered()).toMatch('Ren 1');
-  await happens(applyInstantDateSucceeded(1));
+  await happens(applyInstantDateSucceeded({ id: 1, userId: 10, message }));
   await passTime(2000);
   expect(navigateTo).toHaveBeenLastCalledWith(
     'Chat',
@@ -125,9 +125,10 @@ it('neither wipes the words for one man nor opens his chat for the answer to ano
   await press('Cancel');
   expect(offered()).toMatch('Ren 2');
   await press('Send message');
-  await happens(applyInstantDateSucceeded(1));
+  await fireEvent.changeText(screen.getByTestId('InstantDateMessage'), `${message} Now?`);
+  await happens(applyInstantDateSucceeded({ id: 1, userId: 10, message }));
   await passTime(3000);
-  expect(typed()).toBe(message);
+  expect(typed()).toBe(`${message} Now?`);
   expect(navigateTo).not.toHaveBeenCalled();
 });
 

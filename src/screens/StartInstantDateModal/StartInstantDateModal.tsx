@@ -7,7 +7,7 @@ import { OneAtATime } from '@/components/Overlay/OneAtATime';
 import { useClock } from '@/components/useClock';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import type { InstantDate } from '@/features/meetUp/instantDates/records';
-import { setInstantDateMessage, skipInstantDateRequested } from '@/features/meetUp/offers/actions';
+import { skipInstantDateRequested } from '@/features/meetUp/offers/actions';
 import { hasEnded } from '@/features/meetUp/offers/nextOffer';
 import { roomIdOf } from '@/features/meetUp/offers/roomId';
 import { applyInstantDateSelector } from '@/features/meetUp/offers/selectors';
@@ -94,7 +94,6 @@ export function StartInstantDateModal() {
       city: profAddress,
       isYellowcard: false,
     });
-    dispatch(setInstantDateMessage(''));
     setAnswered(undefined);
   };
 

@@ -2,11 +2,17 @@ import { useEffect } from 'react';
 
 import { Gender } from '@/api/gender';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
-import { addStartInstantDate, fetchInstantDatesRequested } from '@/features/meetUp/offers/actions';
+import { uniqueKeySelector } from '@/features/login/selectors';
+import {
+  addStartInstantDate,
+  fetchAssociationUserIdsRequested,
+  fetchInstantDatesRequested,
+} from '@/features/meetUp/offers/actions';
 import { parseInstantDate } from '@/features/meetUp/offers/api';
 import { askForMissingWishes, askForOffers } from '@/features/meetUp/offers/askForOffers';
 import { onAppStateChange } from '@/platform/appState/appState';
 import { useRoom } from '@/realtime/useRoom';
+import { useWebSocket } from '@/realtime/useWebSocket';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 /** Every woman hears the same room. */
@@ -20,12 +26,18 @@ export function useStartInstantDateWebSocket(): void {
   const dispatch = useAppDispatch();
   const isWoman = useAppSelector((state) => myProfileSelector(state)?.gender === Gender.Woman);
   const age = useAppSelector((state) => myProfileSelector(state)?.age);
+  const uniqueKey = useAppSelector(uniqueKeySelector);
 
   useEffect(() => {
     if (!isWoman) return undefined;
     askForOffers();
     return onAppStateChange((state) => state === 'active' && askForOffers());
   }, [isWoman]);
+
+  // A like may be an answer to hers: then the two have matched.
+  useWebSocket(isWoman ? uniqueKey : undefined, {
+    onMessage: ({ newRelation }) => newRelation !== undefined && dispatch(fetchAssociationUserIdsRequested()),
+  });
 
   useRoom(isWoman ? room : undefined, {
     onMessage(message) {

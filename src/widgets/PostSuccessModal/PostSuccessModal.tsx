@@ -7,6 +7,7 @@ import meetUpPicture from '@assets/images/meetup/meetup-post-completed-modal.web
 
 import { CardModal } from '@/components/CardModal/CardModal';
 import { FullWidthImage } from '@/components/FullWidthImage/FullWidthImage';
+import { useHoldingTurns } from '@/components/Overlay/OneAtATime';
 import { Text } from '@/components/Text/Text';
 import { setIsNeedCheckLackOfPoints } from '@/features/billing/actions';
 import { resetPostInstantDateMeSucceeded } from '@/features/meetUp/instantDates/actions';
@@ -62,6 +63,9 @@ export function PostSuccessModal() {
   useEffect(() => {
     if (hasOffered) dispatch(resetPostInstantDateMeSucceeded());
   }, [hasOffered, dispatch]);
+
+  // What comes unasked waits until she has read it.
+  useHoldingTurns(shown.isVisible);
 
   const close = () => {
     setShown((last) => ({ ...last, isVisible: false }));

@@ -93,7 +93,12 @@ export const applyInstantDateRequested = (answer: InstantDateAnswer) => ({
   type: ActionType.ApplyInstantDateRequested,
   ...answer,
 });
-export const applyInstantDateSucceeded = (id: number) => ({ type: ActionType.ApplyInstantDateSucceeded, id });
+export const applyInstantDateSucceeded = ({ id, userId, message }: InstantDateAnswer) => ({
+  type: ActionType.ApplyInstantDateSucceeded,
+  id,
+  userId,
+  message,
+});
 export const applyInstantDateFailed = (id: number, error?: Failure) => ({
   type: ActionType.ApplyInstantDateFailed,
   id,

@@ -9,7 +9,7 @@ import { InstantDate } from '../instantDates/records';
 import type { InstantDateAnswer } from './actions';
 import { AssociationUserIds, InstantDateSetting } from './records';
 
-export const getInstantDateSetting = () => memberRequest({ path: '/v1/instant_dates/setting' });
+export const getInstantDateSetting = () => memberRequest({ path: '/v1/instant_dates/setting', quiet: true });
 export const parseInstantDateSettingResponse = (reply: Reply) =>
   parseReply(reply, InstantDateSetting, (body) => {
     const setting = wire(body.instant_date_setting);

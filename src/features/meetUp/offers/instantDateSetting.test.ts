@@ -58,6 +58,23 @@ it('switches back without a connection', async () => {
   expect((await change(Promise.reject(new Error('No connection')))).setting()).toEqual(held);
 });
 
+it('shows what the service holds after the answer to a change was lost', async () => {
+  let enabled = false;
+  const { store, settle } = testStore([OffersSaga], {
+    'GET /v1/instant_dates/setting': () => ({
+      body: { result: true, instant_date_setting: { ...wireSetting, enabled } },
+    }),
+    'PATCH /v1/instant_dates/setting': () => {
+      enabled = true;
+      return { status: 502, body: '' };
+    },
+  });
+  store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  store.dispatch(updateInstantDateSettingRequested({ enabled: true }));
+  await settle();
+  expect(instantDateSettingSelector(store.getState())).toEqual({ ...held, enabled: true });
+});
+
 it('keeps what was switched before the setting had been read', async () => {
   const reply = { result: true, instant_date_setting: { ...wireSetting, hide_matched: true } };
   let accept = () => {};

@@ -3,6 +3,7 @@ import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
+import { updateProfile } from '@/features/profileDetail/actions';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore, type Replies } from '@/store/testStore';
 import { instantDate, wireInstantDate } from '@/testing/instantDates';
@@ -10,13 +11,20 @@ import { instantDate, wireInstantDate } from '@/testing/instantDates';
 import {
   addStartInstantDate,
   applyInstantDateRequested,
+  applyInstantDateSucceeded,
   fetchAssociationUserIdsRequested,
   fetchInstantDatesRequested,
+  setInstantDateMessage,
   skipInstantDateRequested,
 } from './actions';
 import { parseInstantDate } from './api';
 import { OffersSaga } from './saga';
-import { applyInstantDateSelector, startInstantDatesSelector, wishesSelector } from './selectors';
+import {
+  applyInstantDateSelector,
+  instantDateMessageSelector,
+  startInstantDatesSelector,
+  wishesSelector,
+} from './selectors';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 
@@ -64,7 +72,7 @@ it('neither loses what comes while the list is on its way, nor brings back what 
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-it('knows at once whom she has blocked, and whom no longer', async () => {
+it('knows at once whom she has blocked or matched with, and whom no longer', async () => {
   const { store, settle } = member({
     'GET /v1/users/association_user_ids': { body: { block_user_ids: [1], match_user_ids: [2] } },
   });
@@ -75,6 +83,21 @@ it('knows at once whom she has blocked, and whom no longer', async () => {
   expect(blocked()).toEqual([1, 3]);
   store.dispatch(operateBlockSucceeded('Unblock', 1));
   expect(blocked()).toEqual([3]);
+  store.dispatch(updateProfile(4, { hasOutgoingLike: true }));
+  store.dispatch(updateProfile(5, { hasOutgoingLike: true, roomId: '5+7' }));
+  store.dispatch(applyInstantDateSucceeded({ id: 1, userId: 10, message: '' }));
+  expect(wishesSelector(store.getState()).matchUserIds).toEqual([2, 5, 10]);
+});
+
+it.each([
+  ['leaves nothing of it for the next one', '行きたいです！ ', ''],
+  ['leaves what she has written since', 'まだですか？', 'まだですか？'],
+])('an answer that arrives %s', async (_, written, left) => {
+  const { store, settle } = member({ 'POST /v1/instant_dates/1/message': { body: {} } });
+  store.dispatch(applyInstantDateRequested({ id: 1, userId: 10, message: '行きたいです！' }));
+  store.dispatch(setInstantDateMessage(written));
+  await settle();
+  expect(instantDateMessageSelector(store.getState())).toBe(left);
 });
 
 const room = (content: string, minutesAgo = 0) => ({

@@ -2,6 +2,8 @@ import type { UnknownAction } from 'redux';
 
 import { ActionType as Block, Operator, type BlockAction } from '@/features/block/actions';
 
+import { ActionType as Profile, type ProfileDetailAction } from '@/features/profileDetail/actions';
+
 import type { InstantDate } from '../instantDates/records';
 
 import { ActionType, type OffersAction } from './actions';
@@ -56,8 +58,13 @@ const answered = (state: OffersState, id: number, outcome: OffersState['applyIns
   applyInstantDates: { ...state.applyInstantDates, [id]: outcome },
 });
 
+const matched = (state: OffersState, userId: number): OffersState =>
+  !state.matchUserIds || state.matchUserIds.includes(userId)
+    ? state
+    : { ...state, matchUserIds: [...state.matchUserIds, userId] };
+
 export function offersReducer(state = initialState, unknown: UnknownAction): OffersState {
-  const action = unknown as OffersAction | BlockAction;
+  const action = unknown as OffersAction | BlockAction | ProfileDetailAction;
   switch (action.type) {
     case ActionType.FetchInstantDateSettingRequested:
       return { ...state, fetchInstantDateSettingRequesting: true };
@@ -78,8 +85,8 @@ export function offersReducer(state = initialState, unknown: UnknownAction): Off
       return { ...state, instantDateSetting: setting, confirmedInstantDateSetting: setting };
     }
     case ActionType.UpdateInstantDateSettingFailed:
-      // A switch never claims what the service hasn't taken.
-      return { ...state, instantDateSetting: state.confirmedInstantDateSetting };
+      // A switch never claims what the service hasn't taken. Without its number it counts as missing, and is fetched.
+      return { ...state, instantDateSetting: { ...state.confirmedInstantDateSetting, id: undefined } };
     case ActionType.FetchAssociationUserIdsRequested:
       return { ...state, fetchAssociationUserIdsRequesting: true };
     case ActionType.FetchAssociationUserIdsFailed:
@@ -96,6 +103,9 @@ export function offersReducer(state = initialState, unknown: UnknownAction): Off
       const isBlocked = action.operator === Operator.Block;
       return { ...state, blockUserIds: others && [...others, ...(isBlocked ? [action.targetUserId] : [])] };
     }
+    // Only those who have matched have a room.
+    case Profile.UpdateProfile:
+      return action.updateProfileParams.roomId ? matched(state, action.userId) : state;
     case ActionType.FetchInstantDatesRequested:
       return { ...state, arrivedMeanwhile: [] };
     case ActionType.FetchInstantDatesSucceeded:
@@ -124,8 +134,15 @@ export function offersReducer(state = initialState, unknown: UnknownAction): Off
       return { ...state, instantDateMessage: action.message };
     case ActionType.ApplyInstantDateRequested:
       return answered(done(state, action.id), action.id, 'requesting');
-    case ActionType.ApplyInstantDateSucceeded:
-      return answered(state, action.id, 'succeeded');
+    case ActionType.ApplyInstantDateSucceeded: {
+      const { id, userId, message } = action;
+      // What she has written since is for the next one.
+      const isOld = state.instantDateMessage.trim() === message;
+      return {
+        ...answered(matched(state, userId), id, 'succeeded'),
+        instantDateMessage: isOld ? '' : state.instantDateMessage,
+      };
+    }
     case ActionType.ApplyInstantDateFailed:
       return answered(
         // Where the service still holds it, it may come back.

@@ -16,6 +16,7 @@ import {
   fetchAssociationUserIdsFailed,
   fetchAssociationUserIdsSucceeded,
   fetchInstantDateSettingFailed,
+  fetchInstantDateSettingRequested,
   fetchInstantDateSettingSucceeded,
   fetchInstantDatesFailed,
   fetchInstantDatesSucceeded,
@@ -48,7 +49,13 @@ export function* UpdateInstantDateSettingRequestedSaga({
   type: _,
   ...setting
 }: ReturnType<typeof updateInstantDateSettingRequested>) {
-  requireSuccess(yield* call(patchInstantDateSetting, setting));
+  try {
+    requireSuccess(yield* call(patchInstantDateSetting, setting));
+  } catch (error) {
+    // Only the service knows which of the changes it has taken.
+    yield* put(fetchInstantDateSettingRequested());
+    throw error;
+  }
   yield* put(updateInstantDateSettingSucceeded(setting));
 }
 
@@ -94,7 +101,7 @@ export function* ApplyInstantDateRequestedSaga({
     () => findAnswer(answer.userId, answer.message, since),
     { isOnce: true, where: t('unsure.where.Chat') },
   );
-  yield* put(applyInstantDateSucceeded(answer.id));
+  yield* put(applyInstantDateSucceeded(answer));
 }
 
 export function* SkipInstantDateRequestedSaga({ id }: ReturnType<typeof skipInstantDateRequested>) {
