@@ -44,3 +44,26 @@ it('tells a member who leaves the client meanwhile from one who looks at the she
   await settle();
   expect(isSystemSheetOpen()).toBe(false);
 });
+
+it.each([
+  ['a look at the photos', 5, true],
+  ['a phone that was put away', 6, false],
+])('takes %s for what it is on Android, where both look alike', async (_, minutes, isCovered) => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(0);
+  let close = () => {};
+  const sheet = duringSystemSheet(() => new Promise<void>((resolve) => (close = resolve)));
+  become('background');
+  clock.mockReturnValue(minutes * 60_000);
+  become('active');
+  const isAndroid = Platform.OS === 'android';
+  // Whoever asks first changes nothing for the others.
+  expect([isSystemSheetOpen(), isSystemSheetOpen()]).toEqual(Array(2).fill(isAndroid && isCovered));
+  // The question for the finger that follows is a new one.
+  const question = duringSystemSheet(async () => undefined);
+  expect(isSystemSheetOpen()).toBe(true);
+  close();
+  await Promise.all([sheet, question]);
+  await settle();
+  expect(isSystemSheetOpen()).toBe(false);
+  clock.mockRestore();
+});

@@ -6,13 +6,24 @@ import { Platform } from 'react-native';
 
 import { currentAppState, onAppStateChange } from '../appState/appState';
 
-let open = 0;
-let leftMeanwhile = false;
+/** On Android nobody tells a picker from another app. Whoever is away for longer than this has left. */
+const longestLookMs = 5 * 60_000;
 
-/** On iOS no sheet sends the client to the background, so there the member has really left. */
-const noteLeaving = () => {
-  if (open > 0 && Platform.OS === 'ios' && currentAppState() === 'background') leftMeanwhile = true;
-};
+/** Those that are up, but for the ones behind which the member has left. */
+const sheets = new Set<symbol>();
+/** By the clock on the wall: the other one stands still while the phone sleeps. */
+let awaySince: number | undefined;
+
+/** Whoever hears of a change first, all must find the same. */
+function noteLeaving() {
+  const isAway = currentAppState() === 'background';
+  // On iOS no sheet sends the client to the background, so there the member has really left.
+  const hasLeft = isAway
+    ? Platform.OS === 'ios'
+    : awaySince !== undefined && Date.now() - awaySince > longestLookMs;
+  if (hasLeft) sheets.clear();
+  awaySince = isAway ? (awaySince ?? Date.now()) : undefined;
+}
 
 /** The sheet may be gone before the client is told that it is in front again. */
 const backInFront = () =>
@@ -28,19 +39,19 @@ const backInFront = () =>
 
 export function isSystemSheetOpen(): boolean {
   noteLeaving();
-  return open > 0 && !leftMeanwhile;
+  return sheets.size > 0;
 }
 
 export async function duringSystemSheet<T>(work: () => Promise<T>): Promise<T> {
   const stop = onAppStateChange(noteLeaving);
-  open += 1;
+  const sheet = Symbol('sheet');
+  sheets.add(sheet);
   try {
     return await work();
   } finally {
     void backInFront().then(() => {
       stop();
-      open -= 1;
-      if (open === 0) leftMeanwhile = false;
+      sheets.delete(sheet);
     });
   }
 }
