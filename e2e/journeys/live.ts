@@ -58,6 +58,9 @@ journey('a live with a comment, a wished gift and a block', {}, async (misaki, {
   await daichi.tap('OK');
   await daichi.sees('ライブ配信');
 
+  await misaki.page.goBack();
+  await misaki.tap('キャンセル');
+  await misaki.sees('0人が視聴中');
   await misaki.tap('閉じる');
   await misaki.tap('終了する');
   await misaki.seesDevicesOff();

@@ -89,6 +89,8 @@ journey(
     await member.tap('はじめる');
     await member.sees('3人以上にいいね！を送るとはじめられます。');
     await member.tap('OK');
+    // Nobody gets past the free likes by going back.
+    await member.page.goBack();
     await member.tap('全員にいいね！');
     await member.sees('いいね！済み');
     await member.tap('はじめる');

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { onBackButton } from '@/platform/backButton/backButton';
+import { useBackButton } from '@/components/useBackButton';
 
 import type { LayerProps } from './contract';
 import { holdFocus } from './holdFocus';
@@ -13,18 +13,8 @@ export function StackLayer({ name, role, onBack, testID, children }: LayerProps)
   const navigation = use(NavigationContext);
   const isInFront = useEffectEvent(() => navigation?.isFocused() ?? true);
   const goBack = useEffectEvent(onBack);
-  useEffect(() => {
-    const release = holdFocus(layer.current, { isInFront: () => isInFront(), onEscape: () => goBack() });
-    const stop = onBackButton(() => {
-      if (!isInFront()) return false;
-      goBack();
-      return true;
-    });
-    return () => {
-      release();
-      stop();
-    };
-  }, []);
+  useEffect(() => holdFocus(layer.current, { isInFront: () => isInFront(), onEscape: () => goBack() }), []);
+  useBackButton(onBack);
   return (
     <View
       ref={layer}

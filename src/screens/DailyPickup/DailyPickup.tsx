@@ -1,4 +1,4 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -13,6 +13,7 @@ import { Image } from '@/components/Image/Image';
 import { SWIPE_DIRECTION, type SwipeDirection } from '@/components/SwipeCard/direction';
 import type { SwipeCardHandle } from '@/components/SwipeCard/SwipeCard';
 import { SwipeCardDeck } from '@/components/SwipeCard/SwipeCardDeck';
+import { useBackButton } from '@/components/useBackButton';
 import { useReducedMotion } from '@/components/useReducedMotion';
 import {
   fetchDailyPickupInfoRequested,
@@ -34,7 +35,6 @@ import { Karte } from '@/features/karte/karte';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { profileSelector } from '@/features/profileDetail/selectors';
 import { t } from '@/localization/translate';
-import { onBackButton } from '@/platform/backButton/backButton';
 import { goBackFrom } from '@/routes/navigateTo';
 import type { ScreenProps } from '@/routes/params';
 import { RouteName } from '@/routes/routeName';
@@ -128,16 +128,7 @@ export function DailyPickup({ route }: ScreenProps<'DailyPickup'>) {
     if (interruptRequestingSelector(getState())) return;
     dispatch(postInterruptDailyPickupRequested(finish));
   }, [dispatch, finish]);
-  useFocusEffect(
-    useCallback(
-      () =>
-        onBackButton(() => {
-          close();
-          return true;
-        }),
-      [close],
-    ),
-  );
+  useBackButton(close);
   useEffect(() => () => Karte.track(KarteEvent.closeTodaysPickup), []);
 
   const swiped = (answer: (userId: number, onSuccess: () => void) => void) => (index: number) => {

@@ -6,6 +6,7 @@ import { FailedView } from '@/components/EmptyView/FailedView';
 import { List } from '@/components/List/List';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { Spinner } from '@/components/Spinner/Spinner';
+import { useBackButton } from '@/components/useBackButton';
 import {
   fetchForceRecommendRequestAction,
   refreshForceRecommend,
@@ -52,6 +53,8 @@ import {
 
 const introMs = 800;
 
+const stay = () => undefined;
+
 const renderItem = ({ item }: { item: RecommendedMember }) => (
   <CommonUserListCell
     profile={item}
@@ -83,6 +86,8 @@ export function ForceRecommend() {
   const isEmpty = users.length === 0;
   const standing = freeLikesOf({ gender, users, likedIds, totalCount, isFetching });
   const { isMan, unliked, allLikeDisabled, canFetchMore, canStart } = standing;
+  // Whoever went back would miss the steps that begin with the button below.
+  useBackButton(stay);
 
   useEffect(() => {
     if (isEmpty) dispatch(fetchForceRecommendRequestAction());

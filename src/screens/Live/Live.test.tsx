@@ -11,6 +11,7 @@ import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
+import { onBackButton } from '@/platform/backButton/backButton';
 import { closeRoute } from '@/routes/navigateTo';
 import type { ScreenProps } from '@/routes/params';
 import { testStore, type Replies } from '@/store/testStore';
@@ -22,6 +23,7 @@ import { Live } from './Live';
 jest.mock('@/platform/realTimeEngine/realTimeEngine', () => jest.requireActual('@/testing/fakeEngine'));
 jest.mock('@/platform/keepAwake/keepAwake', () => ({ keepAwake: () => () => undefined }));
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/backButton/backButton', () => ({ onBackButton: jest.fn(() => () => undefined) }));
 jest.mock('@/platform/settings/settings', () => ({ settings: { AGORA_APP_ID: 'app' } }));
 jest.mock('@/routes/serviceAddress', () => ({ siteOf: jest.fn() }));
 jest.mock('@/components/List/List', () => jest.requireActual('@/testing/plainList'));
@@ -89,6 +91,8 @@ async function goLive(press: (label: string) => Promise<void>) {
   await press(t('live.Start'));
   await press(t('live.prohibitedModal.ConfirmedButtonText'));
 }
+/** Whether the room has an answer to the phone's own button; without one, that leaves. */
+const answersBackButton = () => jest.mocked(onBackButton).mock.calls[0]?.[0]();
 const answerAlert = async (button: number) =>
   act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.[button]?.onPress?.());
 
@@ -103,14 +107,18 @@ it('lets a caster go live once she has a wish, asks before it ends, and then end
   expect(screen.getByTestId('localVideo')).toBeOnTheScreen();
   await press(t('live.Start'));
   expect(screen.queryByText(t('live.prohibitedModal.Title'))).toBeNull();
+  expect(answersBackButton()).toBe(false);
 
   await goLive(press);
   expect(callsTo('POST /v2/livecasts')[0]?.query).toMatchObject({ beg_content: 'A rose', beg_gift_id: '3' });
   expect(joins()).toEqual(['T1']);
   expect(engine.asked).toContainEqual(['setClientRole', 'Broadcaster']);
 
+  expect(answersBackButton()).toBe(true);
   await fireEvent.press(screen.getByLabelText(t('common.Close')));
   expect(closeRoute).not.toHaveBeenCalled();
+  const [byButton, byCross] = jest.mocked(showAlert).mock.calls.slice(-2);
+  expect(byButton?.[0]).toBe(byCross?.[0]);
   await answerAlert(1);
   expect(closeRoute).toHaveBeenCalledWith('Live');
   await unmount();

@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { NavigationContext, useIsFocused } from '@react-navigation/native';
+import { use, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -7,6 +7,7 @@ import { Gender } from '@/api/gender';
 import { Image } from '@/components/Image/Image';
 import { KeyboardSpace } from '@/components/KeyboardSpace/KeyboardSpace';
 import { Spinner } from '@/components/Spinner/Spinner';
+import { useBackButton } from '@/components/useBackButton';
 import {
   fetchGiftsRequested,
   joinLiveRequested,
@@ -85,6 +86,14 @@ const askToEnd = () =>
     { text: t('live.alerts.terminate.Confirm'), style: 'destructive', onPress: closeLive },
   ]);
 
+/** While she casts, the back button asks as the cross does, and an iPhone's swipe leads nowhere. */
+function useQuestionBeforeEnd(isCasting: boolean): void {
+  useBackButton(isCasting ? askToEnd : undefined);
+  // The room is the first screen of its stack: a swipe would close that one.
+  const stack = use(NavigationContext)?.getParent();
+  useEffect(() => stack?.setOptions({ gestureEnabled: !isCasting }), [stack, isCasting]);
+}
+
 interface PictureProps {
   isCaster: boolean;
   engine?: RealTimeEngine;
@@ -138,6 +147,8 @@ function Room({ isCaster, userId, uniqueKey }: { isCaster: boolean; userId: numb
   const [areMedalsExplained, setMedalsExplained] = useState(false);
   const explainMedals = () => setMedalsExplained(true);
   const isRunning = !isCaster || liveCast !== undefined || isTerminated;
+  const isCasting = isCaster && isRunning && !isTerminated;
+  useQuestionBeforeEnd(isCasting);
   return (
     <View testID="LiveContainer" style={styles.room}>
       <Picture isCaster={isCaster} engine={engine} isReady={isReady && !isTerminated} userId={userId} />
@@ -164,7 +175,7 @@ function Room({ isCaster, userId, uniqueKey }: { isCaster: boolean; userId: numb
         <LiveHeaderLeft
           isCaster={isCaster}
           onPressSwitchCameraButton={() => void engine?.switchCamera().catch(() => undefined)}
-          onPressLeaveLive={isCaster && isRunning && !isTerminated ? askToEnd : closeLive}
+          onPressLeaveLive={isCasting ? askToEnd : closeLive}
         />
         {isRunning && <LiveHeaderRight isCaster={isCaster} userId={userId} onPressMedal={explainMedals} />}
       </View>

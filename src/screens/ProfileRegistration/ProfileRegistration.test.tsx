@@ -26,7 +26,10 @@ import { testStore } from '@/store/testStore';
 import { ProfileRegistration } from './ProfileRegistration';
 
 jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn(), goBackFrom: jest.fn() }));
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true, useFocusEffect: jest.fn() }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual<object>('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
 jest.mock('@/components/imagePicker/imagePicker', () => ({ openImagePickerActionSheet: jest.fn() }));
 
 beforeEach(() => jest.useFakeTimers());

@@ -1,10 +1,11 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { FadeInView } from '@/components/FadeInView/FadeInView';
 import { StyledProgressBar } from '@/components/RegistrationStep/styles';
+import { useBackButton } from '@/components/useBackButton';
 import { fetchForceRecommendRequestAction } from '@/features/forceRecommend/actions';
 import { leadOn } from '@/features/profileRegistration/leadOn';
 import { inProgressSelector, stepSelector } from '@/features/profileRegistration/selectors';
@@ -13,7 +14,6 @@ import {
   ProfileRegistrationStartStep,
   Step,
 } from '@/features/profileRegistration/steps';
-import { onBackButton } from '@/platform/backButton/backButton';
 import { goBackFrom, navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -60,7 +60,7 @@ function leave() {
   leadOn();
 }
 
-const keepBackButton = () => onBackButton(() => true);
+const stay = () => undefined;
 
 interface ProfileRegistrationProps {
   basicProfileRegistrationFocus?: boolean;
@@ -80,7 +80,7 @@ export function ProfileRegistration({ basicProfileRegistrationFocus = true }: Pr
     if (!inProgress && isFocused && currentLogin()) leave();
   }, [inProgress, isFocused]);
   // What was entered in a step would be gone.
-  useFocusEffect(keepBackButton);
+  useBackButton(stay);
 
   const { Screen } = steps[index]!;
   return (

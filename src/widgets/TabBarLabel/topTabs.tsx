@@ -52,5 +52,9 @@ const Page = ({ route, children }: PageProps) => (
   </FrontView>
 );
 
-/** Every list under the bar is a page of its own. */
-export const topTabs = { screenLayout: (page: PageProps) => <Page {...page} />, style: styles.tabs };
+/** Every list under the bar is a page of its own. The back button leads to the one that the screen opens with. */
+export const topTabs = {
+  screenLayout: (page: PageProps) => <Page {...page} />,
+  style: styles.tabs,
+  backBehavior: 'initialRoute',
+} as const;
