@@ -1,4 +1,6 @@
-import { canOpenLink, openLink } from '@/platform/links/links';
+import { t } from '@/localization/translate';
+import { showAlert } from '@/platform/alert/alert';
+import { openLink } from '@/platform/links/links';
 
 import { AccessFrom } from './billingPages';
 import { navigateTo } from './navigateTo';
@@ -11,7 +13,8 @@ jest.mock('@/platform/settings/settings', () => ({
     QUOREL_WEB_URL: 'https://quorel.example',
   },
 }));
-jest.mock('@/platform/links/links', () => ({ canOpenLink: jest.fn(), openLink: jest.fn() }));
+jest.mock('@/platform/links/links', () => ({ openLink: jest.fn() }));
+jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('./navigateTo', () => ({ navigateTo: jest.fn() }));
 
 beforeEach(() => {
@@ -48,14 +51,14 @@ it('opens a mission’s page under its own title', async () => {
   expect(opened()).toEqual([expect.stringMatching(/^quorel:\/\/open-webview-pay\/.*pay_gold\//)]);
 });
 
-it('leaves the client for what is meant for the browser, if anything opens it', async () => {
+it('leaves the client for what is meant for the browser, and says so if nothing opens it', async () => {
   const open = () =>
     openContentLink(`${site}/users/me`, AccessFrom.MypageBanners, { useExternalBrowser: true });
-  jest.mocked(canOpenLink).mockResolvedValueOnce(false).mockResolvedValueOnce(true);
-  await open();
-  expect(opened()).toEqual([]);
   await open();
   expect(opened()).toEqual([`${site}/users/me?access_from=mypage_banners`]);
-  jest.mocked(openLink).mockRejectedValueOnce(new Error('Nothing opens it'));
+  jest.mocked(openLink).mockRejectedValue(new Error('Nothing opens it'));
   await expect(openContentLink('tel:110', AccessFrom.MessageDetail)).resolves.toBeUndefined();
+  expect(showAlert).not.toHaveBeenCalled();
+  await open();
+  expect(showAlert).toHaveBeenCalledWith(undefined, t('common.NoApp'));
 });

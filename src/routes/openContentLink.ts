@@ -1,7 +1,8 @@
-import { canOpenLink, openLink } from '@/platform/links/links';
+import { openLink } from '@/platform/links/links';
 
 import type { AccessFrom } from './billingPages';
 import { navigateTo } from './navigateTo';
+import { openOrTell } from './openOrTell';
 import { RouteName } from './routeName';
 import { deepLinkScheme, isOnServiceDomain, withoutLogin } from './serviceAddress';
 import { universalLinkRouter } from './universalLinkRouter';
@@ -29,12 +30,7 @@ export async function openContentLink(
   const address = withOrigin(link);
   const isPage = isOnServiceDomain(link) && link.includes('page');
   if (isPage && accessFrom) return navigateTo(RouteName.WebPage, { url: address });
-  try {
-    if (!useExternalBrowser || address.startsWith(deepLinkScheme)) {
-      await openLink(withOrigin(universalLinkRouter(link)));
-    } else if (await canOpenLink(address)) await openLink(address);
-  } catch {
-    // Nothing on this device opens it, which the member sees for themselves.
-  }
-  return undefined;
+  if (useExternalBrowser && !address.startsWith(deepLinkScheme)) return openOrTell(address);
+  // Where nothing on this device opens it, the member sees it for themselves.
+  return openLink(withOrigin(universalLinkRouter(link))).catch(() => undefined);
 }

@@ -1,6 +1,8 @@
-/** Fails for an address that nothing can open, and for every address that would run a script. */
+/**
+ * Fails for an address that no app opens, as far as the system tells, and for every address that would run a script.
+ * The client's own links come straight back by `OnLink`.
+ */
 export type OpenLink = (url: string) => Promise<void>;
-export type CanOpenLink = (url: string) => Promise<boolean>;
 /** The link that started the client, once: later calls get nothing. */
 export type TakeLaunchLink = () => Promise<string | null>;
 /** Links that arrive while the client runs. */

@@ -1,16 +1,26 @@
 import { Linking } from 'react-native';
 
-import { canOpenLink, openLink, takeLaunchLink } from './links';
+import { onLink, openLink, takeLaunchLink } from './links';
 
 jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
-jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+// As iPhones answer for every app that the build doesn't name.
+jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
 jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('quorel://chat/12');
 
 it('hands the system only addresses that run no script', async () => {
-  await openLink('https://quorel.example/help');
+  await openLink('line://msg/text/hello');
   await expect(openLink('javascript:alert(1)')).rejects.toThrow('can’t be opened');
-  await expect(canOpenLink('javascript:alert(1)')).resolves.toBe(false);
-  expect(jest.mocked(Linking.openURL).mock.calls).toEqual([['https://quorel.example/help']]);
+  expect(jest.mocked(Linking.openURL).mock.calls).toEqual([['line://msg/text/hello']]);
+});
+
+it('follows links of the client’s own scheme without the system', async () => {
+  const listener = jest.fn();
+  const stop = onLink(listener);
+  await openLink('quorel://chat/12');
+  stop();
+  await openLink('quorel://chat/13');
+  expect(listener.mock.calls).toEqual([['quorel://chat/12']]);
+  expect(Linking.openURL).not.toHaveBeenCalled();
 });
 
 it('gives the link that started the client only once, or each sign-in would follow it again', async () => {

@@ -1,17 +1,15 @@
 import { Linking } from 'react-native';
 
-import type { CanOpenLink, OnLink, OpenLink, TakeLaunchLink } from './contract';
+import type { OnLink, OpenLink, TakeLaunchLink } from './contract';
+import { ownLinks } from './ownLinks';
 import { openableLink, refusedLink } from './scheme';
 
 export const openLink: OpenLink = async (url) => {
   const link = openableLink(url);
   if (!link) throw refusedLink();
-  await Linking.openURL(link.address);
-};
-
-export const canOpenLink: CanOpenLink = async (url) => {
-  const link = openableLink(url);
-  return link !== undefined && Linking.canOpenURL(link.address);
+  if (link.scheme === ownLinks.scheme) ownLinks.follow(link.address);
+  // Not asked first whether it can: iPhones say no for each app that the build doesn't name.
+  else await Linking.openURL(link.address);
 };
 
 let launchLinkTaken = false;
@@ -24,5 +22,9 @@ export const takeLaunchLink: TakeLaunchLink = async () => {
 
 export const onLink: OnLink = (listener) => {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
-  return () => subscription.remove();
+  const stop = ownLinks.listen(listener);
+  return () => {
+    subscription.remove();
+    stop();
+  };
 };

@@ -1,10 +1,12 @@
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import type { WebViewProps as NativeProps } from 'react-native-webview';
 
+import { openLink } from '../links/links';
 import type { WebViewHandle } from './contract';
 import { WebView } from './WebView';
 
+jest.mock('../links/links', () => ({ openLink: jest.fn(async () => undefined) }));
 let mockPage: NativeProps;
 const mockGoBack = jest.fn();
 jest.mock('react-native-webview', () => {
@@ -43,4 +45,20 @@ it('tells how the page loads and where it stands, and takes steps through its hi
   expect(mockPage.onShouldStartLoadWithRequest?.({ url: 'https://elsewhere.example' } as never)).toBe(false);
   ref.current?.goBack();
   expect(mockGoBack).toHaveBeenCalledTimes(1);
+});
+
+it('hands links to the client itself and to other apps over without asking the system first', async () => {
+  await render(<WebView source={{ uri: 'https://quorel.example/help' }} />);
+  const follow = (url: string) => mockPage.onShouldStartLoadWithRequest?.({ url } as never);
+  expect(mockPage.originWhitelist).toEqual(['*']);
+  expect(follow('https://elsewhere.example')).toBe(true);
+  expect(openLink).not.toHaveBeenCalled();
+  expect([follow('quorel://chat/12'), follow('line://msg')]).toEqual([false, false]);
+  expect(jest.mocked(openLink).mock.calls).toEqual([['quorel://chat/12'], ['line://msg']]);
+});
+
+it('leaves it to the screen to say that a page can’t be had', async () => {
+  await render(<WebView source={{ uri: 'https://quorel.example/help' }} />);
+  await render(mockPage.renderError!(undefined, -1009, 'offline'));
+  expect(screen.toJSON()).toBeNull();
 });

@@ -22,9 +22,7 @@ export interface WebViewProps {
   javaScriptEnabled?: boolean;
   /** Run in every page once it has loaded. */
   injectedJavaScript?: string;
-  /** Pages of other origins are handed to the system; patterns such as "https://*". */
-  originWhitelist?: string[];
-  /** Asked before the page follows a link; false keeps the page where it is. */
+  /** Asked before the page follows a link; false keeps the page where it is. Links to other apps leave the client. */
   onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
   /** Shown while the first load runs. */
   renderLoading?: () => ReactElement;

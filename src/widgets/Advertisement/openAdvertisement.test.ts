@@ -1,4 +1,5 @@
-import { canOpenLink, openLink } from '@/platform/links/links';
+import { showAlert } from '@/platform/alert/alert';
+import { openLink } from '@/platform/links/links';
 import { AccessFrom } from '@/routes/billingPages';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
@@ -8,7 +9,8 @@ import { openAdvertisement } from './openAdvertisement';
 jest.mock('@/platform/settings/settings', () => ({
   settings: { QUOREL_WEB_URL: 'https://quorel.example', MAIN_API_URL: '', MAIN_API_ID_URL: '' },
 }));
-jest.mock('@/platform/links/links', () => ({ canOpenLink: jest.fn(), openLink: jest.fn() }));
+jest.mock('@/platform/links/links', () => ({ openLink: jest.fn() }));
+jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
 
 const ownPage = '/webpages/premium';
@@ -40,9 +42,7 @@ it.each([
     true,
     outside('https://quorel.example/sale?x=1&access_from=topbanner&access_index=3'),
   ],
-  ['an address that nothing opens', 'unknown://a', true, {}],
 ])('an advertisement leads to %s', async (_, link, useExternalBrowser, expected) => {
-  jest.mocked(canOpenLink).mockImplementation(async (address) => !address.startsWith('unknown'));
   jest.mocked(openLink).mockResolvedValue(undefined);
   await openAdvertisement({ link, text: 'Gold', useExternalBrowser }, AccessFrom.TopBanner, 3);
   expect({
@@ -52,4 +52,10 @@ it.each([
     page: 'page' in expected ? [RouteName.WebPage, expected.page] : undefined,
     link: 'link' in expected ? expected.link : undefined,
   });
+});
+
+it('says so when nothing opens what an advertisement leads to', async () => {
+  jest.mocked(openLink).mockRejectedValue(new Error('No app'));
+  await openAdvertisement({ link: 'unknown://a', text: '', useExternalBrowser: true }, AccessFrom.TopBanner);
+  expect(showAlert).toHaveBeenCalledTimes(1);
 });

@@ -1,7 +1,8 @@
 import type { Advertisement } from '@/features/advertisement/records';
-import { canOpenLink, openLink } from '@/platform/links/links';
+import { openLink } from '@/platform/links/links';
 import type { AccessFrom } from '@/routes/billingPages';
 import { navigateTo } from '@/routes/navigateTo';
+import { openOrTell } from '@/routes/openOrTell';
 import { RouteName } from '@/routes/routeName';
 import { deepLinkScheme } from '@/routes/serviceAddress';
 import { urlWithExtraParams } from '@/routes/webPages';
@@ -24,6 +25,5 @@ export async function openAdvertisement(
     return navigateTo(RouteName.WebPage, { webPage: { title: text, path: link }, accessFrom, index });
   }
   if (!useExternalBrowser) return navigateTo(RouteName.WebPage, { url: address });
-  if (await canOpenLink(address)) await openLink(address).catch(() => undefined);
-  return undefined;
+  return openOrTell(address);
 }

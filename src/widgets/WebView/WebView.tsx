@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import backOn from '@assets/icons/arrow/arrow-green-left.webp';
@@ -8,10 +9,11 @@ import forwardOff from '@assets/icons/arrow-right.webp';
 import picture from '@assets/icons/empty_view/search.webp';
 
 import { FailedView } from '@/components/EmptyView/FailedView';
+import { FrontView } from '@/components/FrontView/FrontView';
+import { useBackButton } from '@/components/useBackButton';
 import { fetchFriendInvitesRequested, resetFriendInvites } from '@/features/friendInvites/actions';
 import { completionSelector } from '@/features/friendInvites/selectors';
 import { t } from '@/localization/translate';
-import { onBackButton } from '@/platform/backButton/backButton';
 import { device } from '@/platform/device/device';
 import { WebView as PlatformWebView } from '@/platform/webView/WebView';
 import type { WebViewHandle, WebViewProps as PlatformProps } from '@/platform/webView/contract';
@@ -29,6 +31,8 @@ import {
 } from './styles';
 import { ThirdPartyArea } from './ThirdPartyArea';
 import { WebViewLoading } from './WebViewLoading';
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
 
 export interface WebViewProps extends Omit<PlatformProps, 'ref'> {
   /** Added to the address where the page belongs to the service, and nowhere else. */
@@ -73,43 +77,39 @@ export function WebView({ source, authToken, userAgent, showStateChangeBar = tru
     return () => clearInterval(creeping);
   }, [isLoading]);
 
-  useEffect(
-    () =>
-      onBackButton(() => {
-        page.current?.goBack();
-        return true;
-      }),
-    [],
-  );
+  useBackButton(() => page.current?.goBack());
 
   return (
     <StyledContainer as={SafeAreaView} edges={['bottom']}>
       {isLoading && !isOutOfReach && <WebViewLoading percent={percent} />}
       {!isOutOfReach && (
-        <Page
-          {...props}
-          ref={page}
-          source={{
-            ...source,
-            uri: isWebAddress(source.uri) ? withLogin(source.uri, authToken) : 'about:blank',
-          }}
-          userAgent={userAgent || `${device.platformType}_webview iPhone`}
-          onLoadStart={() => {
-            setLoading(true);
-            setPercent(0.1);
-          }}
-          onLoadProgress={(told) => setPercent((shown) => Math.max(told, shown))}
-          onLoadEnd={() => {
-            setLoading(false);
-            setLoaded(true);
-          }}
-          onError={() => {
-            setPercent(1);
-            setLoading(false);
-            setFailed(true);
-          }}
-          onNavigationStateChange={setHistory}
-        />
+        // Android draws a page of its own for one that can't be had.
+        <FrontView isInFront={!hasFailed} style={styles.fill}>
+          <Page
+            {...props}
+            ref={page}
+            source={{
+              ...source,
+              uri: isWebAddress(source.uri) ? withLogin(source.uri, authToken) : 'about:blank',
+            }}
+            userAgent={userAgent || `${device.platformType}_webview iPhone`}
+            onLoadStart={() => {
+              setLoading(true);
+              setPercent(0.1);
+            }}
+            onLoadProgress={(told) => setPercent((shown) => Math.max(told, shown))}
+            onLoadEnd={() => {
+              setLoading(false);
+              setLoaded(true);
+            }}
+            onError={() => {
+              setPercent(1);
+              setLoading(false);
+              setFailed(true);
+            }}
+            onNavigationStateChange={setHistory}
+          />
+        </FrontView>
       )}
       {(isOutOfReach || hasFailed) && (
         <StyledFailure>

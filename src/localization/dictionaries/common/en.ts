@@ -24,6 +24,7 @@ export default {
   NeedsLook: 'needs a look',
   Menu: 'Menu',
   Photo: 'Photo',
+  NoApp: 'No app here opens this link.',
   crash: {
     Message: 'Something went wrong on our side. Sorry about that! Please try again.',
     Restart: 'Try again',

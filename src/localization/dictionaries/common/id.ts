@@ -24,6 +24,7 @@ export default {
   NeedsLook: 'perlu dicek',
   Menu: 'Menu',
   Photo: 'Foto',
+  NoApp: 'Tidak ada aplikasi yang bisa membuka tautan ini.',
   crash: {
     Message: 'Maaf, terjadi kesalahan di pihak kami. Silakan coba lagi.',
     Restart: 'Coba lagi',

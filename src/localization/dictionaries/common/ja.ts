@@ -24,6 +24,7 @@ export default {
   NeedsLook: '要確認',
   Menu: 'メニュー',
   Photo: '写真',
+  NoApp: 'このリンクを開けるアプリがありません。',
   crash: {
     Message: '申し訳ありません。問題が発生しました。\nもう一度お試しください。',
     Restart: 'もう一度試す',

@@ -24,6 +24,7 @@ export default {
   NeedsLook: 'precisa de atenção',
   Menu: 'Menu',
   Photo: 'Foto',
+  NoApp: 'Nenhum app daqui abre este link.',
   crash: {
     Message: 'Algo deu errado do nosso lado. Desculpe! Tente de novo.',
     Restart: 'Tentar de novo',
