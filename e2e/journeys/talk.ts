@@ -32,12 +32,15 @@ journey(
     const misaki = await another();
     await signIn(misaki);
     await misaki.tap(/^トーク/);
+    await misaki.page.goBack();
+    await misaki.sees('おすすめ');
+    await misaki.tap(/^トーク/);
     await misaki.tap(/^マッチング/);
     await misaki.tap(/^大地/);
 
-    await daichi.sees('未読6件');
+    await daichi.sees('トーク, 未読6件');
     await writes(misaki, 'はじめまして！');
-    await daichi.sees('未読7件');
+    await daichi.sees('トーク, 未読7件');
 
     await daichi.tap(/^トーク/);
     await daichi.sees('はじめまして！');

@@ -11,11 +11,12 @@ import { preload } from '@/routes/knownRoutes';
 import { RouteName } from '@/routes/routeName';
 import { userListRoute } from '@/routes/userListRoute';
 import { BulletinBoardOptions } from '@/screens/MeetUp/options';
-import { LikesOptions } from '@/screens/Likes/options';
+import { likesBadge, LikesOptions } from '@/screens/Likes/options';
 import { FriendIntroductionOptions } from '@/screens/FriendIntroduction/options';
-import { MainUserProfileOptions } from '@/screens/MainUserProfile/options';
-import { MessagesOptions } from '@/screens/Messages/options';
+import { MainUserProfileOptions, myPageBadge } from '@/screens/MainUserProfile/options';
+import { MessagesOptions, talkBadge } from '@/screens/Messages/options';
 import { GlobalSearchResultOptions, SearchResultOptions } from '@/screens/SearchResult/options';
+import type { RootState } from '@/store/rootReducer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 import { getHeaderButtonLeft } from '@/widgets/HeaderButtons/HeaderButtonLeft';
@@ -76,6 +77,9 @@ const homeLayout = ({ route, children }: Parameters<typeof tabLayout>[0]) =>
 const homeListeners = { tabPress: () => sendHomeTabTapEvent('Home') };
 const talkListeners = { tabPress: () => sendHomeTabTapEvent('Messages') };
 
+/** The bar reads its tabs' names when it is drawn, and those say what is new. */
+const newsSelector = (state: RootState) => [likesBadge, talkBadge, myPageBadge].map((of) => of(state)).join();
+
 const listTabs: readonly string[] = [RouteName.SearchResultWoman, RouteName.SearchResultMan];
 
 /** One press away from the first tab. */
@@ -110,6 +114,7 @@ export function MainBottomTab() {
     [dispatch, list],
   );
   useCheckFirstLike();
+  useAppSelector(newsSelector);
   const board = (
     <Tab.Screen
       name={RouteName.BulletinBoard}

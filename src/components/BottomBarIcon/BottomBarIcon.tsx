@@ -11,8 +11,6 @@ export interface BottomBarIconProps {
   label: string;
   /** A short text such as "N" or "99+"; none shows no badge. */
   badge?: string;
-  /** Tab bars draw both looks over each other, of which a screen reader should say one. */
-  hasTwin?: boolean;
   testID?: string;
 }
 
@@ -46,20 +44,19 @@ const overhang = 6;
 /** Up to six tabs share the window; a wider one would reach past its edge. */
 const mostTabs = 6;
 
+/** What a badge says, in words. */
+export function badgeName(badge: string | undefined): string | undefined {
+  if (!badge) return undefined;
+  return Number.parseInt(badge, 10) ? t('common.Unread', { count: badge }) : t('common.News');
+}
+
 /** What a bottom tab draws for itself. */
-export function BottomBarIcon({
-  focused,
-  imageSource,
-  label,
-  badge,
-  hasTwin = false,
-  testID,
-}: BottomBarIconProps) {
+export function BottomBarIcon({ focused, imageSource, label, badge, testID }: BottomBarIconProps) {
   const width = Math.min(72, useWindowDimensions().width / mostTabs - 2);
   const textWidth = width + 2 * overhang;
   const color = focused ? theme.colors.quorelPurple.hex : theme.colors.tabInactive.hex;
   return (
-    <View style={[styles.wrapper, { width }]} testID={testID} aria-hidden={hasTwin && focused}>
+    <View style={[styles.wrapper, { width }]} testID={testID}>
       <Image source={imageSource} resizeMode="contain" tintColor={color} style={styles.icon} />
       <Text
         numberOfLines={1}
@@ -77,13 +74,7 @@ export function BottomBarIcon({
         {label}
       </Text>
       {badge ? (
-        <View
-          accessibilityRole="image"
-          accessibilityLabel={
-            Number.parseInt(badge, 10) ? t('common.Unread', { count: badge }) : t('common.News')
-          }
-          style={styles.badge}
-        >
+        <View accessibilityRole="image" accessibilityLabel={badgeName(badge)} style={styles.badge}>
           <Text style={styles.badgeText}>{badge}</Text>
         </View>
       ) : null}

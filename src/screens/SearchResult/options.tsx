@@ -1,17 +1,15 @@
-import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs';
-import type { ImageSourcePropType } from 'react-native';
 
 import home from '@assets/icons/bottom_tab/home.webp';
 import list from '@assets/icons/bottom_tab/list.webp';
 
 import { Gender } from '@/api/gender';
 import { isJapan } from '@/api/servers';
-import { BottomBarIcon } from '@/components/BottomBarIcon/BottomBarIcon';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import { countrySelector } from '@/features/welcome/selectors';
 import { t } from '@/localization/translate';
 import { getState } from '@/store/instance';
+import { bottomTab } from '@/widgets/BottomTab/bottomTab';
 import { TabBarBottomLineLabel } from '@/widgets/TabBarLabel/TabBarLabels';
 
 import { TestId } from './testId';
@@ -50,10 +48,6 @@ export const RecommendedManOption = RecommendedOptions;
 export const NewestLoginResultManOption = tab('searchResult.SearchResultWomanNewestLogin');
 export const GoldVipResultManOption = tab('searchResult.SearchResultManGoldVip');
 
-const bottomTab = (image: ImageSourcePropType, key: string): BottomTabNavigationOptions => ({
-  tabBarIcon: ({ focused }) => <BottomBarIcon hasTwin focused={focused} imageSource={image} label={t(key)} />,
-});
-
 /** The home's place among the bottom tabs: the first in Japan, a list beside the board elsewhere. */
-export const SearchResultOptions = bottomTab(home, 'main.tab.Home');
-export const GlobalSearchResultOptions = bottomTab(list, 'main.tab.List');
+export const SearchResultOptions = bottomTab({ image: home, name: 'main.tab.Home' });
+export const GlobalSearchResultOptions = bottomTab({ image: list, name: 'main.tab.List' });
