@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { readFileSync } from 'node:fs';
+import { globSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { test } from 'node:test';
 
@@ -58,4 +58,27 @@ test('the first screen comes without what only later ones need', async () => {
   );
   const screens = new Set(units.map((unit) => /^\/src\/screens\/\w+/.exec(unit)?.[0]).filter(Boolean));
   assert.deepEqual([...screens], ['/src/screens/Welcome']);
+});
+
+test('what comes next needs few files', async () => {
+  const client = await buildClient();
+  const code = globSync('_expo/static/js/web/*.js', { cwd: client }).map((file) =>
+    readFileSync(join(client, file), 'utf8'),
+  );
+  /** The files that have to be there before a unit can run. */
+  const filesOf = (unit: string) => {
+    const list = new RegExp(`\\["[^\\]]*/${unit}-[^\\]]*\\]`);
+    const [found = '[]'] = code.flatMap((text) => list.exec(text) ?? []);
+    return JSON.parse(found) as string[];
+  };
+  const steps: [step: string, units: string[], most: number][] = [
+    ['the login form', ['Login'], 10],
+    ['the home', ['rootSaga', 'MainStackNavigator', 'MainBottomTab', 'ManResultTab'], 40],
+  ];
+  for (const [step, units, most] of steps) {
+    const files = units.map(filesOf);
+    assert.ok(!files.some(({ length }) => length === 0), `${step} has its own files`);
+    const { size } = new Set(files.flat());
+    assert.ok(size <= most, `${step} needs ${size} files, at most ${most} are quick on a phone's line`);
+  }
 });

@@ -1,4 +1,4 @@
-import { createReadStream, existsSync, statSync } from 'node:fs';
+import { createReadStream, existsSync, realpathSync, statSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, normalize, resolve, sep } from 'node:path';
@@ -46,6 +46,8 @@ const zip = promisify(gzip);
 /** Serves the exported client, packed once and kept in memory, since its first screen is measured. */
 export class ClientFiles {
   readonly folder: string;
+  /** Where the folder, which may be a link, has led to: open pages go on with the build that they came from. */
+  readonly #builds = new Set<string>();
   readonly #packed = new Map<string, Promise<Buffer>>();
 
   constructor(folder: string) {
@@ -65,9 +67,11 @@ export class ClientFiles {
       return undefined;
     }
     if (name.includes('\0')) return undefined;
-    const file = resolve(join(this.folder, name));
-    if (file !== this.folder && !file.startsWith(this.folder + sep)) return undefined;
-    if (statSync(file, { throwIfNoEntry: false })?.isFile()) return file;
+    if (this.present) this.#builds.add(realpathSync(this.folder));
+    for (const folder of [this.folder, ...this.#builds]) {
+      const file = resolve(join(folder, name));
+      if (file.startsWith(folder + sep) && statSync(file, { throwIfNoEntry: false })?.isFile()) return file;
+    }
     const screen = join(this.folder, 'index.html');
     return extname(name) === '' && existsSync(screen) ? screen : undefined;
   }

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -120,6 +120,25 @@ test('the exported client is served packed, cached by its name, and nothing besi
   for (const path of ['/../package.json', '/..%2f..%2fetc%2fhosts.txt', '/%00.js', '/missing.js']) {
     assert.equal((await raw(path)).status, 404, path);
   }
+});
+
+test('a page that is open when a new build takes its place still finds its own files', async () => {
+  const place = mkdtempSync(join(tmpdir(), 'builds-'));
+  const link = join(place, 'client');
+  const deliver = (build: string) => {
+    mkdirSync(join(place, build));
+    for (const file of ['index.html', `${build}.js`]) writeFileSync(join(place, build, file), build);
+    rmSync(link, { force: true });
+    symlinkSync(join(place, build), link, 'junction');
+  };
+  deliver('old');
+  const { address, stop } = await startService({ clientFolder: link });
+  const read = async (path: string) => (await fetch(address + path)).text();
+  assert.equal(await read('/'), 'old');
+  deliver('new');
+  assert.deepEqual([await read('/'), await read('/old.js'), await read('/new.js')], ['new', 'old', 'new']);
+  await stop();
+  rmSync(place, { recursive: true });
 });
 
 test('web pages name themselves and know a login without showing it', async () => {

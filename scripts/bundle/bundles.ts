@@ -1,7 +1,7 @@
 import { globSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { nameTexts } from '../lib/page.ts';
+import { finishExport } from '../lib/client.ts';
 import { run } from '../lib/processes.ts';
 import { Advice, quietExpo, root } from '../lib/project.ts';
 import { missing } from './missing.ts';
@@ -15,7 +15,7 @@ export async function exportBundles(): Promise<string[]> {
     NODE_ENV: 'production',
   });
   if (code !== 0) throw new Advice(`The bundles could not be built:\n${log}`);
-  nameTexts(output);
+  finishExport(output);
 
   return ['android', 'ios', 'web'].flatMap((platform) => {
     const ending = platform === 'web' ? 'js' : 'hbc';

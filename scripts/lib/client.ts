@@ -16,6 +16,7 @@ import { setTimeout } from 'node:timers/promises';
 import { nameTexts } from './page.ts';
 import { run } from './processes.ts';
 import { Advice, quietExpo, readSettings, root } from './project.ts';
+import { joinSmallFiles } from './smallFiles.ts';
 
 const sources = [
   'src',
@@ -30,6 +31,7 @@ const sources = [
   'scripts/build-settings.ts',
   'scripts/lib/client.ts',
   'scripts/lib/page.ts',
+  'scripts/lib/smallFiles.ts',
 ];
 
 const builds = join(root, '.cache/client');
@@ -117,6 +119,13 @@ async function exportClient(folder: string): Promise<void> {
     rmSync(unfinished, { recursive: true, force: true });
     throw new Advice(`The browser client could not be built:\n${output}`);
   }
-  nameTexts(unfinished);
+  finishExport(unfinished);
   renameSync(unfinished, folder);
+}
+
+/** What the bundler has no settings for. */
+export function finishExport(client: string): void {
+  // The catalogue comes in one piece.
+  if (!process.env.STORYBOOK) joinSmallFiles(client);
+  nameTexts(client);
 }

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useState } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Gender } from '@/api/gender';
@@ -10,6 +10,7 @@ import {
 import { KarteView } from '@/features/karte/views';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
+import { preload } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { WebPageDictionary } from '@/routes/webPages';
@@ -46,6 +47,7 @@ export function Welcome() {
   const [hasStartedRegistration, setStartedRegistration] = useState(false);
   const start = useStart(country, () => setStartedRegistration(true));
   useKarteTracking(KarteView.appStart);
+  useEffect(() => preload([RouteName.Login, RouteName.Registration]), []);
 
   const withCountry = (goOn: () => void) => () => {
     if (country) goOn();
