@@ -30,7 +30,7 @@ const onAndroid = (version: number) => {
 beforeEach(() => Object.assign(mockPhone, { allows: true, asked: 0, picture: true, saved: [] }));
 
 it('saves the picture, and asks only where the system wants it', async () => {
-  onAndroid(29);
+  onAndroid(30);
   await expect(savePicture(address)).resolves.toBe(true);
   expect(mockPhone).toMatchObject({
     saved: ['file:///cache/1.jpg'],
@@ -39,7 +39,7 @@ it('saves the picture, and asks only where the system wants it', async () => {
 });
 
 it.each([{ allows: false }, { picture: false }])('says that nothing was saved: %j', async (trouble) => {
-  onAndroid(28);
+  onAndroid(29);
   Object.assign(mockPhone, trouble);
   await expect(savePicture(address)).resolves.toBe(false);
   expect(mockPhone).toMatchObject({ saved: [], asked: 1 });

@@ -5,8 +5,8 @@ import { Platform } from 'react-native';
 import { duringSystemSheet } from '../systemSheet/systemSheet';
 import type { SavePicture } from './contract';
 
-/** Since Android 10 every app may add pictures without asking. */
-const needsPermission = () => Platform.OS !== 'android' || Platform.Version < 29;
+/** Since Android 10 every app may add pictures without asking, but the library does so only since Android 11. */
+const needsPermission = () => Platform.OS !== 'android' || Platform.Version < 30;
 
 const mayAdd = async () =>
   !needsPermission() || (await duringSystemSheet(() => requestPermissionsAsync(true))).granted;
