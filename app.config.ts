@@ -2,13 +2,22 @@ import type { ExpoConfig } from 'expo/config';
 
 import { permissionTextsIn } from './plugins/permissionTexts.ts';
 import { withCrashReports } from './plugins/withCrashReports.ts';
+import { withHiddenPreview } from './plugins/withHiddenPreview.ts';
 import { withMarketing } from './plugins/withMarketing.ts';
 import { withNotificationIcon } from './plugins/withNotificationIcon.ts';
-import { readBuildSettings } from './scripts/build-settings.ts';
+import { withOldLibraries } from './plugins/withOldLibraries.ts';
+import { readBuildSettings, readNativeSettings } from './scripts/build-settings.ts';
 import { palette } from './src/theme/colors.ts';
 
 const settings = readBuildSettings(process.env);
+const { UPDATES_URL, GOOGLE_SERVICES_FILE } = readNativeSettings(process.env);
 const website = settings.QUOREL_WEB_URL.startsWith('https://') ? new URL(settings.QUOREL_WEB_URL) : undefined;
+
+/** Links from other apps that Android hands to the client. */
+const linkFilters = [
+  { data: [{ scheme: 'quorel' }] },
+  ...(website ? [{ autoVerify: true, data: [{ scheme: 'https', host: website.host }] }] : []),
+].map((filter) => ({ action: 'VIEW', category: ['BROWSABLE', 'DEFAULT'], ...filter }));
 
 const config: ExpoConfig = {
   name: 'Quorel',
@@ -23,6 +32,12 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   // What two screens share comes with them, not with the first one.
   experiments: { chunking: { mode: 'granular' } },
+  ...(UPDATES_URL && {
+    // The client looks for them itself, at each start; the phone does after one that failed.
+    updates: { url: UPDATES_URL, checkAutomatically: 'ON_ERROR_RECOVERY' },
+    // No update meets native code that it wasn't made for: see fingerprint.config.js.
+    runtimeVersion: { policy: 'fingerprint' },
+  }),
   ios: {
     bundleIdentifier: 'app.quorel.client',
     supportsTablet: false,
@@ -40,20 +55,19 @@ const config: ExpoConfig = {
     package: 'app.quorel.client',
     // What the client keeps about a member stays on the phone.
     allowBackup: false,
-    blockedPermissions: ['android.permission.WRITE_CONTACTS'],
+    googleServicesFile: GOOGLE_SERVICES_FILE,
+    blockedPermissions: [
+      'android.permission.WRITE_CONTACTS',
+      // For sharing the screen, which calls don't do; the store wants to see a film of its use.
+      'android.permission.FOREGROUND_SERVICE_MEDIA_PROJECTION',
+    ],
     adaptiveIcon: {
       foregroundImage: './assets/app/adaptive_icon_foreground.png',
       backgroundImage: './assets/app/adaptive_icon_background.png',
       monochromeImage: './assets/app/adaptive_icon_monochrome.png',
     },
-    intentFilters: website && [
-      {
-        action: 'VIEW',
-        autoVerify: true,
-        data: [{ scheme: 'https', host: website.host }],
-        category: ['BROWSABLE', 'DEFAULT'],
-      },
-    ],
+    // The scheme once more: each launcher icon stands for an activity of its own, which gets these filters only.
+    intentFilters: linkFilters,
   },
   plugins: [
     'expo-camera',
@@ -68,7 +82,8 @@ const config: ExpoConfig = {
     ],
     'expo-contacts',
     'expo-image-picker',
-    ['expo-media-library', { granularPermissions: ['photo', 'video'] }],
+    // The client adds pictures and lets members pick some; only galleries may ask for all of them.
+    ['expo-media-library', { granularPermissions: [] }],
     [
       'expo-notifications',
       {
@@ -87,6 +102,13 @@ const config: ExpoConfig = {
   ],
 };
 
-const withIcon = withNotificationIcon(config, { picture: './assets/app/quorelicon.png' });
-const withReports = withCrashReports(withIcon, { apiKey: settings.BUGSNAG_API_KEY });
-export default withMarketing(withReports, { appKey: settings.KARTE_APP_KEY });
+/** What the native projects need beyond the plugins of their libraries. */
+const ownPlugins: ((client: ExpoConfig) => ExpoConfig)[] = [
+  (client) => withNotificationIcon(client, { picture: './assets/app/quorelicon.png' }),
+  (client) => withCrashReports(client, { apiKey: settings.BUGSNAG_API_KEY }),
+  (client) => withMarketing(client, { appKey: settings.KARTE_APP_KEY }),
+  withHiddenPreview,
+  withOldLibraries,
+];
+
+export default ownPlugins.reduce((client, addTo) => addTo(client), config);

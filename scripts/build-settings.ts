@@ -55,14 +55,24 @@ export function readBuildSettings(env: Record<string, string | undefined>): Buil
     if (env[key]) settings[key] = env[key];
   }
   for (const key of textKeys) settings[key] = env[key] ?? '';
-  for (const key of addressKeys) {
-    const value = env[key] ?? '';
-    if (value !== '' && !/^https?:\/\/[^/\s]+(\/[^\s]*)?$/.test(value)) {
-      throw new Error(
-        `The build setting ${key} is "${value}", which is no web address. Give it one such as https://host/path, or leave it out.`,
-      );
-    }
-    settings[key] = value.replace(/\/+$/, '');
-  }
+  for (const key of addressKeys) settings[key] = readAddress(env, key);
   return settings;
+}
+
+/** Two more that only the phones' native projects need: the client itself carries neither. */
+export const readNativeSettings = (env: Record<string, string | undefined>) => ({
+  /** Where newer versions of the client's own code are to be had. Without it, only the stores bring them. */
+  UPDATES_URL: readAddress(env, 'UPDATES_URL'),
+  /** The file google-services.json of the Firebase project: without it, no pushes reach Android. */
+  GOOGLE_SERVICES_FILE: env.GOOGLE_SERVICES_FILE || undefined,
+});
+
+function readAddress(env: Record<string, string | undefined>, key: string): string {
+  const value = env[key] ?? '';
+  if (value !== '' && !/^https?:\/\/[^/\s]+(\/[^\s]*)?$/.test(value)) {
+    throw new Error(
+      `The build setting ${key} is "${value}", which is no web address. Give it one such as https://host/path, or leave it out.`,
+    );
+  }
+  return value.replace(/\/+$/, '');
 }

@@ -106,7 +106,7 @@ function readUnitReport(): UnitReport | undefined {
   return existsSync(unitReport) ? (JSON.parse(readFileSync(unitReport, 'utf8')) as UnitReport) : undefined;
 }
 
-const nodeTestFiles = ['local-service/**/*.test.ts', 'scripts/**/*.test.ts'];
+const nodeTestFiles = ['local-service', 'plugins', 'scripts'].map((folder) => `${folder}/**/*.test.ts`);
 const nodeTests: Check = {
   name: 'local service and tools',
   // What a failed test leaves open must not keep everybody waiting.

@@ -6,13 +6,29 @@ const readAny = (folder: string, ...names: string[]) => {
   return name === undefined ? '' : readFileSync(join(folder, name), 'utf8');
 };
 
-/** What keeps today's Gradle from building a library, or undefined. */
-export function gradleFault(folder: string): string | undefined {
-  const script = readAny(folder, 'build.gradle', 'build.gradle.kts').replace(/\/\/.*|\/\*[^]*?\*\//g, '');
-  if (/\bjcenter\s*\(/.test(script)) return 'calls jcenter(), which Gradle no longer has';
+const scriptOf = (folder: string) =>
+  readAny(folder, 'build.gradle', 'build.gradle.kts').replace(/\/\/.*|\/\*[^]*?\*\//g, '');
+
+export const manifestOf = (folder: string) => readAny(folder, 'src/main/AndroidManifest.xml');
+
+/** What keeps today's Gradle from building a library. */
+export function gradleFaults(folder: string): string[] {
+  const script = scriptOf(folder);
   // Without one in the script, React Native's own plugin takes the manifest's package.
   const hasNamespace =
-    /\bnamespace\b/.test(script) ||
-    /<manifest[^>]*\spackage="[^"]/.test(readAny(folder, 'src/main/AndroidManifest.xml'));
-  return hasNamespace ? undefined : 'names no namespace';
+    /\bnamespace\b/.test(script) || /<manifest[^>]*\spackage="[^"]/.test(manifestOf(folder));
+  return [
+    ...(/\bjcenter\s*\(/.test(script) ? ['calls jcenter(), which Gradle no longer has'] : []),
+    ...(hasNamespace ? [] : ['names no namespace']),
+  ];
 }
+
+/** Files of rules for a release that the library's script names and that aren't there. */
+export const missingRules = (folder: string): string[] =>
+  [...scriptOf(folder).matchAll(/proguardFiles?\b.*/gi)]
+    .flatMap(([line]) => [
+      ...line.replace(/getDefaultProguardFile\([^)]*\)/g, '').matchAll(/['"]([^'"]+)['"]/g),
+    ])
+    .flatMap(([, file = '']) =>
+      existsSync(join(folder, file)) ? [] : [`names ${file}, which it doesn't bring`],
+    );

@@ -1,23 +1,78 @@
+import { join } from 'node:path';
+
 import { run } from '../lib/processes.ts';
 import { Advice } from '../lib/project.ts';
-import { gradleFault } from './androidLibraries.ts';
+import { gradleFaults, manifestOf, missingRules } from './androidLibraries.ts';
+import { headersOf, lostImports } from './iosLibraries.ts';
+import type { Generated } from './nativeProjects.ts';
+import { permissionFaults, permissionsIn } from './permissions.ts';
 
-interface Linked {
-  dependencies: Record<string, { platforms: { android?: { sourceDir: string } | null } }>;
+/** What keeps the libraries that the native projects link from being compiled with them. */
+export async function libraryFaults({ read }: Generated): Promise<string[]> {
+  const [forAndroid, forPhones] = await Promise.all([linked('android'), linked('ios')]);
+  // With this setting, Gradle does without rules that a library names and doesn't bring.
+  const doesWithoutRules = read('android/gradle.properties').includes(
+    'android.proguard.failOnMissingFiles=false',
+  );
+  const { refused } = permissionsIn(read('android/app/src/main/AndroidManifest.xml'));
+  const headers = headersOf('react-native');
+  return [
+    ...forAndroid.flatMap(({ name, folder }) =>
+      [
+        ...gradleFaults(folder),
+        ...(doesWithoutRules ? [] : missingRules(folder)),
+        ...permissionFaults(manifestOf(folder), refused),
+      ].map((fault) => `${name} on Android: it ${fault}`),
+    ),
+    ...forPhones.flatMap(({ name, folder }) =>
+      lostImports(folder, headers).map((fault) => `${name} on iPhones: ${fault}`),
+    ),
+  ];
 }
 
-/** Names the libraries that a native project would link and can't build, and why. */
-export async function checkLibraries(): Promise<string[]> {
-  const { code, output } = await run('expo-modules-autolinking', [
-    'react-native-config',
-    '--platform',
-    'android',
-    '--json',
+export interface Library {
+  name: string;
+  folder: string;
+}
+
+interface Community {
+  dependencies: Record<
+    string,
+    { platforms: { android?: { sourceDir: string } | null; ios?: { podspecPath: string } | null } }
+  >;
+}
+
+interface OfExpo {
+  modules: { packageName: string; projects?: { sourceDir: string }[]; pods?: { podspecDir: string }[] }[];
+}
+
+/** The libraries whose sources are compiled with a native project. */
+export async function linked(platform: 'android' | 'ios'): Promise<Library[]> {
+  const [{ dependencies }, { modules }] = await Promise.all([
+    list<Community>('react-native-config', platform),
+    list<OfExpo>('resolve', platform),
   ]);
+  return [
+    ...Object.entries(dependencies).flatMap(
+      ([
+        name,
+        {
+          platforms: { android, ios },
+        },
+      ]) => [
+        ...(android ? [{ name, folder: android.sourceDir }] : []),
+        ...(ios ? [{ name, folder: join(ios.podspecPath, '..') }] : []),
+      ],
+    ),
+    ...modules.flatMap(({ packageName: name, projects = [], pods = [] }) => [
+      ...projects.map(({ sourceDir }) => ({ name, folder: sourceDir })),
+      ...pods.map(({ podspecDir }) => ({ name, folder: podspecDir })),
+    ]),
+  ];
+}
+
+async function list<Answer>(command: string, platform: string): Promise<Answer> {
+  const { code, output } = await run('expo-modules-autolinking', [command, '--platform', platform, '--json']);
   if (code !== 0) throw new Advice(`The linked libraries could not be listed:\n${output}`);
-  const { dependencies } = JSON.parse(output) as Linked;
-  return Object.entries(dependencies).flatMap(([name, { platforms }]) => {
-    const fault = platforms.android ? gradleFault(platforms.android.sourceDir) : undefined;
-    return fault === undefined ? [] : [`${name} on Android: it ${fault}`];
-  });
+  return JSON.parse(output) as Answer;
 }

@@ -1,7 +1,7 @@
 import { Advice, main, readSettings } from '../lib/project.ts';
 import { exportBundles } from './bundles.ts';
-import { checkLibraries } from './libraries.ts';
 import { checkNativeProjects } from './nativeProjects.ts';
+import { checkUpdates } from './updates.ts';
 
 /** One thing that a release rests on: the work names each fault it finds, and `proved` says what holds without any. */
 interface Part {
@@ -13,12 +13,10 @@ const parts: Part[] = [
   { work: exportBundles, proved: 'The bundles are in dist/.' },
   {
     work: checkNativeProjects,
-    proved: 'The native projects have their permission texts, URL scheme, icons and notification icon.',
+    proved:
+      "The native projects have what members and stores expect of them, and no library's known fault keeps them from being compiled.",
   },
-  {
-    work: checkLibraries,
-    proved: 'Every library of the Android project has a build script that Gradle can read.',
-  },
+  { work: checkUpdates, proved: 'Updates over the air reach the clients that they were made for.' },
 ];
 
 main(async () => {

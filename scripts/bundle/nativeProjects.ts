@@ -1,11 +1,12 @@
-import { globSync, readFileSync } from 'node:fs';
+import { globSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
+import { inCopy } from '../lib/copy.ts';
 import { run } from '../lib/processes.ts';
 import { Advice, quietExpo } from '../lib/project.ts';
 import { androidFaults } from './androidProject.ts';
-import { inCopy } from '../lib/copy.ts';
 import { iosFaults } from './iosProject.ts';
+import { libraryFaults } from './libraries.ts';
 
 /** The generated projects, by the files in them. */
 export interface Generated {
@@ -14,12 +15,19 @@ export interface Generated {
   has: (pattern: string) => boolean;
 }
 
-/** Services that start with the native project have to find their place in it, whether or not there is a key. */
-const settings = { BUGSNAG_API_KEY: 'proof', KARTE_APP_KEY: 'proof' };
+/** What depends on a setting has to find its place in the projects, whether or not this build has any. */
+const settings = {
+  BUGSNAG_API_KEY: 'proof',
+  KARTE_APP_KEY: 'proof',
+  QUOREL_WEB_URL: 'https://web.example',
+  UPDATES_URL: 'https://updates.example',
+  GOOGLE_SERVICES_FILE: 'google-services.json',
+};
 
 /** Generates the native projects in a copy: nothing of them stays in the project, which always makes them anew. */
 export const checkNativeProjects = () =>
   inCopy(async (copy) => {
+    writeFileSync(join(copy, settings.GOOGLE_SERVICES_FILE), '{}');
     const { code, output: log } = await run('expo', ['prebuild', '--no-install', copy], {
       ...quietExpo,
       ...settings,
@@ -33,5 +41,6 @@ export const checkNativeProjects = () =>
       },
       has: (pattern) => find(pattern).length > 0,
     };
-    return [...iosFaults(generated), ...androidFaults(generated)];
+    // The libraries come last: generating the projects mends some of them.
+    return [...iosFaults(generated), ...androidFaults(generated), ...(await libraryFaults(generated))];
   });

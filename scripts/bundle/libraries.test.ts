@@ -1,0 +1,65 @@
+import assert from 'node:assert/strict';
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { dirname, join } from 'node:path';
+import { test } from 'node:test';
+
+import { gradleFaults, missingRules } from './androidLibraries.ts';
+import { lostImports } from './iosLibraries.ts';
+
+/** What an examination says about a library that consists of these files. */
+function faultsOf(examine: (folder: string) => string[], files: Record<string, string>): string[] {
+  const folder = mkdtempSync(join(tmpdir(), 'quorel-library-'));
+  try {
+    for (const [path, text] of Object.entries(files)) {
+      mkdirSync(dirname(join(folder, path)), { recursive: true });
+      writeFileSync(join(folder, path), text);
+    }
+    return examine(folder);
+  } finally {
+    rmSync(folder, { recursive: true });
+  }
+}
+
+const scripts: [name: string, script: string, manifest: string, fault?: RegExp][] = [
+  ['a namespace in the script', 'android { namespace "a.b" }', '<manifest/>'],
+  ['only a package in the manifest', 'android { }', '<manifest\n package="a.b">'],
+  ['neither', 'android { // namespace "a.b"\n }', '<manifest/>', /namespace/],
+  ['the closed repository', 'repositories { jcenter() }\nandroid { namespace "a" }', '', /jcenter/],
+  ['the closed repository in a comment', '/* jcenter() */ android { namespace "a" }', ''],
+];
+
+for (const [name, script, manifest, fault] of scripts) {
+  test(`an Android library with ${name} ${fault ? 'is named' : 'can be built'}`, () => {
+    const found = faultsOf(gradleFaults, {
+      'build.gradle': script,
+      'src/main/AndroidManifest.xml': manifest,
+    });
+    assert.equal(found.length, fault ? 1 : 0);
+    if (fault) assert.match(found[0] ?? '', fault);
+  });
+}
+
+test('rules for a release are missed where a library names a file that it does not bring', () => {
+  const script = `
+    consumerProguardFiles("there.pro")
+    proguardFiles getDefaultProguardFile('proguard-android-optimize.txt'), 'lost.pro'`;
+  assert.deepEqual(faultsOf(missingRules, { 'build.gradle.kts': script, 'there.pro': '' }), [
+    "names lost.pro, which it doesn't bring",
+  ]);
+});
+
+test("an iPhone library is told which of React Native's headers are gone, but for those under a condition", () => {
+  const source = `
+#import <React/There.h>
+#import <UIKit/Other.h>
+#if TARGET_OS_OSX
+#import <React/ForOthers.h>
+#endif
+#import "React/Lost.h"`;
+  const found = faultsOf((folder) => lostImports(folder, new Set(['There.h'])), {
+    'ios/View.mm': source,
+    'macos/View.mm': '#import <React/Mac.h>',
+  });
+  assert.deepEqual(found, ["ios/View.mm imports React/Lost.h, which React Native doesn't have"]);
+});
