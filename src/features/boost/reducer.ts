@@ -26,8 +26,10 @@ export function boostReducer(state = initialState, unknown: UnknownAction): Boos
     case ActionType.ChangeBoostModalVisible:
       return { ...state, show: !state.show, boostCompleted: false };
     case ActionType.CheckBoostStatusRequest:
-    case ActionType.BoostInfoRequest:
       return { ...state, requesting: true };
+    case ActionType.BoostInfoRequest:
+      // Nobody agrees to a price that may have changed since.
+      return { ...state, requesting: true, info: undefined };
     case ActionType.CheckBoostStatusSuccess:
       return { ...state, requesting: false, impressionBoostStatus: action.impressionBoostStatus };
     case ActionType.BoostInfoSuccess:

@@ -29,12 +29,13 @@ it.each([
     store.dispatch(loginSucceeded('T', {} as PersonalInfo));
     store.dispatch(fetchMyProfileSuccess({} as MyProfile));
   }
-  store.dispatch(boostInfoSuccess({ key: 'normal', need_point: 30, time_limit_minutes: 60 }, []));
   await render(
     <Provider store={store}>
       <BoostLp />
     </Provider>,
   );
+  const price = boostInfoSuccess({ key: 'normal', need_point: 30, time_limit_minutes: 60 }, []);
+  await act(async () => void store.dispatch(price));
   screen.getByText('Full power mode');
   expect(screen.queryAllByText('30pt')).toHaveLength(canBuy ? 1 : 0);
   await act(async () => void store.dispatch(boostSucceeded()));

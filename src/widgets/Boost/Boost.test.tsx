@@ -36,19 +36,23 @@ async function mount() {
   return { tell, times: (type: string) => actionTypes().filter((each) => each === type).length };
 }
 
-it('asks for the prices again at each opening without them', async () => {
+it('asks for the prices at each opening, and shows none of yesterday’s', async () => {
   const { tell, times } = await mount();
   await tell(changeBoostModalVisible());
-  await tell(boostInfoFailure(), checkBoostStatusSucceeded());
-  expect(times('BoostInfoRequest')).toBe(1);
+  await tell(boostInfoSuccess(price('normal', 30), []), checkBoostStatusSucceeded());
+  expect(screen.getByText('30pt')).toBeTruthy();
   await tell(changeBoostModalVisible());
   await tell(changeBoostModalVisible());
   expect(times('BoostInfoRequest')).toBe(2);
+  expect(screen.queryByText('30pt')).toBeNull();
+  await tell(boostInfoFailure());
+  expect(screen.getByText('Try again')).toBeTruthy();
 });
 
 it('buys nothing before the member has agreed to the price, nor while a boost runs', async () => {
   const { tell, times } = await mount();
-  await tell(changeBoostModalVisible(), boostInfoSuccess(price('normal', 30), [price('hyper', 180)]));
+  await tell(changeBoostModalVisible());
+  await tell(boostInfoSuccess(price('normal', 30), [price('hyper', 180)]));
   await fireEvent.press(screen.getByText('180pt'));
   expect(jest.mocked(showAlert).mock.lastCall?.[0]).toContain('180pt');
   expect(times('BoostRequest')).toBe(0);
@@ -58,7 +62,8 @@ it('buys nothing before the member has agreed to the price, nor while a boost ru
 
 it('leads on once it has gone', async () => {
   const { tell } = await mount();
-  await tell(changeBoostModalVisible(), boostInfoSuccess(price('normal', 30), []));
+  await tell(changeBoostModalVisible());
+  await tell(boostInfoSuccess(price('normal', 30), []));
   await fireEvent.press(screen.getByTestId('BoostSeeMore'));
   expect(navigateTo).not.toHaveBeenCalled();
   await tell();

@@ -95,8 +95,8 @@ export function Boost() {
   useEffect(() => {
     if (!isVisible) return;
     dispatch(checkBoostStatusRequested());
-    if (!hasInfo) dispatch(boostInfoRequest());
-  }, [dispatch, hasInfo, isVisible]);
+    dispatch(boostInfoRequest());
+  }, [dispatch, isVisible]);
 
   const hide = () => dispatch(changeBoostModalVisible());
   // The next screen comes when the dialog has gone.
