@@ -18,6 +18,8 @@ import { createFavoriteFolderRequest, removeFavoriteFolderRequest } from '@/feat
 import { FavoriteFolderSaga } from '@/features/favoriteFolder/saga';
 import { updateFootprintSettingRequested } from '@/features/footprintSetting/actions';
 import { FootprintSettingSaga } from '@/features/footprintSetting/saga';
+import { acceptFriendInvitationRequested } from '@/features/friendInvitation/actions';
+import { FriendInvitationSaga } from '@/features/friendInvitation/saga';
 import { tagOpenHistoriesRequested } from '@/features/genreDetail/actions';
 import { GenreDetailSaga } from '@/features/genreDetail/saga';
 import { joinGenreRequested } from '@/features/genreList/actions';
@@ -319,6 +321,13 @@ const report = submitViolation(8, 21, 'He insulted me', [], 'Ken');
 it.each([
   [ExchangeOfLikesSaga, exchangeWithPointsRequested(5), 'POST /v1/users/point_exchange', 'your points', true],
   [ResearchSaga, researchUserRequested(8, false), 'POST /v1/users/research', 'your points', true],
+  [
+    FriendInvitationSaga,
+    acceptFriendInvitationRequested('AB12'),
+    'POST /v1/users/friend_invites',
+    'wait a while',
+    false,
+  ],
   [ViolationsSubmissionSaga, report, 'POST /v3/users/violations/', 'wait a while', false],
 ])('what leaves no trace is never sent again unasked: %p', async (saga, action, change, text, isPaid) => {
   const { store, settle, callsTo, actionTypes } = testStore([saga], { [change]: lost });

@@ -39,11 +39,10 @@ const refusal = { result: false, message: 'No such code', error_code: 3 };
 it.each([
   ['refused', { body: refusal }, 'No such code', { ...refusal, errorCode: 3, error_code: undefined }],
   ['refused without a reason', { body: { result: false } }, expect.any(String), true],
-  // The general alerts tell of these.
   [
     'refused by its status',
     { status: 422, body: refusal },
-    undefined,
+    'No such code',
     expect.objectContaining({ errorCode: 3 }),
   ],
   ['lost on the way', undefined, expect.any(String), true],

@@ -1,5 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 
+import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { told } from '@/features/errorInterceptor/tellFailure';
 import { foregroundValidateRequested } from '@/features/foregroundValidation/actions';
 import { t } from '@/localization/translate';
@@ -21,7 +22,14 @@ export const dispatchHideFriendInvitation = () => void dispatch(hideFriendInvita
 export function* AcceptFriendInvitationRequestedSaga({
   invitationCode,
 }: ReturnType<typeof acceptFriendInvitationRequested>) {
-  const accepted = parseSuccessResponse(yield* call(postInvitationCode, invitationCode));
+  // Nothing tells afterwards whether a code was taken.
+  const accepted = yield* makeSure(
+    function* () {
+      return parseSuccessResponse(yield* call(postInvitationCode, invitationCode));
+    },
+    undefined,
+    {},
+  );
   yield* put(acceptFriendInvitationSucceeded());
   // The friend's present may change what the member has.
   yield* put(foregroundValidateRequested());
