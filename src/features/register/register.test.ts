@@ -1,5 +1,7 @@
 import { ErrorInterceptorSaga } from '@/features/errorInterceptor/saga';
 import { storeDeviceTokenRequest } from '@/features/pushNotification/actions';
+import { saveCountryRequested } from '@/features/welcome/actions';
+import { countryData } from '@/features/welcome/countries';
 import { showAlert } from '@/platform/alert/alert';
 import type { Replies } from '@/store/testStore';
 import {
@@ -23,7 +25,10 @@ import {
   setDOBDay,
   setDOBMonth,
   setDOBYear,
+  setEmail,
   setGender,
+  setLocation,
+  submitFirstStep,
   submitStep1,
   submitStep3,
 } from './actions';
@@ -164,6 +169,24 @@ it('sends a step once, however often its button is pressed', async () => {
   await send(submitStep3(), submitStep3());
   expect(callsTo(create)).toHaveLength(3);
   expect(register().activeStep).toBe(3);
+});
+
+it.each([
+  ['JP', { unconfirmed_mobile_phone: '09011112222', email: '' }],
+  ['ID', { unconfirmed_mobile_phone: '', email: 'aoi@example.com' }],
+] as const)('tells the service in %s only what it knows its members by', async (country, contact) => {
+  const { callsTo, reaches, send } = visitor();
+  await reaches(2);
+  // Both were typed, in one country and then in the other.
+  await send(setEmail('aoi@example.com'), saveCountryRequested(countryData()[country]), setLocation(tokyo));
+  if (country === 'ID') {
+    await send(submitFirstStep('female'));
+    await send(submitStep1(false));
+  }
+  await send(submitStep3());
+  await send(requestResendCode('sms'));
+  expect(callsTo(create).at(-1)?.body).toMatchObject(contact);
+  expect(callsTo(resend)[0]?.body).toMatchObject(contact);
 });
 
 it('a new code ends the check of the old one, and only a sent one leads back', async () => {

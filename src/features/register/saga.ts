@@ -146,16 +146,16 @@ export function* SubmitStep1Saga({ isStudent }: ReturnType<typeof submitStep1>) 
   if (response) yield* goOnUnderNewToken(response);
 }
 
+/** By what the country knows its members. The other may still stand there from a country that was left. */
+const contactOf = ({ register, welcome }: RootState) =>
+  isIndonesia(welcome.status) ? { phone: '', email: register.email } : { phone: register.phone, email: null };
+
 export function* SubmitStep3Saga() {
-  const response = yield* answerToStep(createTokenSelector, refusesCreateToken, ({ register, welcome }) =>
-    createUserStep3(
-      register.createToken,
-      register.phone,
-      register.password,
-      welcome.status?.itu_code,
-      register.email,
-    ),
-  );
+  const response = yield* answerToStep(createTokenSelector, refusesCreateToken, (state) => {
+    const { phone, email } = contactOf(state);
+    const { createToken, password } = state.register;
+    return createUserStep3(createToken, phone, password, state.welcome.status?.itu_code, email);
+  });
   if (!response) return;
   const { authToken, userId } = parseCreateUserResponse(response);
   if (!authToken) throw new UnexpectedReply('account with a token');
@@ -190,9 +190,10 @@ export function* onRequestResendCode({
   former,
 }: ReturnType<typeof requestResendCode>) {
   try {
-    const response = yield* answerToStep(authTokenSelector, refusesAuthToken, ({ register }) =>
-      resendCode(register.authToken, register.phone, register.email, requestType),
-    );
+    const response = yield* answerToStep(authTokenSelector, refusesAuthToken, (state) => {
+      const { phone, email } = contactOf(state);
+      return resendCode(state.register.authToken, phone, email, requestType);
+    });
     if (!response) return;
     parseVerifyResponse(response);
   } catch (error) {
@@ -214,8 +215,10 @@ const hiddenSignInLimitMs = 5000;
  * The key that names the member's socket rooms comes with the registration. A service that leaves it out
  * tells it to whoever signs in. Phone and password may also open another account, whose login is none of ours.
  */
-function* withUniqueKey(login: Login, { register, welcome }: RootState) {
-  const identifier = isIndonesia(welcome.status) ? register.email : register.phone;
+function* withUniqueKey(login: Login, state: RootState) {
+  const { register } = state;
+  const { phone, email } = contactOf(state);
+  const identifier = phone || email;
   if (login.personalInfo.uniqueKey || !identifier || !register.password) return login;
   try {
     const { reply } = yield* race({
