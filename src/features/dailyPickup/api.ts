@@ -20,8 +20,8 @@ export const postDailyPickupUsers = (withOpenNextPhase = false) =>
   });
 export const postSkip = (targetUserId: number) =>
   memberRequest({ path: path('skip'), query: { target_user_id: targetUserId }, json: {} });
-export const postInterrupt = () => memberRequest({ path: path('interrupt'), json: {} });
-export const postReopen = () => memberRequest({ path: path('reopen'), json: {} });
+export const postInterrupt = () => memberRequest({ path: path('interrupt'), json: {}, quiet: true });
+export const postReopen = () => memberRequest({ path: path('reopen'), json: {}, quiet: true });
 export const getInfo = () => memberRequest({ path: path('info') });
 export const getShowButtonStatus = () => memberRequest({ path: path('show_button_status'), quiet: true });
 export const getDailyLikeRecommend = () => memberRequest({ path: '/v1/users/daily_like_recommend' });

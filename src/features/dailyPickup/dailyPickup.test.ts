@@ -7,6 +7,7 @@ import { testStore, type Replies } from '@/store/testStore';
 import {
   fetchDailyPickupUsersRequested,
   postInterruptDailyPickupRequested,
+  postReopenDailyPickupRequested,
   postSkipDailyPickupRequested,
 } from './actions';
 import { dailyPickupSaga } from './saga';
@@ -108,14 +109,29 @@ it('deals again when a card left the deck in vain, and for no other like', async
   await settle();
   expect(rated).not.toHaveBeenCalled();
   expect(callsTo(deckRoute)).toHaveLength(3);
+  expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
-it('lets a member go whatever the service says', async () => {
-  const { store, settle } = start({});
-  const left = jest.fn();
-  store.dispatch(postInterruptDailyPickupRequested(left));
-  await settle();
-  expect(left).toHaveBeenCalledTimes(1);
+it.each([
+  ['go', postInterruptDailyPickupRequested, '/v1/users/daily_pickup/interrupt'],
+  ['come', postReopenDailyPickupRequested, '/v1/users/daily_pickup/reopen'],
+])('lets a member %s whatever the service says, and soon when it says nothing', async (_, request, path) => {
+  const refused = start({});
+  const goOn = jest.fn();
+  refused.store.dispatch(request(goOn));
+  await refused.settle();
+  expect(goOn).toHaveBeenCalledTimes(1);
+
+  jest.useFakeTimers();
+  const { store, slice, callsTo } = start({ [`POST ${path}`]: () => new Promise(() => {}) });
+  store.dispatch(request(goOn));
+  await jest.advanceTimersByTimeAsync(1900);
+  expect(goOn).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(200);
+  expect(goOn).toHaveBeenCalledTimes(2);
+  expect(slice()).toMatchObject({ interruptRequesting: false, reopenRequesting: false });
+  expect(callsTo(`POST ${path}`)).toHaveLength(1);
+  jest.useRealTimers();
 });
 
 it('tells of the likes to all of the day’s list, not of other free likes', () => {

@@ -1,12 +1,12 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, delay, put, race, select } from 'typed-redux-saga';
 
 import { isUnclear, refusalOf } from '@/api/envelope';
-import { requireSuccess } from '@/api/reply';
+import { requireSuccess, type Reply } from '@/api/reply';
 import { ErrorCode } from '@/api/servers';
 import { setIsNeedCheckLackOfPoints } from '@/features/billing/actions';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { tellFailure, told } from '@/features/errorInterceptor/tellFailure';
 import { ActionType as FreeLike, type freeLikeFailed } from '@/features/freeLike/actions';
-import { onEvery, onLatest } from '@/workflow/watch';
+import { onEvery, onFirst, onLatest } from '@/workflow/watch';
 
 import {
   ActionType,
@@ -100,28 +100,34 @@ export function* postSkipDailyPickupRequestedSaga({
   onSuccessCallback?.();
 }
 
+/** So long a member waits to open the deck or to leave it. */
+const patienceMs = 2000;
+
+/** Whether the service has agreed by then. The call runs on. */
+function* isAgreedSoon(send: () => Promise<Reply>) {
+  const sent = send().then(requireSuccess);
+  try {
+    const { agreed } = yield* race({ agreed: call(() => sent), limit: delay(patienceMs) });
+    return agreed === true;
+  } catch {
+    return false;
+  }
+}
+
 /** The member goes on whatever the service says. */
 export function* postInterruptDailyPickupRequestedSaga({
   onCallback,
 }: ReturnType<typeof postInterruptDailyPickupRequested>) {
-  try {
-    requireSuccess(yield* call(postInterrupt));
-    yield* put(postInterruptDailyPickupSucceeded());
-  } catch {
-    yield* put(postInterruptDailyPickupFailed());
-  }
+  const isAgreed = yield* isAgreedSoon(postInterrupt);
+  yield* put(isAgreed ? postInterruptDailyPickupSucceeded() : postInterruptDailyPickupFailed());
   onCallback?.();
 }
 
 export function* postReopenDailyPickupRequestedSaga({
   onCallback,
 }: ReturnType<typeof postReopenDailyPickupRequested>) {
-  try {
-    requireSuccess(yield* call(postReopen));
-    yield* put(postReopenDailyPickupSucceeded());
-  } catch {
-    yield* put(postReopenDailyPickupFailed());
-  }
+  const isAgreed = yield* isAgreedSoon(postReopen);
+  yield* put(isAgreed ? postReopenDailyPickupSucceeded() : postReopenDailyPickupFailed());
   onCallback?.();
 }
 
@@ -151,12 +157,12 @@ function* dealAgainSaga(action: ReturnType<typeof freeLikeFailed>) {
 export function* dailyPickupSaga() {
   yield* onEvery(ActionType.PostInterruptDailyPickupRequested, postInterruptDailyPickupRequestedSaga);
   yield* onEvery(ActionType.PostSkipDailyPickupRequested, postSkipDailyPickupRequestedSaga, {
-    failed: postSkipDailyPickupFailed,
+    failed: told(postSkipDailyPickupFailed),
   });
   yield* onLatest(ActionType.FetchDailyPickupUsersRequested, fetchDailyPickupUsersRequestedSaga, {
     failed: deckFailed,
   });
-  yield* onLatest(ActionType.PostReopenDailyPickupRequested, postReopenDailyPickupRequestedSaga);
+  yield* onFirst(ActionType.PostReopenDailyPickupRequested, postReopenDailyPickupRequestedSaga);
   yield* onLatest(ActionType.FetchDailyPickupInfoRequested, fetchDailyPickupInfoRequestedSaga, {
     failed: fetchDailyPickupInfoFailed,
   });

@@ -6,6 +6,8 @@ const nobody: readonly UnparsedDailyPickupUsers[] = [];
 
 export const skipRequestingSelector = (state: RootState) => state.dailyPickup.skipRequesting;
 export const interruptRequestingSelector = (state: RootState) => state.dailyPickup.interruptRequesting;
+/** The member has pressed, and the deck is about to open. */
+export const reopenRequestingSelector = (state: RootState) => state.dailyPickup.reopenRequesting;
 export const fetchDailyPickupUserProfilesSelector = (state: RootState) => state.dailyPickup.userProfiles;
 export const showButtonTypeSelector = (state: RootState) => state.dailyPickup.showButtonType;
 

@@ -10,9 +10,10 @@ import { FadeInView } from '@/components/FadeInView/FadeInView';
 import { fittedFontSize } from '@/components/fittedFontSize';
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import { fetchDailyPickupShowButtonStatusRequested } from '@/features/dailyPickup/actions';
-import { showButtonTypeSelector } from '@/features/dailyPickup/selectors';
+import { reopenRequestingSelector, showButtonTypeSelector } from '@/features/dailyPickup/selectors';
 import { ShowType } from '@/features/dailyPickup/showType';
 import { visibleDailyPickupModalSelector } from '@/features/register/selectors';
 import { t } from '@/localization/translate';
@@ -41,6 +42,7 @@ export function DailyPickupShowButton({ isFrontUsersList }: { isFrontUsersList: 
   const dispatch = useAppDispatch();
   const isAllowed = useAppSelector(visibleDailyPickupModalSelector);
   const type = useAppSelector(showButtonTypeSelector);
+  const isOpening = useAppSelector(reopenRequestingSelector);
   useEffect(() => {
     if (isFrontUsersList) dispatch(fetchDailyPickupShowButtonStatusRequested());
   }, [dispatch, isFrontUsersList]);
@@ -54,7 +56,11 @@ export function DailyPickupShowButton({ isFrontUsersList }: { isFrontUsersList: 
     <FadeInView style={styles.place}>
       <Pressable accessibilityLabel={title} onPress={openPickup} style={styles.button}>
         <Image source={isGreen ? purpleGround : pinkGround} style={StyleSheet.absoluteFill} />
-        <Image source={isGreen ? purpleHeart : pinkHeart} style={styles.heart} />
+        {isOpening ? (
+          <Spinner color={hex} style={styles.heart} />
+        ) : (
+          <Image source={isGreen ? purpleHeart : pinkHeart} style={styles.heart} />
+        )}
         <Text numberOfLines={2} style={[styles.text, { color: hex, fontSize: Math.min(...sizes) }]}>
           {title}
         </Text>

@@ -9,9 +9,10 @@ import list from '@assets/icons/daily_like_recommend/list.webp';
 
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import { fetchDailyPickupShowButtonStatusRequested } from '@/features/dailyPickup/actions';
-import { showButtonTypeSelector } from '@/features/dailyPickup/selectors';
+import { reopenRequestingSelector, showButtonTypeSelector } from '@/features/dailyPickup/selectors';
 import { ShowType } from '@/features/dailyPickup/showType';
 import { doneDailyLikeRecommendSelector } from '@/features/foregroundValidation/selectors';
 import { t } from '@/localization/translate';
@@ -66,12 +67,18 @@ const styles = StyleSheet.create({
 interface ChoiceProps {
   icon: ImageSourcePropType;
   text: string;
+  /** It has been pressed, and its screen is about to open. */
+  isOpening?: boolean;
   onPress: () => void;
 }
 
-const Choice = ({ icon, text, onPress }: ChoiceProps) => (
+const Choice = ({ icon, text, isOpening = false, onPress }: ChoiceProps) => (
   <Pressable accessibilityLabel={text} onPress={onPress} style={styles.choice}>
-    <Image source={icon} resizeMode="contain" tintColor={colors.white.hex} style={styles.icon} />
+    {isOpening ? (
+      <Spinner color={colors.white.hex} style={styles.icon} />
+    ) : (
+      <Image source={icon} resizeMode="contain" tintColor={colors.white.hex} style={styles.icon} />
+    )}
     <Text style={styles.choiceText}>{text}</Text>
   </Pressable>
 );
@@ -83,6 +90,7 @@ export function UserListFooterMenuButton() {
   const dispatch = useAppDispatch();
   const [isOpen, setOpen] = useState(false);
   const type = useAppSelector(showButtonTypeSelector);
+  const isOpening = useAppSelector(reopenRequestingSelector);
   const isDone = useAppSelector(doneDailyLikeRecommendSelector);
   useEffect(() => void dispatch(fetchDailyPickupShowButtonStatusRequested()), [dispatch]);
   useFocusEffect(useCallback(() => setOpen(false), []));
@@ -94,7 +102,12 @@ export function UserListFooterMenuButton() {
     <View style={styles.area}>
       {isOpen && (
         <>
-          <Choice icon={freeLike} text={text('FreeLike')} onPress={onPressDailyPickup} />
+          <Choice
+            icon={freeLike}
+            text={text('FreeLike')}
+            isOpening={isOpening}
+            onPress={onPressDailyPickup}
+          />
           <Choice icon={allLike} text={text('AllLike')} onPress={onPressDailyLikeRecommend} />
         </>
       )}
