@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { Gender } from '@/api/gender';
 import { getUserSendingMessageConditionSucceeded, setIsChatActive } from '@/features/chat/actions';
 import { chatSaga } from '@/features/chat/saga';
+import { fetchGeneralGiftsFailed } from '@/features/giftModal/actions';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
@@ -166,6 +167,16 @@ it.each([
   expect([sent(), input()]).toEqual([[], 'Hello']);
   expect(showAlert).toHaveBeenCalledTimes(1);
   expect(screen.getByTestId('SendButton')).toBeTruthy();
+});
+
+it('fetches the gifts again that couldn’t be had', async () => {
+  const { store } = await inRoom({ gender: Gender.Man });
+  const isAsked = () => store.getState().giftModal.requesting;
+  await act(async () => store.dispatch(fetchGeneralGiftsFailed()));
+  await fireEvent.press(screen.getByLabelText(t('chat.Gift')));
+  expect(isAsked()).toBe(false);
+  await fireEvent.press(screen.getByText(t('emptyView.failed.Button')));
+  expect(isAsked()).toBe(true);
 });
 
 it('closes the room for the age check, and keeps the text', async () => {

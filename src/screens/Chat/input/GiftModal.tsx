@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 
+import { FailedView } from '@/components/EmptyView/FailedView';
 import { CommonPurchaseButton } from '@/components/PurchaseButton/CommonPurchaseButton';
 import { Spinner } from '@/components/Spinner/Spinner';
 import { changeGeneralGiftFormVisible, fetchGeneralGiftsRequested } from '@/features/giftModal/actions';
@@ -23,9 +24,8 @@ export function GiftModal({ giftType, onPressSendButton }: GiftModalProps) {
   const requesting = useAppSelector(requestingSelector);
   const afterwards = useRef<() => void>(undefined);
 
-  useEffect(() => {
-    dispatch(fetchGeneralGiftsRequested(giftType));
-  }, [giftType, dispatch]);
+  const fetch = useCallback(() => void dispatch(fetchGeneralGiftsRequested(giftType)), [giftType, dispatch]);
+  useEffect(fetch, [fetch]);
   useEffect(() => () => void dispatch(changeGeneralGiftFormVisible()), [dispatch]);
 
   const close = () => dispatch(changeGeneralGiftFormVisible());
@@ -48,7 +48,9 @@ export function GiftModal({ giftType, onPressSendButton }: GiftModalProps) {
         onPressSendButton(id);
         close();
       }}
-      below={gifts.length === 0 && requesting && <Spinner />}
+      below={
+        gifts.length === 0 && (requesting ? <Spinner /> : <FailedView imageSource={null} onRetry={fetch} />)
+      }
       onDismiss={close}
       onHidden={onHidden}
     >
