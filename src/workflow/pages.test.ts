@@ -38,9 +38,9 @@ function start(count: number) {
       }
     },
     joins: (userId: number) => void (members = [userId, ...members]),
-    leaves(userId: number) {
+    leaves(userId: number, step = list.removed) {
       members = members.filter((id) => id !== userId);
-      all.does((now) => list.removed(now, userId));
+      all.does((now) => step(now, userId));
     },
   };
   return all;
@@ -79,22 +79,40 @@ it.each([
   const service = start(11);
   service.next();
   service.next();
-  gone.forEach(service.leaves);
+  gone.forEach((id) => service.leaves(id));
   service.toTheEnd();
   expect(service.ids()).toEqual(upTo(11, ...gone));
 });
 
-it.each(['before', 'after'])('misses nobody when one is taken out %s the service reads a page', (when) => {
+it('misses nobody after some have left the service’s list whose rows stay', () => {
+  const service = start(14);
+  service.next();
+  service.next();
+  for (const id of [1, 2, 3, 5]) service.leaves(id, list.left);
+  service.next();
+  service.leaves(6, list.left);
+  // Taken out here, too, with those who left before in mind.
+  service.leaves(7);
+  service.toTheEnd();
+  expect(service.ids()).toEqual(upTo(14, 7));
+});
+
+it.each([
+  ['taken out', 'before', list.removed, upTo(11, 2)],
+  ['taken out', 'after', list.removed, upTo(11, 2)],
+  ['gone from the service’s list', 'before', list.left, upTo(11)],
+  ['gone from the service’s list', 'after', list.left, upTo(11)],
+])('misses nobody when one is %s %s the service reads a page', (_, when, step, all) => {
   const service = start(11);
   service.next();
   service.does(list.asked);
   const asked = service.state();
   const early = service.reply(asked);
-  service.leaves(2);
+  service.leaves(2, step);
   const late = service.reply(asked);
   service.does((now) => list.arrived(now, when === 'before' ? late : early));
   service.toTheEnd();
-  expect(service.ids().toSorted((one, other) => one - other)).toEqual(upTo(11, 2));
+  expect(service.ids().toSorted((one, other) => one - other)).toEqual(all);
 });
 
 it('keeps the old rows while it is fetched anew, and then only the new ones', () => {

@@ -52,6 +52,10 @@ interface Course {
   changes?: readonly (readonly [Id, Fields | undefined])[];
   /** Where the list stood before it was asked for anew: there it goes on when that comes to nothing. */
   before?: Partial<Paging>;
+  /** The service's list has lost them, but their rows are still here. */
+  left?: readonly Id[];
+  /** Somebody did so while the request was under way. */
+  hasMoved?: boolean;
 }
 
 /** Every paged state has a place for them. */
@@ -129,7 +133,8 @@ export function pagedList<State extends Paged, Field extends keyof State & strin
   const afterRemoval = (state: State, next: State): State => {
     const { pageSize, before } = state.course ?? {};
     if (!pageSize) return next;
-    const held = rowsIn(pagesOf(next)).length;
+    const left = next.course?.left ?? [];
+    const held = rowsIn(pagesOf(next)).filter((row) => !left.includes(idOf(row))).length;
     const atMost = (pageNumber: unknown) => Math.min(Number(pageNumber), Math.floor(held / pageSize) + 1);
     const course = { ...next.course };
     if (before) course.before = { ...before, pageNumber: atMost(before.pageNumber) };
@@ -162,7 +167,7 @@ export function pagedList<State extends Paged, Field extends keyof State & strin
     asked: (state: State): State => {
       const { before, ...course } = state.course ?? {};
       const news = { ...before, ...idle, requesting: true, succeeded: false };
-      return write(state, news, { ...course, changes: [] });
+      return write(state, news, { ...course, changes: [], hasMoved: false });
     },
 
     /** The first page is asked for again. The rows stay until it is there, and then give way to it. */
@@ -173,12 +178,12 @@ export function pagedList<State extends Paged, Field extends keyof State & strin
         isFinishedPaging: now('isFinishedPaging') as boolean,
       };
       const news = { ...idle, refreshing: true, succeeded: false, pageNumber: 1, isFinishedPaging: false };
-      return write(state, news, { ...state.course, changes: [], before });
+      return write(state, news, { ...state.course, changes: [], hasMoved: false, before });
     },
 
     /** A page is there. One that nobody waits for any more is dropped. */
     arrived: (state: State, { rows, sent, pageSize }: Arrival<PageOf<State[Field]>>): State => {
-      const { changes, before } = state.course ?? {};
+      const { changes, before, left, hasMoved: haveSomeLeft = false } = state.course ?? {};
       if (!changes) return state;
       const held = before ? [] : pagesOf(state);
       const seen = new Set(rowsIn(held).map(idOf));
@@ -192,7 +197,7 @@ export function pagedList<State extends Paged, Field extends keyof State & strin
       });
       const count = sent ?? rowsIn(rows).length;
       // Whoever was taken out meanwhile may have moved a row from this page to the one before it.
-      const hasMoved = changes.some(([, fields]) => !fields);
+      const hasMoved = haveSomeLeft || changes.some(([, fields]) => !fields);
       const isFinishedPaging = !hasMoved && (count === 0 || count < pageSize);
       const pageNumber = Number(read(state)('pageNumber'));
       return write(
@@ -205,22 +210,22 @@ export function pagedList<State extends Paged, Field extends keyof State & strin
           isFinishedPaging,
           pageNumber: hasMoved || (isFinishedPaging && count <= 1) ? pageNumber : pageNumber + 1,
         },
-        { pageSize },
+        { pageSize, left: before && !haveSomeLeft ? undefined : left },
         held.length > 0 && fresh.length === 0 ? held : [...held, ...(isFlat ? fresh : [fresh])],
       );
     },
 
     /** The page didn't come: the list stays as it was, and the next request asks for the same page. */
     failed: (state: State): State => {
-      const { changes, before, pageSize } = state.course ?? {};
+      const { changes, before, pageSize, left } = state.course ?? {};
       if (!changes) return state;
-      return write(state, { ...before, ...idle, failed: true, succeeded: false }, { pageSize });
+      return write(state, { ...before, ...idle, failed: true, succeeded: false }, { pageSize, left });
     },
 
     /** Nothing is under way any more, as after a restart. */
     stopped: (state: State): State => {
-      const { before, pageSize } = state.course ?? {};
-      return write(state, { ...before, ...idle }, { pageSize });
+      const { before, pageSize, left } = state.course ?? {};
+      return write(state, { ...before, ...idle }, { pageSize, left });
     },
 
     /** A member's row takes over the given fields, wherever it stands. */
@@ -231,6 +236,12 @@ export function pagedList<State extends Paged, Field extends keyof State & strin
     removed: (state: State, userId: Id): State => {
       const next = changedOne(state, userId, undefined);
       return next[field] === state[field] ? next : afterRemoval(state, next);
+    },
+
+    /** A member leaves the list at the service. Here the row stays: only the pages to come take notice. */
+    left: (state: State, userId: Id): State => {
+      const left = new Set(state.course?.left).add(userId);
+      return afterRemoval(state, { ...state, course: { ...state.course, left: [...left], hasMoved: true } });
     },
 
     /** Any other change of rows; a row for which there is nothing goes. */

@@ -71,7 +71,8 @@ export function arrived(
   if (!rows.some((row) => set.messages.includes(row))) return next;
   const fresh = new Set(rows.map(({ match }) => match.id));
   const older = set.messages.filter((row) => !fresh.has(row.match.id) && timeOf(row) <= timeOf(last));
-  return { ...next, ...set.course?.before, messages: [...next.messages, ...older] };
+  const course = { ...next.course, left: set.course?.left };
+  return { ...next, ...set.course?.before, course, messages: [...next.messages, ...older] };
 }
 
 /** Pinned pages follow one another by themselves. */

@@ -103,6 +103,23 @@ it('misses nobody and doubles nobody after one was hidden and one pinned', async
   expect(ids('messaging')).toEqual([9, 6, 5, 4, 3]);
 });
 
+it('misses nobody after new matches were written to, or unread conversations read, whose rows stay', async () => {
+  const all = [9, 8, 7, 6, 5, 4, 3, 2, 1];
+  const { does, lists, ids, set } = start({ matching: some(...all), unread: some(...all) });
+  for (const [type, end] of [
+    ['matching', (id: number) => actions.updateLatestMessageRequest(`7+${id}`, 'Hi', 'text')],
+    ['unread', (id: number) => actions.readMessageSucceeded({ roomId: `7+${id}` })],
+  ] as const) {
+    await does(refresh(type));
+    await does(next(type));
+    lists[type] = some(6, 5, 4, 3, 2, 1);
+    await does(...[9, 8, 7].map((id) => end(id)));
+    expect(ids(type)).toHaveLength(6);
+    while (!set(type).isFinishedPaging) await does(next(type));
+    expect(ids(type).toSorted((one, other) => other - one)).toEqual(all);
+  }
+});
+
 it('moves a room back that the service refuses to pin, to where its time belongs in any zone', async () => {
   const lists = { messaging: some(9, 7), pinned: some(8) };
   // Written by the client in another zone: compared as a text, it would be the oldest.

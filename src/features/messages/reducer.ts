@@ -107,6 +107,24 @@ const inRoom =
   ({ match }: Matches): boolean =>
     match.room_id === roomId;
 
+/** The service's lists have lost the conversation. Here its row stays where the member has seen it. */
+const gone = (
+  state: MessagesState,
+  types: readonly MessageFilterType[],
+  isMeant: (row: Matches) => boolean,
+): MessagesState =>
+  types.reduce(
+    (now, type) =>
+      withSet(now, type, (set) => {
+        const row = set.messages.find(isMeant);
+        return row ? list.left(set, row.match.id) : set;
+      }),
+    state,
+  );
+
+/** They hold whom nobody has written to yet, and whom the member hasn't answered: any message ends that. */
+const endedByMessage = ['matching', 'unanswered'] as const;
+
 /** Moves a room between the pinned ones and the others; nothing changes when it is there already. */
 function pin(state: MessagesState, roomId: string, enabled: boolean): MessagesState {
   const { messaging } = state.dataSet;
@@ -138,8 +156,10 @@ const inFrontNeedingRefresh = (state: MessagesState) =>
   withSet(state, state.messageFilterType, needingRefresh);
 
 function heard(state: MessagesState, message: SocketMessageType, userId?: number): MessagesState {
-  const next = rowsInAllLists(state, (rows) => unshiftMatches(rows, message, userId));
-  const isUnknown = isMissing(state, ({ match }) => match.id === message.match_id);
+  const isMeant = ({ match }: Matches) => match.id === message.match_id;
+  const moved = rowsInAllLists(state, (rows) => unshiftMatches(rows, message, userId));
+  const next = gone(moved, endedByMessage, isMeant);
+  const isUnknown = isMissing(state, isMeant);
   return isUnknown || !hasPreview(message) ? inFrontNeedingRefresh(next) : next;
 }
 
@@ -194,9 +214,10 @@ export function messagesReducer(state = initialState, unknown: UnknownAction): M
     }
     case ActionType.UpdateLatestMessage: {
       const { targetRoomId, latestMessage, messageType } = action;
-      const next = rowsInAllLists(state, (rows) =>
+      const changed = rowsInAllLists(state, (rows) =>
         updateLatestMessage(targetRoomId, latestMessage, messageType, rows),
       );
+      const next = gone(changed, endedByMessage, inRoom(targetRoomId));
       return isMissing(state, inRoom(targetRoomId)) ? inFrontNeedingRefresh(next) : next;
     }
     case ActionType.RefreshWithoutLoading:
@@ -216,8 +237,10 @@ export function messagesReducer(state = initialState, unknown: UnknownAction): M
     }
     case ChatActionType.ReadYellowCardsSucceeded:
       return withReadYellowCard(state, action.targetUserId);
-    case ActionType.ReadMessageSucceeded:
-      return patched(state, inRoom(action.payload.roomId), { unread_count: 0 });
+    case ActionType.ReadMessageSucceeded: {
+      const isMeant = inRoom(action.payload.roomId);
+      return gone(patched(state, isMeant, { unread_count: 0 }), ['unread'], isMeant);
+    }
     case ActionType.UpdatePinnedRequested:
       return pin(state, action.payload.roomId, action.payload.enabled);
     case ActionType.UpdatePinnedFailed:

@@ -105,6 +105,24 @@ it('fetches what the list in front lacks without a sign of it; a pull shows one'
   expect(list('messaging').props.refreshing).toBe(false);
 });
 
+it('begins anew whenever it comes to the front, without what has left it meanwhile', async () => {
+  const service = talkService({ unread: some(9, 8, 7, 6, 5) });
+  const { turnsTo, list, passes, asked } = await open(service);
+  await turnsTo('unread');
+  await fireEvent(list('unread'), 'endReached');
+  await passes();
+  expect(screen.getByText('From 5')).toBeTruthy();
+  service.lists.unread = some(9, 8, 7, 6);
+  await turnsTo('messaging');
+  asked();
+  await turnsTo('unread');
+  expect(asked()).toEqual(['unread 1']);
+  await fireEvent(list('unread'), 'endReached');
+  await passes();
+  expect(screen.getByText('From 6')).toBeTruthy();
+  expect(screen.queryByText('From 5')).toBeNull();
+});
+
 it('says why a list is empty, also while it is looked at again', async () => {
   const { turnsTo } = await open(talkService({}));
   await turnsTo('unread');

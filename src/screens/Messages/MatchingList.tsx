@@ -77,8 +77,18 @@ const keepingPlace = { autoscrollToTopThreshold: topHeight };
 type Scrolled = NativeSyntheticEvent<NativeScrollEvent>;
 
 /** What comes in at the top is seen by whoever is there; whoever reads further down stays where they are. */
-function useTopInSight(scroller: RefObject<ListHandle<Matches> | null>, rows: readonly Matches[]) {
+function useTopInSight(
+  scroller: RefObject<ListHandle<Matches> | null>,
+  rows: readonly Matches[],
+  isInFront: boolean,
+) {
   const isAtTop = useRef(true);
+  useEffect(() => {
+    if (isInFront) return;
+    // Whoever comes back begins at the top.
+    isAtTop.current = true;
+    scroller.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [isInFront, scroller]);
   useLayoutEffect(() => {
     if (isAtTop.current) scroller.current?.scrollToOffset({ offset: 0, animated: false });
   }, [rows, scroller]);
@@ -114,7 +124,7 @@ export function MatchingList({ route }: MatchingListProps) {
   useEffect(() => homeTabTapOn('Messages', () => scroller.current?.scrollToTop({ animated: true })), []);
 
   const scrollReport = useScrollReport();
-  const notePlace = useTopInSight(scroller, rows);
+  const notePlace = useTopInSight(scroller, rows, isInFront);
   return (
     <View style={styles.page}>
       <MatchedUserFilterSettingList />

@@ -12,10 +12,11 @@ import { isBusy, shownPaging } from '@/features/messages/dataSet';
 import type { MessageFilterType } from '@/features/messages/lists';
 import { dataSetSelector } from '@/features/messages/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getState } from '@/store/instance';
 
 /**
- * A list of the Talk tab: fetched when it comes to the front or its keywords change, and whenever it may lack
- * something there.
+ * A list of the Talk tab. It begins anew when it comes to the front or its keywords change; what it may lack while it is
+ * there is laid on top.
  */
 export function useMessageList(
   filterType: MessageFilterType,
@@ -24,13 +25,13 @@ export function useMessageList(
 ) {
   const dispatch = useAppDispatch();
   const set = useAppSelector(dataSetSelector(filterType));
-  const refresh = (reason: RefreshReason) =>
+  const refresh = (reason?: RefreshReason) =>
     void dispatch(refreshMessageList({ filterType, keywords, reason }));
 
   useEffect(() => {
     if (!isInFront) return;
     dispatch(updateMessageFilterType(filterType));
-    refresh('news');
+    refresh();
     // oxlint-disable-next-line react-hooks/exhaustive-deps -- nothing else makes it ask anew
   }, [isInFront, keywords]);
 
@@ -44,7 +45,8 @@ export function useMessageList(
 
   const lacksSomething = isInFront && set.needRefresh && !isBusy(set);
   useEffect(() => {
-    if (lacksSomething) refresh('news');
+    // Whoever has just come here asks for the whole list already.
+    if (lacksSomething && dataSetSelector(filterType)(getState()).needRefresh) refresh('news');
     // oxlint-disable-next-line react-hooks/exhaustive-deps -- likewise
   }, [lacksSomething]);
 
