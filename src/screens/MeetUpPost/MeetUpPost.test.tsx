@@ -87,6 +87,13 @@ it('sends once all that it needs is there, with the day as the board reads it', 
   expect(goBackFrom).toHaveBeenCalledWith('MeetUpPost');
 });
 
+it('can be sent however late the rest is chosen after the message', async () => {
+  await open();
+  await type('Your message', 'A walk?');
+  await fillIn('Tomorrow 1/1(Fri)');
+  expect(submit()).toBeEnabled();
+});
+
 it('takes a day that has passed for none, also when midnight comes between the choice and the press', async () => {
   const { settle, callsTo } = await open();
   await fillIn('Today 12/31(Thu)');

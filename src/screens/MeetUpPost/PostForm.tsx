@@ -69,7 +69,12 @@ export function PostForm({ post, clock }: PostFormProps) {
   const [picture, setPicture] = useState<PostPicture>(
     post?.postedPhoto ? { existing: post.postedPhoto } : undefined,
   );
-  const { control, handleSubmit, formState } = useForm<PostTexts>({
+  const {
+    control,
+    handleSubmit,
+    // Read at each drawing: the form keeps up only what is.
+    formState: { isValid },
+  } = useForm<PostTexts>({
     mode: 'onChange',
     resolver: zodResolver(postTexts),
     defaultValues: { areaYouHope: post?.placeText ?? '', body: post?.description ?? '' },
@@ -80,11 +85,7 @@ export function PostForm({ post, clock }: PostFormProps) {
   const day = post || !choices.day || !isOver(choices.day) ? choices.day : undefined;
   const { timeZone, planId, budgetId } = choices;
   const isComplete =
-    day !== undefined &&
-    timeZone !== undefined &&
-    planId !== undefined &&
-    budgetId !== undefined &&
-    formState.isValid;
+    day !== undefined && timeZone !== undefined && planId !== undefined && budgetId !== undefined && isValid;
 
   const send = handleSubmit((texts) => {
     // Midnight may have passed since the button was drawn.
