@@ -3,6 +3,8 @@ import { join } from 'node:path';
 
 import { type BrowserContext, errors, type Locator, type Page } from 'playwright-core';
 
+import { until } from './until.ts';
+
 declare global {
   interface Window {
     /** Tracks of camera and microphone that the page was given. */
@@ -69,6 +71,17 @@ export class Member {
   async sees(...targets: Target[]): Promise<void> {
     for (const target of targets)
       await patiently(`no "${target}" to be seen`, this.find(target).last().waitFor());
+  }
+
+  /** As `sees`, for what comes up by itself: it lies within the window, and nobody has to scroll for it. */
+  async seesInWindow(target: Target): Promise<void> {
+    const areInWindow = (found: Element[]) =>
+      found.some((element) => {
+        const { width, top, bottom } = element.getBoundingClientRect();
+        // What is only said aloud has no size.
+        return width > 1 && top >= 0 && bottom <= innerHeight;
+      });
+    await until(`"${target}" lies within the window`, () => this.find(target).evaluateAll(areInWindow));
   }
 
   async seesNoMore(...targets: Target[]): Promise<void> {

@@ -10,7 +10,7 @@ journey(
     await member.sees('人気配信者ランキング', /^かな\s/);
     await member.page.getByRole('switch', { name: 'ライブ配信の通知' }).nth(1).tap();
     await member.tap('受け取る');
-    await member.sees('配信開始をお知らせします');
+    await member.seesInWindow('配信開始をお知らせします');
     // Where men stand among themselves, he is in the list, too.
     await member.tap('男性');
     await member.sees('今月のあなたの順位');

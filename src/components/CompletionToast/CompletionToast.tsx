@@ -5,8 +5,17 @@ import { Layout } from '@/theme/layout';
 import { unit } from '@/theme/theme';
 
 const styles = StyleSheet.create({
-  // Takes no room in the screen's layout and lies over what comes after it.
-  outer: { height: 0, alignItems: 'center', zIndex: 1, elevation: 100 },
+  // At the top of its screen, wherever among the others it stands there, and over all of them.
+  outer: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    left: 0,
+    height: 0,
+    alignItems: 'center',
+    zIndex: 1,
+    elevation: 100,
+  },
   box: {
     position: 'absolute',
     top: 95 * unit,
@@ -29,7 +38,7 @@ export interface CompletionToastProps {
   /** Milliseconds of the fade-in, and again of the fade-out. */
   duration?: number;
   onCompletion?: () => void;
-  /** In the middle of the screen, when the toast is placed at its top. */
+  /** In the middle of the screen. */
   verticalCentering?: boolean;
 }
 
