@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { UnknownAction } from 'redux';
@@ -15,7 +16,7 @@ import type { RouteParams } from '@/routes/params';
 import { WebPageDictionary } from '@/routes/webPages';
 import { testStore } from '@/store/testStore';
 
-import { WebPage } from './WebPage';
+import { WebPage, WebPageOptions } from './WebPage';
 
 const mockPage = jest.fn<null, [WebViewProps]>(() => null);
 const mockGoBack = jest.fn();
@@ -36,13 +37,17 @@ jest.mock('@/platform/settings/settings', () => ({
   },
 }));
 
+const isFocused = jest.fn(() => true);
+
 async function open(params: RouteParams['WebPage'], status: PasscodeStatus = PasscodeStatus.Unset) {
   const test = testStore([]);
   test.store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
   test.store.dispatch(changeStatusRequested(status));
   await render(
     <Provider store={test.store}>
-      <WebPage route={{ key: 'page', name: 'WebPage', params }} />
+      <NavigationContext value={{ isFocused } as never}>
+        <WebPage route={{ key: 'page', name: 'WebPage', params }} />
+      </NavigationContext>
     </Provider>,
   );
   return { ...test, address: mockPage.mock.lastCall?.[0].source.uri };
@@ -102,6 +107,19 @@ it('steps back through the page by the phone’s own button, and never leaves it
   const press = jest.mocked(onBackButton).mock.lastCall?.[0];
   expect(press?.()).toBe(true);
   expect(mockGoBack).toHaveBeenCalledTimes(1);
+  // A screen that was opened over it has its own way back.
+  isFocused.mockReturnValueOnce(false);
+  expect(press?.()).toBe(false);
+  expect(mockGoBack).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  [{ webPage: WebPageDictionary.Support, deeplinkTitle: 'Mine' }, WebPageDictionary.Support.title],
+  [{ deeplinkTitle: '%E3%83%9D' }, 'ポ'],
+  [{ deeplinkTitle: 'undefined' }, t('webPage.DefaultHeaderTitle')],
+  [{ deeplinkTitle: '%' }, t('webPage.DefaultHeaderTitle')],
+])('is titled by the page, or else by the link: %j', (params, title) => {
+  expect(WebPageOptions({ route: { key: 'page', name: 'WebPage', params } })).toMatchObject({ title });
 });
 
 const invitation = { url: 'https://quorel.example/webpages/friend_invites' };

@@ -5,9 +5,11 @@ import { t } from '@/localization/translate';
 import type { WebPage } from '@/routes/webPages';
 import { theme } from '@/theme/theme';
 
+/** Some of the service's links end in "undefined" where they have no title. */
 function decoded(title: string | undefined): string {
   try {
-    return decodeURIComponent(title ?? '');
+    const text = decodeURIComponent(title ?? '');
+    return text === 'undefined' ? '' : text;
   } catch {
     return '';
   }
