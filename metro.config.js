@@ -8,15 +8,18 @@ const isZodMessages = (from, name) => name === '../locales/index.js' && from.inc
 /** The catalogue takes the client's place; neither is ever part of the other's bundle. */
 const standIn = (name) => (process.env.STORYBOOK && name === './app/Root' ? './catalogue/Root' : name);
 
-/** In browsers, lists under another screen keep their measure. */
-const listMeasure = `${__dirname}/src/components/List/measureSeen`;
-const measuresLists = (from, name, platform) =>
-  platform === 'web' && name.endsWith('/measureLayout') && from.includes('/flash-list/');
+/** In browsers, what lies under another screen keeps its measure and its place. */
+const lists = `${__dirname}/src/components/List`;
+function inSight(from, name) {
+  if (from.includes('/flash-list/') && name.endsWith('/measureLayout')) return `${lists}/measureSeen`;
+  if (from.includes('/react-native-web/') && name === './ScrollViewBase') return `${lists}/reportSeen`;
+  return undefined;
+}
 
 config.resolver.resolveRequest = (context, name, platform) => {
   const from = context.originModulePath;
   if (isZodMessages(from, name)) return { type: 'empty' };
-  const wanted = measuresLists(from, name, platform) ? listMeasure : standIn(name);
+  const wanted = (platform === 'web' && inSight(from, name)) || standIn(name);
   return context.resolveRequest(context, wanted, platform);
 };
 
