@@ -63,6 +63,8 @@ it('without a main photo no other is taken, and without a profile nothing is sen
   jest.mocked(showAlert).mockClear();
   const { dispatched } = await openPictures();
   await fireEvent.press(screen.getByTestId('AddSubImage'));
+  // On a slow line, the second press mustn't begin the loading anew.
+  await fireEvent.press(screen.getByTestId('AddSubImage'));
   expect(showAlert).not.toHaveBeenCalled();
   expect(dispatched.mock.calls.map(([{ type }]) => type)).toEqual(['EditProfileFetchMyProfileRequested']);
 });

@@ -1,6 +1,10 @@
 import { getDefaultAvatarIcon } from '@/components/DefaultAvatar/getDefaultAvatarIcon';
 import { fetchMyProfileRequested, uploadProfileImage } from '@/features/editProfile/actions';
-import { areMediaKnownSelector, myProfileSelector } from '@/features/editProfile/selectors';
+import {
+  areMediaKnownSelector,
+  editProfileFetchRequestingSelector,
+  myProfileSelector,
+} from '@/features/editProfile/selectors';
 import { myProfileSelector as shownProfileSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
 import type { PickedImage } from '@/platform/imagePicker/contract';
@@ -15,7 +19,8 @@ import type { Target } from './useGuide';
  */
 export function onceKnown(act: () => void): void {
   if (areMediaKnownSelector(getState())) act();
-  else dispatch(fetchMyProfileRequested());
+  // On a slow line, asking anew would never come to an end.
+  else if (!editProfileFetchRequestingSelector(getState())) dispatch(fetchMyProfileRequested());
 }
 
 /** Stands in for the own picture. */
