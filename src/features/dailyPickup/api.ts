@@ -24,7 +24,8 @@ export const postInterrupt = () => memberRequest({ path: path('interrupt'), json
 export const postReopen = () => memberRequest({ path: path('reopen'), json: {}, quiet: true });
 export const getInfo = () => memberRequest({ path: path('info') });
 export const getShowButtonStatus = () => memberRequest({ path: path('show_button_status'), quiet: true });
-export const getDailyLikeRecommend = () => memberRequest({ path: '/v1/users/daily_like_recommend' });
+export const getDailyLikeRecommend = () =>
+  memberRequest({ path: '/v1/users/daily_like_recommend', quiet: true });
 
 const cardObject = (item: Wire) => wire(item.profile);
 

@@ -28,6 +28,8 @@ export interface DailyPickupState {
   showButtonType?: string;
   likeRecommend: {
     fetchRequesting: boolean;
+    /** The list couldn't be fetched. */
+    fetchFailed: boolean;
     likeCompletion: boolean;
     userProfiles?: Cards;
     /** Whom the list's like under way is for: other free likes are none of its business. */
@@ -46,7 +48,7 @@ const initialState: DailyPickupState = {
   infoRequesting: false,
   finishedCurrentPhase: false,
   showOpenNextPhaseAlert: false,
-  likeRecommend: { fetchRequesting: false, likeCompletion: false },
+  likeRecommend: { fetchRequesting: false, fetchFailed: false, likeCompletion: false },
 };
 
 const at = (state: DailyPickupState, changes: Partial<DailyPickupState['likeRecommend']>) => ({
@@ -96,10 +98,11 @@ export function dailyPickupReducer(state = initialState, unknown: UnknownAction)
       return { ...state, showButtonType: action.showButtonType };
 
     case ActionType.FetchDailyLikeRecommendUsersRequested:
-      return at(state, { fetchRequesting: true });
+      return at(state, { fetchRequesting: true, fetchFailed: false });
     case ActionType.FetchDailyLikeRecommendUsersSuccessed:
       return at(state, { fetchRequesting: false, userProfiles: action.profiles });
     case ActionType.FetchDailyLikeRecommendUsersFailed:
+      return at(state, { ...ended, fetchFailed: true });
     case ActionType.ResetDailyLikeRecommendCompletion:
       return at(state, ended);
     case FreeLike.FreeLikeRequest:

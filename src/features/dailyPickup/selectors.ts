@@ -15,5 +15,7 @@ export const dilyLikeRecommendUserProfilesSelector = (state: RootState) =>
   state.dailyPickup.likeRecommend.userProfiles ?? nobody;
 export const dailyLikeRecommendRequestingSelector = (state: RootState) =>
   state.dailyPickup.likeRecommend.fetchRequesting;
+export const dailyLikeRecommendFailedSelector = (state: RootState) =>
+  state.dailyPickup.likeRecommend.fetchFailed;
 export const dailyLikeRecommendLikeCompletionSelector = (state: RootState) =>
   state.dailyPickup.likeRecommend.likeCompletion;

@@ -6,10 +6,12 @@ import heart from '@assets/icons/empty_view/heart.webp';
 import { CommonSkeletonItem } from '@/components/CommonSkeletonItem/CommonSkeletonItem';
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { EmptyView } from '@/components/EmptyView/EmptyView';
+import { FailedView } from '@/components/EmptyView/FailedView';
 import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseButton';
 import { List } from '@/components/List/List';
 import { fetchDailyLikeRecommendUsersRequested } from '@/features/dailyPickup/actions';
 import {
+  dailyLikeRecommendFailedSelector,
   dailyLikeRecommendRequestingSelector,
   dilyLikeRecommendUserProfilesSelector,
 } from '@/features/dailyPickup/selectors';
@@ -50,6 +52,7 @@ export function DailyLikeRecommend() {
   const dispatch = useAppDispatch();
   const members = useAppSelector(dilyLikeRecommendUserProfilesSelector);
   const isRequesting = useAppSelector(dailyLikeRecommendRequestingSelector);
+  const hasFailed = useAppSelector(dailyLikeRecommendFailedSelector);
   const isDone = useAppSelector(doneDailyLikeRecommendSelector);
   /** Whom the member has left out, of the list that was shown then. */
   const [leftOut, setLeftOut] = useState({ members, ids: [] as readonly number[] });
@@ -101,6 +104,11 @@ export function DailyLikeRecommend() {
                 <CommonSkeletonItem key={index} />
               ))}
             </StyledSkeletons>
+          ) : hasFailed ? (
+            <FailedView
+              imageSource={heart}
+              onRetry={() => dispatch(fetchDailyLikeRecommendUsersRequested())}
+            />
           ) : (
             <EmptyView
               imageSource={heart}
