@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import check from '@assets/icons/profile-detail/check.webp';
 
@@ -9,6 +10,8 @@ import type { RouteName } from '@/routes/routeName';
 
 import { SavingIndicator } from './SavingIndicator';
 import { StyledScreen } from './styles';
+
+const styles = StyleSheet.create({ editor: { flex: 1 } });
 
 interface EditorFrameProps {
   route: RouteName;
@@ -28,7 +31,10 @@ export const EditorFrame = ({ route, isSaved, testID, children }: EditorFramePro
         onCompletion={() => goBackFrom(route)}
       />
     )}
-    {children}
+    {/* What would be added now is gone when the editor closes. */}
+    <View style={styles.editor} pointerEvents={isSaved ? 'none' : 'auto'}>
+      {children}
+    </View>
     <SavingIndicator />
   </StyledScreen>
 );

@@ -72,6 +72,14 @@ it('keeps what is typed when the categories arrive late, and the memo’s own ca
   expect(screen.getByDisplayValue('Likes tea')).toBeTruthy();
 });
 
+it('takes no further words while it is being saved, as they would be lost', async () => {
+  const service = await open({ 'POST /v2/users/update_memo': new Promise(() => {}) });
+  expect(screen.queryByTestId('DarkIndicator')).toBeNull();
+  await fireEvent.changeText(body(), 'Likes tea');
+  await save(service);
+  expect(screen.getByTestId('DarkIndicator')).toBeTruthy();
+});
+
 it('makes no new memo while it doesn’t know whether there is one', async () => {
   let answer: { status?: number; body: object } = { status: 500, body: {} };
   const service = await open({ 'GET /v3/users/get_memo': () => answer });

@@ -8,6 +8,7 @@ import { Gender } from '@/api/gender';
 import { BottomPopUpModule } from '@/components/BottomPopUpModule/BottomPopUpModule';
 import { ToastWhenDone } from '@/components/CompletionToast/ToastWhenDone';
 import { CountedInput } from '@/components/CountedInput/CountedInput';
+import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { FailedView } from '@/components/EmptyView/FailedView';
 import { FootSpace } from '@/components/KeyboardSpace/FootSpace';
 import { NextButton } from '@/components/NextButton/NextButton';
@@ -171,6 +172,8 @@ function OpenMemo(member: Params) {
   const { userId } = member;
   const dispatch = useAppDispatch();
   const standing = useAppSelector(memoStandingSelector);
+  const isSaving = useAppSelector(requestingSelector);
+  const isSaved = useAppSelector(saveSucceededSelector);
   useEffect(() => {
     dispatch(fetchMemoRequested(userId));
     if (memoCategoriesSelector(getState()).length === 0) dispatch(fetchMemoCategoriesRequested());
@@ -180,17 +183,19 @@ function OpenMemo(member: Params) {
   return (
     <StyledScreen>
       <ToastWhenDone
-        isDone={useAppSelector(saveSucceededSelector)}
+        isDone={isSaved}
         message={t('memo.Saved')}
         onCompletion={() => goBackFrom(RouteName.Memo)}
       />
-      <StyledScroller testID={TestId.Wrapper}>
+      {/* What would be added now is gone when the screen closes. */}
+      <StyledScroller testID={TestId.Wrapper} pointerEvents={isSaved ? 'none' : 'auto'}>
         <Member {...member} />
         {standing === 'known' && <MemoForm userId={userId} />}
         {standing === 'fetching' && <Spinner />}
         {standing === 'failed' && <FailedView onRetry={() => dispatch(fetchMemoRequested(userId))} />}
       </StyledScroller>
       <FootSpace />
+      <DarkIndicator loading={isSaving} />
     </StyledScreen>
   );
 }

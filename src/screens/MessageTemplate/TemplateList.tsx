@@ -57,7 +57,8 @@ export function TemplateList({ type, held }: TemplateListProps) {
   };
 
   return (
-    <View style={styles.screen}>
+    // What would be added to a saved text is gone when the screen closes.
+    <View style={styles.screen} pointerEvents={isSaved ? 'none' : 'auto'}>
       <Pager
         count={MaxSlideLength}
         onFrontChange={turnTo}
