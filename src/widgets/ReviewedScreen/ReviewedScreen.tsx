@@ -1,15 +1,19 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 
 import logo from '@assets/icons/quorel-logo/quorel-logo-with-text-black.webp';
 
 import { ReviewStatus } from '@/api/reviewStatus';
 import { balanced } from '@/components/balanced';
+import { FrontView } from '@/components/FrontView/FrontView';
 import { Spinner } from '@/components/Spinner/Spinner';
 import { TextButton } from '@/components/TextButton/TextButton';
 import { isWaiting, isWanted } from '@/features/certification/review';
 import { t } from '@/localization/translate';
 
 import { StyledBody, StyledLogo, StyledNotice, StyledNoticeContent, StyledTitle } from './styles';
+
+const styles = StyleSheet.create({ form: { flex: 1 } });
 
 interface Notice {
   title: string;
@@ -52,14 +56,26 @@ export function ReviewedScreen({
   children,
   ...retry
 }: ReviewedScreenProps) {
-  if (isWanted(status)) return children;
-  if (status === null) {
+  const isForm = isWanted(status);
+  const [wasForm, setWasForm] = useState(isForm);
+  if (status !== null && wasForm !== isForm) setWasForm(isForm);
+  if (isForm || status === null) {
     return (
-      <StyledNotice>
-        <StyledNoticeContent>
-          <UnknownReview {...retry} />
-        </StyledNoticeContent>
-      </StyledNotice>
+      <>
+        {/* While the status is being asked for anew, it stays as the member left it, below the answer's place. */}
+        {(isForm || wasForm) && (
+          <FrontView isInFront={isForm} style={styles.form}>
+            {children}
+          </FrontView>
+        )}
+        {!isForm && (
+          <StyledNotice style={StyleSheet.absoluteFill}>
+            <StyledNoticeContent>
+              <UnknownReview {...retry} />
+            </StyledNoticeContent>
+          </StyledNotice>
+        )}
+      </>
     );
   }
   const notice = status === ReviewStatus.Accepted ? accepted : isWaiting(status) && waiting;
