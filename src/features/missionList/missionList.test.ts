@@ -1,5 +1,6 @@
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
+import { navigateTo } from '@/routes/navigateTo';
 import { openContentLink } from '@/routes/openContentLink';
 import { testStore, type Replies } from '@/store/testStore';
 
@@ -10,7 +11,7 @@ import { MissionListSaga } from './saga';
 import { userMissionsSelector } from './selectors';
 import { daysLeft } from './timeLeft';
 
-jest.mock('@/routes/serviceAddress', () => ({ deepLinkScheme: 'quorel://' }));
+jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
 jest.mock('@/routes/openContentLink', () => ({ openContentLink: jest.fn() }));
 
 const audience = Object.fromEntries(
@@ -69,13 +70,15 @@ it('keeps the missions that can be read, and those it has when none arrive', asy
   complaints.mockRestore();
 });
 
-it.each([
-  ['male', '', 'quorel://search-list-woman'],
-  ['female', '', 'quorel://search-list-man'],
-  [undefined, 'quorel://dashboard', 'quorel://dashboard'],
-] as const)('leads a %s member from the link "%s" to %s', async (gender, link, target) => {
-  await missionLink(gender, { link } as MissionRecord);
-  expect(openContentLink).toHaveBeenLastCalledWith(target);
+it('opens a mission’s link, or else the members who are recommended', async () => {
+  await missionLink('male', { link: 'quorel://dashboard' } as MissionRecord);
+  expect(openContentLink).toHaveBeenCalledWith('quorel://dashboard');
+  await missionLink('male', { link: '' } as MissionRecord);
+  await missionLink('female', { link: '' } as MissionRecord);
+  expect(jest.mocked(navigateTo).mock.calls).toEqual([
+    ['SearchResultWomanRecommended'],
+    ['SearchResultManRecommended'],
+  ]);
 });
 
 it.each([
