@@ -61,9 +61,9 @@ const styles = StyleSheet.create({
 
 const text = (key: string) => t(`rawMedia.userDetailModal.${key}`);
 
-function offerPlan({ normalChargingMember }: Partial<MyProfile>) {
+function offerPlan(kind: 'RawImage' | 'RawMovie', { normalChargingMember }: Partial<MyProfile>) {
   const [header, body, page] = normalChargingMember
-    ? [text('RawImage'), text('alert.Caption'), BillingWebPageDictionary.PurchaseGold]
+    ? [text(kind), text('alert.Caption'), BillingWebPageDictionary.PurchaseGold]
     : [
         t('searchFilter.alerts.freeMembers.Header'),
         t('searchFilter.alerts.freeMembers.Body'),
@@ -84,8 +84,9 @@ function offerPlan({ normalChargingMember }: Partial<MyProfile>) {
 function askToOpen(type: RawCameraType, open: () => void): void {
   stayHere();
   const viewer: Partial<MyProfile> = myProfileSelector(getState()) ?? {};
-  if (!viewer.goldChargingMember) return offerPlan(viewer);
-  const words = `alert.${type === RawCameraType.Image ? 'rawImage' : 'rawMovie'}`;
+  const isImage = type === RawCameraType.Image;
+  if (!viewer.goldChargingMember) return offerPlan(isImage ? 'RawImage' : 'RawMovie', viewer);
+  const words = `alert.${isImage ? 'rawImage' : 'rawMovie'}`;
   showAlert(
     text(`${words}.Title`),
     text(`${words}.Caption`),
