@@ -17,8 +17,6 @@ export const StyledTextInputWrapper = styled.View`
   height: ${24 * unit}px;
   flex-direction: row;
   align-items: center;
-  justify-content: space-between;
-  padding-left: ${5 * unit}px;
   background-color: ${colors.white.hex};
   border-radius: ${4 * unit}px;
   box-shadow: ${theme.boxShadow.general};
@@ -26,8 +24,11 @@ export const StyledTextInputWrapper = styled.View`
 `;
 
 const StyledTextInput = styled(TextInput)`
-  width: 90%;
+  /* As large as the white field, so that a browser's ring lies around it. */
+  width: 100%;
   height: 100%;
+  padding: 0 ${22 * unit}px 0 ${5 * unit}px;
+  border-radius: ${4 * unit}px;
   font-size: ${fontSizes.small.pixels}px;
 `;
 

@@ -30,6 +30,7 @@ import { theme, unit } from '@/theme/theme';
 import { BalanceCard } from '@/widgets/LiveEntry/BalanceCard';
 import { LiveEntryButtons } from '@/widgets/LiveEntry/LiveEntryButtons';
 import { useLiveAgePrompt } from '@/widgets/LiveEntry/useLiveAgePrompt';
+import { BrowserBack } from '@/widgets/StackHeader/BrowserBack';
 
 import { Explanation } from './Explanation';
 
@@ -117,6 +118,7 @@ export function PreLiveExplanation() {
 
 export const PreLiveExplanationOptions = (): NativeStackNavigationOptions => ({
   title: t('preLiveExplanation.ScreenHeaderName'),
-  headerBackButtonDisplayMode: 'minimal',
+  // The system's own button has no id.
+  headerLeft: (props) => <BrowserBack {...props} testID="CloseButtonPreLiveExplanation" />,
   headerRight: () => <LiveEntryButtons />,
 });

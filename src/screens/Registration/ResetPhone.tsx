@@ -68,6 +68,7 @@ export function ResetPhone() {
         <StyledTitle>{t(`registration.sms.${byEmail ? 'resetEmailLabel' : 'resetPhoneLabel'}`)}</StyledTitle>
         <StyledInput
           {...loginField(byEmail)}
+          keyboardType={byEmail ? 'email-address' : 'number-pad'}
           control={control}
           name="login"
           accessibilityLabel={t(

@@ -10,13 +10,18 @@ const styles = StyleSheet.create({
 });
 
 /** The library's own one is called after the route it leads to, in English, and is smaller than a finger. */
-function BrowserBack({ canGoBack, tintColor }: NativeStackHeaderBackProps) {
+export function BrowserBack({
+  canGoBack,
+  tintColor,
+  testID,
+}: NativeStackHeaderBackProps & { testID?: string }) {
   const navigation = useNavigation();
   if (!canGoBack) return null;
   return (
     <HeaderBackButton
       accessibilityLabel={t('common.Return')}
       tintColor={tintColor}
+      testID={testID}
       onPress={navigation.goBack}
       style={styles.button}
     />
