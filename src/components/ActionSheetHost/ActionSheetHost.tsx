@@ -23,6 +23,21 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     textAlign: 'center',
   },
+  question: {
+    paddingBottom: 4,
+    color: colors.primaryText.hex,
+    fontSize: 16,
+    lineHeight: 24,
+    fontWeight: '700',
+  },
+  message: {
+    paddingHorizontal: 24,
+    paddingBottom: 12,
+    color: colors.greyText.hex,
+    fontSize: 13,
+    lineHeight: 19,
+    textAlign: 'center',
+  },
   option: { minHeight: 54, paddingHorizontal: 24, paddingVertical: 14, justifyContent: 'center' },
   pressed: { backgroundColor: colors.backgroundGray.hex },
   label: { color: colors.primaryText.hex, fontSize: 17, lineHeight: 24, textAlign: 'center' },
@@ -38,7 +53,7 @@ function close(sheet: Queued<DrawnSheet>, index?: number) {
 }
 
 function Choices({ sheet }: { sheet: Queued<DrawnSheet> }) {
-  const { title, options, cancelButtonIndex, destructiveButtonIndex } = sheet;
+  const { title, message, options, cancelButtonIndex, destructiveButtonIndex } = sheet;
   const entry = (text: string, index: number) => (
     <Pressable
       key={index}
@@ -60,7 +75,10 @@ function Choices({ sheet }: { sheet: Queued<DrawnSheet> }) {
   const cancelText = cancelButtonIndex === undefined ? undefined : options[cancelButtonIndex];
   return (
     <>
-      {title !== undefined && <Text style={styles.title}>{title}</Text>}
+      {title !== undefined && (
+        <Text style={[styles.title, message !== undefined && styles.question]}>{title}</Text>
+      )}
+      {message !== undefined && <Text style={styles.message}>{message}</Text>}
       <SheetScrollView>
         {options.map((text, index) => (index === cancelButtonIndex ? null : entry(text, index)))}
       </SheetScrollView>

@@ -20,6 +20,7 @@ function Columns({
 }: DateTimePickerProps) {
   const [chosen, choose] = useState(date);
   const [maximum] = useState(() => maximumDate ?? new Date());
+  const partNames = new Intl.DisplayNames(locale, { type: 'dateTimeField' });
   return (
     <PickerDialog
       title={headerTextIOS}
@@ -31,6 +32,7 @@ function Columns({
         {columnsOf(chosen, maximum, locale).map(({ part, labels, chosen: index }) => (
           <RangePicker
             key={part}
+            name={partNames.of(part)}
             searchFilterType={part}
             rangeArray={labels}
             value={labels[index] ?? ''}

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import alert from '@assets/icons/alert/alert.webp';
 
 import { t } from '@/localization/translate';
+import { announce } from '@/platform/announce/announce';
 
 import { StyledAlertImage, StyledAlertText, StyledAlertWrapper } from './styles';
 
@@ -22,10 +23,13 @@ export function useLimitNotice(isBlocked: boolean) {
 
 /** Says how many may be ticked; laid over the right end of the box that holds it. */
 export function LimitNotice({ count }: { count: number | undefined }) {
+  const text = t('common.alert.YouCanSelectUpTo', { count });
+  // Its row has a name of its own, which phones read in place of what stands in it.
+  useEffect(() => announce(text), [text]);
   return (
-    <StyledAlertWrapper testID="AlertIcon" accessibilityRole="alert" pointerEvents="none">
+    <StyledAlertWrapper testID="AlertIcon" pointerEvents="none">
       <StyledAlertImage source={alert} resizeMode="contain" />
-      <StyledAlertText>{t('common.alert.YouCanSelectUpTo', { count })}</StyledAlertText>
+      <StyledAlertText>{text}</StyledAlertText>
     </StyledAlertWrapper>
   );
 }

@@ -1,7 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
+import { announce } from '@/platform/announce/announce';
+
 import { SelectableListDataType } from './options';
 import { SelectableList } from './SelectableList';
+
+jest.mock('@/platform/announce/announce', () => ({ announce: jest.fn() }));
 
 const options = [1, 2, 3, 4].map((id) => ({ id, name: `Option ${id}`, isSelected: id < 4 }));
 
@@ -19,6 +23,7 @@ it('at its limit a further row says so for three seconds; ticked rows can still 
   await fireEvent.press(screen.getByText('Option 4'));
   expect(report).not.toHaveBeenCalled();
   expect(screen.getByText('You can select up to 3')).toBeTruthy();
+  expect(announce).toHaveBeenCalledWith('You can select up to 3');
   await act(() => jest.advanceTimersByTime(3000));
   expect(screen.queryByText('You can select up to 3')).toBeNull();
 

@@ -1,5 +1,8 @@
 export interface ActionSheetOptions {
+  /** What is asked. */
   title?: string;
+  /** What the choice leads to. */
+  message?: string;
   options: string[];
   cancelButtonIndex?: number;
   destructiveButtonIndex?: number;

@@ -7,6 +7,7 @@ import arrow from '@assets/icons/custom_icon/green_arrow.webp';
 import checkMark from '@assets/icons/custom_icon/red_checkbox.webp';
 
 import { Gender } from '@/api/gender';
+import { FrontView } from '@/components/FrontView/FrontView';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { RoundButton } from '@/components/RoundButton/RoundButton';
 import { ToggleSwitcher } from '@/components/ToggleSwitcher/ToggleSwitcher';
@@ -28,7 +29,6 @@ import {
   StyledChange,
   StyledChangeArrow,
   StyledChangeIcon,
-  StyledCover,
   StyledDescription,
   StyledHeading,
   StyledHeadingText,
@@ -98,9 +98,10 @@ export function CustomIconPresent() {
         </StyledTop>
         <StyledHeading>
           <StyledHeadingText>{text('TurnNotificationsOn.TurnNotificationsOn')}</StyledHeadingText>
-          <ToggleSwitcher id="notifications" isEnabled onToggleSwitchHandler={() => undefined} />
           {/* The switch is part of the picture. */}
-          <StyledCover />
+          <FrontView isInFront={false} pointerEvents="none">
+            <ToggleSwitcher id="notifications" isEnabled onToggleSwitchHandler={() => undefined} />
+          </FrontView>
         </StyledHeading>
         <StyledStart>{text('TurnNotificationsOn.Start')}</StyledStart>
         <StyledMerits>

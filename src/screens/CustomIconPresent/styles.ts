@@ -125,14 +125,6 @@ export const StyledHeadingText = styled(StyledBold)`
   font-size: ${fontSizes.sLargest.pixels}px;
 `;
 
-export const StyledCover = styled.View`
-  position: absolute;
-  top: 0;
-  left: 0;
-  width: 100%;
-  height: 100%;
-`;
-
 export const StyledStart = styled(StyledBold)`
   margin-bottom: ${16 * unit}px;
   color: ${colors.quorelPurple.hex};

@@ -7,7 +7,7 @@ import { getDefaultAvatarIcon } from '@/components/DefaultAvatar/getDefaultAvata
 import { Portrait } from '@/components/ProfileImage/Portrait';
 import type { UnparsedDailyPickupUsers } from '@/features/dailyPickup/records';
 import { TransitionSource } from '@/features/profileDetail/transitionSource';
-import { memberLine } from '@/localization/memberLine';
+import { memberLine, spokenMember } from '@/localization/memberLine';
 import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
@@ -51,7 +51,7 @@ export const DailyLikeRecommendCell = memo(function DailyLikeRecommendCell({
     });
   return (
     <StyledRow>
-      <StyledMember accessibilityLabel={title} onPress={open}>
+      <StyledMember accessibilityLabel={spokenMember({ name, age, city }, profile.yellowcard)} onPress={open}>
         <Portrait
           imageUrl={photo}
           side={side}

@@ -1,8 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import close from '@assets/icons/modal/close_white.webp';
-
+import { CardCloseButton } from '@/components/CardModal/CardCloseButton';
 import { FadeModal } from '@/components/FadeModal/FadeModal';
 import { Image } from '@/components/Image/Image';
 import { ImageBackground } from '@/components/ImageBackground/ImageBackground';
@@ -37,8 +36,6 @@ const styles = StyleSheet.create({
     borderRadius: 15 * unit,
   },
   button: { width: 0.85 * width, height: (0.85 * width) / ratio.button, borderRadius: 3 * unit },
-  close: { marginTop: 4 * unit, padding: 7.5 * unit },
-  closeIcon: { width: 10 * unit, height: 10 * unit },
 });
 
 /** Raises the offer when the member has just become a plain paid one while the page was open. */
@@ -74,11 +71,7 @@ export function GoldMemberPrModal() {
           <Image source={goldMemberPrModalButtonSource} style={styles.button} />
         </Pressable>
       </ImageBackground>
-      <View>
-        <Pressable accessibilityLabel={t('common.Close')} style={styles.close} onPress={hide}>
-          <Image source={close} resizeMode="contain" style={styles.closeIcon} />
-        </Pressable>
-      </View>
+      <CardCloseButton onPress={hide} />
     </FadeModal>
   );
 }

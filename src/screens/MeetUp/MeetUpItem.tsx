@@ -9,7 +9,7 @@ import { Text } from '@/components/Text/Text';
 import { formatMeetUpTime, type TimeZone } from '@/features/meetUp/meetUpTime';
 import type { MeetUpRecord } from '@/features/meetUp/records';
 import { TransitionSource } from '@/features/profileDetail/transitionSource';
-import { memberLine } from '@/localization/memberLine';
+import { memberLine, spokenMember } from '@/localization/memberLine';
 import { timeAgo } from '@/localization/timeAgo';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
@@ -76,7 +76,12 @@ export const MeetUpItem = memo(function MeetUpItem({
     <View style={styles.row}>
       {/* Lies under the whole card, so that the card and its photo are two things to press, for everybody. */}
       <Pressable
-        accessibilityLabel={[who, day, placeOf(meetUp), meetUp.description].join(', ')}
+        accessibilityLabel={[
+          spokenMember(meetUp, meetUp.isYellowcard),
+          day,
+          placeOf(meetUp),
+          meetUp.description,
+        ].join(', ')}
         onPress={open}
         style={StyleSheet.absoluteFill}
         pressedStyle={styles.held}

@@ -42,9 +42,8 @@ export function useBlockMenu(userId: number): MenuAction[] {
     };
     showActionSheet(
       {
-        title: ['Title', 'Message']
-          .map((line) => t(`profileDetail.blockCategoriesOption.${line}`))
-          .join('\n'),
+        title: t('profileDetail.blockCategoriesOption.Title'),
+        message: t('profileDetail.blockCategoriesOption.Message'),
         options: [...categories.map(({ name }) => name), t('menuList.Cancel')],
         cancelButtonIndex: categories.length,
       },

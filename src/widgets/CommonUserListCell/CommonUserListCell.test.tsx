@@ -64,3 +64,8 @@ it('its button likes the member and leaves the row closed, even where the row ig
   expect(navigateTo).not.toHaveBeenCalled();
   expect(actionTypes()).toEqual(['LikeRequest']);
 });
+
+it('says to reading voices that a member has a yellow card', async () => {
+  const { row } = await show({ profile: { ...member, isYellowcard: true } });
+  expect(row.props.accessibilityLabel).toBe('Aoi 28 Tokyo, This member has been cautioned');
+});

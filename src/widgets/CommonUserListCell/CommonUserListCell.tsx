@@ -6,7 +6,7 @@ import { Pressable } from '@/components/Pressable/Pressable';
 import { Portrait } from '@/components/ProfileImage/Portrait';
 import { Text } from '@/components/Text/Text';
 import type { RelationType } from '@/features/freeLike/records';
-import { memberLine } from '@/localization/memberLine';
+import { memberLine, spokenMember } from '@/localization/memberLine';
 import { t } from '@/localization/translate';
 import { Layout } from '@/theme/layout';
 import { theme, unit } from '@/theme/theme';
@@ -57,7 +57,7 @@ export const CommonUserListCell = memo(function CommonUserListCell({
     <View style={styles.row}>
       {/* Lies under the whole row, so that the row and its button are two things to press, for everybody. */}
       <Pressable
-        accessibilityLabel={title}
+        accessibilityLabel={spokenMember(profile, profile.isYellowcard)}
         disabled={transitionDisabled}
         onPress={() => openListedMember(profile, { searchResultsReducerKey, freeLikeRelationType })}
         // Takes the long press, so that its end is no tap.

@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import { RangePicker } from '@/components/RangePicker/RangePicker';
 import { Text } from '@/components/Text/Text';
 import type { RangeFilter } from '@/features/searchFilter/records';
+import { t } from '@/localization/translate';
 import { unit } from '@/theme/theme';
 
 const StyledDash = styled(Text)`
@@ -39,6 +40,7 @@ export function RangePickers({ id, values, range, onChange }: RangePickersProps)
   return (
     <StyledColumns>
       <RangePicker
+        name={t('common.RangeFrom')}
         searchFilterType={id}
         rangeArray={values}
         value={range?.from ?? values[0] ?? ''}
@@ -46,6 +48,7 @@ export function RangePickers({ id, values, range, onChange }: RangePickersProps)
       />
       <StyledDash>–</StyledDash>
       <RangePicker
+        name={t('common.RangeTo')}
         searchFilterType={id}
         rangeArray={values}
         value={range?.to ?? values.at(-1) ?? ''}

@@ -38,9 +38,10 @@ it.each<[string, Given[1], Given[2], shown: string[], hidden: string[]]>([
 
 it('says to reading voices what pictures and colours show, and one plan only', async () => {
   const both = { centurion_charging_member: true, centurion_badge_display: true, gold_charging_member: true };
-  await show({ unread_count: 3 }, both);
+  const cautioned = { ...both, yellowcard: true };
+  await show({ unread_count: 3 }, cautioned);
   expect(screen.getByRole('button').props.accessibilityLabel).toMatch(
-    /^Member 9 28 東京都, Online, VIP, 3 unread, From 9, /,
+    /^Member 9 28 東京都, Online, VIP, This member has been cautioned, 3 unread, From 9, /,
   );
 });
 

@@ -93,13 +93,14 @@ function menuOf(props: MessageListCellProps): (() => void) | undefined {
 
 /** All that the row's pictures and colours say, in words. */
 function spoken(props: MessageListCellProps, title: string, preview: string, date: string): string {
-  const { isOfficialUser, isPrivate, isOnline, isVip, isGold, isShowPin, unreadCount } = props;
+  const { isOfficialUser, isPrivate, isOnline, isVip, isGold, isYellowcard, isShowPin, unreadCount } = props;
   const presence = isPrivate ? 'Private' : isOnline && 'Online';
   return [
     title,
     isShowPin && t('messageListCell.Pinned'),
     !isOfficialUser && presence && t(`profileDetail.onlineStatus.${presence}`),
     isVip ? 'VIP' : isGold && 'GOLD',
+    isYellowcard && t('profileDetail.yellowCard'),
     unreadCount > 0 && (props.isUncounted ? t('common.News') : t('common.Unread', { count: unreadCount })),
     preview,
     date,

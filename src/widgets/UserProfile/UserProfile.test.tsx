@@ -102,3 +102,16 @@ it.each([
   await cell({ gender });
   expect(screen.queryAllByText('Hello')).toHaveLength(count);
 });
+
+it.each([
+  [
+    'a yellow card in place of "NEW"',
+    { isYellowcard: true, isNewUser: true },
+    'This member has been cautioned',
+  ],
+  ['whom only gold members reach', { isOnlyForGoldMembers: true }, 'Only for Gold member'],
+  ['a VIP in place of that', { isOnlyForGoldMembers: true, isVip: true }, 'VIP'],
+])('says to reading voices what the picture shows: %s', async (_, props, words) => {
+  await cell(man, props);
+  expect(screen.getByTestId('member').props.accessibilityLabel).toBe(`29, Tokyo, ${words}, Hello`);
+});

@@ -172,8 +172,8 @@ function Member({
         city,
         isOnline && t('profileDetail.onlineStatus.Online'),
         liveRank !== undefined && liveRankName(liveRank),
-        isVip && 'VIP',
-        isNewUser && 'NEW',
+        isVip ? 'VIP' : isOnlyForGoldMembers && t('searchFilter.OnlyGoldMember'),
+        isYellowcard ? t('profileDetail.yellowCard') : isNewUser && 'NEW',
         annualIncome,
         tweet,
       ]

@@ -25,6 +25,8 @@ export default {
   Menu: 'Menu',
   Photo: 'Photo',
   NoApp: 'No app here opens this link.',
+  RangeFrom: 'From',
+  RangeTo: 'To',
   crash: {
     Message: 'Something went wrong on our side. Sorry about that! Please try again.',
     Restart: 'Try again',

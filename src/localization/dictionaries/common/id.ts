@@ -25,6 +25,8 @@ export default {
   Menu: 'Menu',
   Photo: 'Foto',
   NoApp: 'Tidak ada aplikasi yang bisa membuka tautan ini.',
+  RangeFrom: 'Dari',
+  RangeTo: 'Sampai',
   crash: {
     Message: 'Maaf, terjadi kesalahan di pihak kami. Silakan coba lagi.',
     Restart: 'Coba lagi',

@@ -25,6 +25,8 @@ export default {
   Menu: 'メニュー',
   Photo: '写真',
   NoApp: 'このリンクを開けるアプリがありません。',
+  RangeFrom: '下限',
+  RangeTo: '上限',
   crash: {
     Message: '申し訳ありません。問題が発生しました。\nもう一度お試しください。',
     Restart: 'もう一度試す',

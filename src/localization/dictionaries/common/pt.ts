@@ -25,6 +25,8 @@ export default {
   Menu: 'Menu',
   Photo: 'Foto',
   NoApp: 'Nenhum app daqui abre este link.',
+  RangeFrom: 'De',
+  RangeTo: 'Até',
   crash: {
     Message: 'Algo deu errado do nosso lado. Desculpe! Tente de novo.',
     Restart: 'Tentar de novo',

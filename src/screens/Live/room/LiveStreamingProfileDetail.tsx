@@ -75,7 +75,8 @@ export function LiveStreamingProfileDetail({
   const askForReason = () =>
     showActionSheet(
       {
-        title: `${text('Title')}\n${text('Caption')} ${text('Caption2')}`,
+        title: text('Title'),
+        message: `${text('Caption')} ${text('Caption2')}`,
         options: [...reasons.map((_, place) => text(`Reason${place + 1}`)), t('menuList.Cancel')],
         cancelButtonIndex: reasons.length,
       },
