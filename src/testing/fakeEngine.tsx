@@ -70,6 +70,7 @@ export function createEngine(appId: string): RealTimeEngine {
 }
 
 export const LocalVideo = ({ style }: LocalVideoProps) => <View testID="localVideo" style={style} />;
-export const RemoteVideo = ({ userId, style }: RemoteVideoProps) => (
-  <View testID={`remoteVideo ${userId}`} style={style} />
+/** Its first frame comes with `fireEvent(view, 'layout')`. */
+export const RemoteVideo = ({ userId, onFirstFrame, style }: RemoteVideoProps) => (
+  <View testID={`remoteVideo ${userId}`} onLayout={onFirstFrame} style={style} />
 );

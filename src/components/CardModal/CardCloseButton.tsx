@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     borderColor: colors.white.hex,
     backgroundColor: colors.strongBlack.rgba(0.6),
   },
-  icon: { width: unit * 7, height: unit * 7 },
+  icon: { width: unit * 9, height: unit * 9 },
 });
 
 /** The cross below a card that lies over the screen. */

@@ -55,6 +55,8 @@ export interface LocalVideoProps {
 
 export interface RemoteVideoProps extends LocalVideoProps {
   userId: number;
+  /** There is something to see: until then the place is black. */
+  onFirstFrame?: () => void;
 }
 
 /** Both pictures fill their place, and what overflows is cut off. */

@@ -117,3 +117,19 @@ it('draws pictures once the engine has begun', async () => {
   ]);
   await engine.destroy();
 });
+
+it('tells the first frame of a picture, also to a view that comes after it', async () => {
+  const engine = createEngine('app');
+  await engine.enableVideo();
+  const onFirstFrame = jest.fn();
+  const show = (userId: number) =>
+    render(<RemoteVideo engine={engine} userId={userId} onFirstFrame={() => onFirstFrame(userId)} />);
+  const { unmount } = await show(7);
+  expect(onFirstFrame).not.toHaveBeenCalled();
+  await act(async () => mockPhone.events.onFirstRemoteVideoDecoded?.({}, 7, 640, 360, 90));
+  await unmount();
+  await show(7);
+  await show(8);
+  expect(onFirstFrame.mock.calls).toEqual([[7], [7]]);
+  await engine.destroy();
+});

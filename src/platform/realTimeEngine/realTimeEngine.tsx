@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform } from 'react-native';
 import {
   ChannelProfileType,
@@ -51,6 +51,9 @@ class PhoneEngine implements RealTimeEngine {
   private isSpeakerOn: boolean | undefined;
   private last: Promise<unknown> = Promise.resolve();
   private readonly announcer = new Announcer();
+  /** Whose picture has come. */
+  private readonly seen = new Set<number>();
+  private readonly watchers = new Set<() => void>();
   private end: () => void = () => undefined;
 
   constructor(appId: string) {
@@ -96,6 +99,14 @@ class PhoneEngine implements RealTimeEngine {
 
   addListener: RealTimeEngine['addListener'] = (name, listener) => this.announcer.add(name, listener);
 
+  /** Tells at once of a picture that was there before its view, as when the passcode lock has gone. */
+  whenSeen(userId: number, tell: () => void): () => void {
+    const look = () => this.seen.has(userId) && tell();
+    look();
+    this.watchers.add(look);
+    return () => void this.watchers.delete(look);
+  }
+
   async destroy(): Promise<void> {
     if (this.isDestroyed) return;
     this.isDestroyed = true;
@@ -123,7 +134,14 @@ class PhoneEngine implements RealTimeEngine {
       this.announcer.tell('JoinChannelSuccess');
     },
     onUserJoined: (_, userId) => this.announcer.tell('UserJoined', userId),
-    onUserOffline: (_, userId) => this.announcer.tell('UserOffline', userId),
+    onUserOffline: (_, userId) => {
+      this.seen.delete(userId);
+      this.announcer.tell('UserOffline', userId);
+    },
+    onFirstRemoteVideoDecoded: (_, userId) => {
+      this.seen.add(userId);
+      this.watchers.forEach((look) => look());
+    },
     onError: (code) => this.announcer.tell('Error', code),
     onConnectionLost: () => this.announcer.tell('Error', connectionLost),
   };
@@ -161,5 +179,8 @@ const OwnView = Platform.OS === 'android' ? RtcTextureView : RtcSurfaceView;
 export const LocalVideo: LocalVideoComponent = ({ engine, style }) =>
   useHasBegun(engine) ? <OwnView style={style} canvas={{ uid: 0, renderMode }} /> : null;
 
-export const RemoteVideo: RemoteVideoComponent = ({ engine, userId, style }) =>
-  useHasBegun(engine) ? <RtcSurfaceView style={style} canvas={{ uid: userId, renderMode }} /> : null;
+export const RemoteVideo: RemoteVideoComponent = ({ engine, userId, onFirstFrame, style }) => {
+  const tell = useEffectEvent(() => onFirstFrame?.());
+  useEffect(() => (engine as PhoneEngine).whenSeen(userId, () => tell()), [engine, userId]);
+  return useHasBegun(engine) ? <RtcSurfaceView style={style} canvas={{ uid: userId, renderMode }} /> : null;
+};

@@ -15,13 +15,13 @@ export const createEngine: CreateEngine = () => new BrowserEngine();
 const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });
 const filling = { width: '100%', height: '100%', objectFit: 'cover', display: 'block' } as const;
 
-interface PictureProps extends Pick<RemoteVideoProps, 'style'> {
+interface PictureProps extends Pick<RemoteVideoProps, 'onFirstFrame' | 'style'> {
   picture: MediaStream | string | undefined;
   isMirrored?: boolean;
 }
 
 /** The engine itself lets its sound be heard, so the picture has none. */
-function Picture({ picture, isMirrored = false, style }: PictureProps) {
+function Picture({ picture, isMirrored = false, onFirstFrame, style }: PictureProps) {
   const video = useRef<HTMLVideoElement>(null);
   const stream = typeof picture === 'string' ? undefined : picture;
   useLayoutEffect(() => {
@@ -30,13 +30,14 @@ function Picture({ picture, isMirrored = false, style }: PictureProps) {
   return (
     <View style={[styles.frame, style]}>
       {typeof picture === 'string' ? (
-        <img src={picture} alt="" style={filling} />
+        <img src={picture} alt="" onLoad={onFirstFrame} style={filling} />
       ) : (
         <video
           ref={video}
           autoPlay
           playsInline
           muted
+          onLoadedData={onFirstFrame}
           style={isMirrored ? { ...filling, transform: 'scaleX(-1)' } : filling}
         />
       )}
@@ -53,8 +54,8 @@ export const LocalVideo: LocalVideoComponent = ({ engine, style }) => {
   return <Picture picture={picture} isMirrored={inBrowser(engine).isMirrored} style={style} />;
 };
 
-export const RemoteVideo: RemoteVideoComponent = ({ engine, userId, style }) => {
+export const RemoteVideo: RemoteVideoComponent = ({ engine, userId, onFirstFrame, style }) => {
   const { watch } = inBrowser(engine);
   const picture = useSyncExternalStore(watch, () => inBrowser(engine).pictureOf(userId));
-  return <Picture picture={picture} style={style} />;
+  return <Picture picture={picture} onFirstFrame={onFirstFrame} style={style} />;
 };

@@ -138,6 +138,23 @@ it.each(['startPreview', 'joinChannel'] as const)(
   },
 );
 
+it('shows the caster’s photo until her picture is there, and again once it is lost', async () => {
+  const profile = { ...casterSent(woman), profile_image: 'hers' };
+  const livecast_connection = { id: 1, role: '', token: 'T', app_id: '' };
+  const { engine } = await enter(man, {
+    'GET /v1/livecasts/hers': ok({ livecast: { ...cast, profile }, livecast_connection }),
+  });
+  const isPhotoShown = () => screen.queryByTestId('CasterPhoto') !== null;
+  await act(async () => engine.says('UserJoined', woman));
+  expect(isPhotoShown()).toBe(true);
+  await fireEvent(screen.getByTestId(`remoteVideo ${woman}`), 'layout');
+  expect(isPhotoShown()).toBe(false);
+  await act(async () => engine.says('UserOffline', woman));
+  expect(isPhotoShown()).toBe(true);
+  await act(async () => engine.says('UserJoined', woman));
+  expect(isPhotoShown()).toBe(true);
+});
+
 it('takes a viewer into the channel once, and again only after the line was lost', async () => {
   const { engine, asked, joins, store, settle } = await enter(man);
   expect(joins()).toEqual(['T1']);

@@ -102,34 +102,29 @@ interface PictureProps {
   userId: number;
 }
 
-/**
- * Her photo, blurred, from the first moment until her picture surely covers it: browsers would blur it anew for whatever
- * moves above.
- */
-function Blurred({ userId, isCovered }: { userId: number; isCovered: boolean }) {
+/** Her photo, blurred, from the first moment until her picture is there. */
+function Blurred({ userId }: { userId: number }) {
   const known = useAppSelector(liveCastsSelector).find(({ profile }) => profile.userId === userId);
   const photo = (useAppSelector(liveCastSelector) ?? known)?.profile.profileImage;
-  const [isGone, setGone] = useState(false);
-  useEffect(() => {
-    if (!isCovered) return undefined;
-    const timer = setTimeout(() => setGone(true), 1500);
-    return () => {
-      clearTimeout(timer);
-      setGone(false);
-    };
-  }, [isCovered]);
-  if (!photo || isGone) return null;
-  return <Image source={{ uri: photo }} blurRadius={20} style={StyleSheet.absoluteFill} />;
+  if (!photo) return null;
+  return (
+    <Image testID="CasterPhoto" source={{ uri: photo }} blurRadius={20} style={StyleSheet.absoluteFill} />
+  );
 }
 
 /** The caster, over the whole screen. */
 function Picture({ isCaster, engine, isReady, userId }: PictureProps) {
   const fill = StyleSheet.absoluteFill;
+  const [seen, setSeen] = useState<RealTimeEngine>();
+  if (!isReady && seen) setSeen(undefined);
   if (isCaster) return engine && isReady ? <LocalVideo engine={engine} style={fill} /> : null;
   return (
     <>
-      <Blurred userId={userId} isCovered={isReady} />
-      {engine && isReady && <RemoteVideo engine={engine} userId={userId} style={fill} />}
+      {engine && isReady && (
+        <RemoteVideo engine={engine} userId={userId} onFirstFrame={() => setSeen(engine)} style={fill} />
+      )}
+      {/* Above it: on Android, a video hides what lies below. */}
+      {(!engine || seen !== engine) && <Blurred userId={userId} />}
     </>
   );
 }

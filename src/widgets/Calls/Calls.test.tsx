@@ -172,8 +172,10 @@ it('shows whoever answers a video call how to end it before the other one can be
   expect(goBack()).toBe(true);
   await act(async () => engines.at(-1)?.says('UserJoined', 12));
   await pass(3000);
-  screen.getByTestId('remoteVideo 12');
   screen.getByText('00:03');
+  screen.getByText('Connecting…');
+  await fireEvent(screen.getByTestId('remoteVideo 12'), 'layout');
+  expect(screen.queryByText('Connecting…')).toBeNull();
   await press('End call');
   expect(store.getState().calls.calls).toBeUndefined();
   expect(screen.queryByTestId('remoteVideo 12')).toBeNull();

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -5,19 +6,23 @@ import end from '@assets/icons/calls/end_of_call_button.webp';
 import switchCamera from '@assets/icons/calls/switch_camera_button.webp';
 
 import { DraggableView } from '@/components/DraggableView/DraggableView';
+import { Portrait } from '@/components/ProfileImage/Portrait';
 import { Text } from '@/components/Text/Text';
 import { useRtcEngine } from '@/features/calls/course';
 import { hangUp } from '@/features/calls/hangUp';
 import type { Calls } from '@/features/calls/records';
 import { t } from '@/localization/translate';
+import type { RealTimeEngine } from '@/platform/realTimeEngine/contract';
 import { LocalVideo, RemoteVideo } from '@/platform/realTimeEngine/realTimeEngine';
 import { Layout } from '@/theme/layout';
 import { theme, unit } from '@/theme/theme';
 
 import { CallButton } from './CallButton';
 import { CallTime } from './CallTime';
+import { useOtherParty } from './useOtherParty';
 
 const { width, height } = Layout.screen;
+const portraitSide = 0.4 * width;
 const preview = { width: width / 4, height: width / 3 };
 const nameHeight = 13 * unit;
 const margin = 10 * unit;
@@ -32,6 +37,13 @@ const bounds = {
 const styles = StyleSheet.create({
   view: { flex: 1, backgroundColor: theme.colors.black.hex },
   root: { flex: 1 },
+  connecting: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.colors.black.hex,
+  },
+  connectingText: { marginTop: 8 * unit, color: theme.colors.white.hex },
   preview: { width: preview.width, height: preview.height + nameHeight, alignItems: 'center' },
   ownPicture: {
     ...preview,
@@ -75,9 +87,22 @@ const styles = StyleSheet.create({
   footer: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
 });
 
+/** In the middle until the other one's first frame. */
+function Connecting({ call }: { call: Calls }) {
+  const { userId, gender, age, imageUrl } = useOtherParty(call);
+  return (
+    <View pointerEvents="none" style={styles.connecting}>
+      <Portrait side={portraitSide} imageUrl={{ uri: imageUrl }} gender={gender} age={age} userId={userId} />
+      <Text style={styles.connectingText}>{t('calls.Connecting')}</Text>
+    </View>
+  );
+}
+
 /** Both members see each other. The own picture can be dragged out of the way. */
-export function VideoCall({ call: { callObject, callConnection } }: { call: Calls }) {
+export function VideoCall({ call }: { call: Calls }) {
+  const { callObject, callConnection } = call;
   const engine = useRtcEngine();
+  const [seen, setSeen] = useState<RealTimeEngine>();
   const { top, bottom } = useSafeAreaInsets();
   const { userId, targetUserId, oppositeUserName } = callObject;
   return (
@@ -87,9 +112,11 @@ export function VideoCall({ call: { callObject, callConnection } }: { call: Call
           <RemoteVideo
             engine={engine}
             userId={callConnection.role === 'publisher' ? targetUserId : userId}
+            onFirstFrame={() => setSeen(engine)}
             style={StyleSheet.absoluteFill}
           />
         )}
+        {(!engine || seen !== engine) && <Connecting call={call} />}
         <DraggableView {...bounds} style={styles.preview}>
           <View style={styles.ownPicture}>
             {engine && <LocalVideo engine={engine} style={StyleSheet.absoluteFill} />}

@@ -4,7 +4,7 @@ import clear from '@assets/icons/mission/mission_clear.webp';
 
 import { Image } from '@/components/Image/Image';
 import type { UserMissionRecord } from '@/features/missionList/records';
-import { theme } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
 interface MissionIconProps {
   userMission: UserMissionRecord;
@@ -13,22 +13,23 @@ interface MissionIconProps {
 }
 
 const styles = StyleSheet.create({
-  cleared: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: theme.colors.tanslucentBlack.hex,
-  },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: theme.colors.white.rgba(0.65) },
+  tick: { position: 'absolute', right: -unit, bottom: -unit },
 });
 
-/** A mission's round picture, veiled once it is accomplished. */
+/** A mission's round picture, pale and ticked once it is accomplished. */
 export const MissionIcon = ({ userMission: { cleared, mission }, size }: MissionIconProps) => (
-  <View style={{ width: size, height: size, borderRadius: size / 2, overflow: 'hidden' }}>
-    <Image source={{ uri: mission.icon_image }} style={{ width: size, height: size }} />
+  <View>
+    <View style={{ width: size, height: size, borderRadius: size / 2, overflow: 'hidden' }}>
+      <Image source={{ uri: mission.icon_image }} style={{ width: size, height: size }} />
+      {cleared && <View style={styles.veil} />}
+    </View>
     {cleared && (
-      <View style={styles.cleared}>
-        <Image source={clear} resizeMode="contain" style={{ width: size * 0.7, height: size * 0.7 }} />
-      </View>
+      <Image
+        source={clear}
+        resizeMode="contain"
+        style={[styles.tick, { width: 0.36 * size, height: 0.36 * size }]}
+      />
     )}
   </View>
 );
