@@ -20,6 +20,7 @@ import type {
   RealTimeEngine,
   RemoteVideoComponent,
 } from './contract';
+import { enginesInUse } from './enginesInUse';
 
 const profiles = {
   Communication: ChannelProfileType.ChannelProfileCommunication,
@@ -57,6 +58,7 @@ class PhoneEngine implements RealTimeEngine {
   private end: () => void = () => undefined;
 
   constructor(appId: string) {
+    enginesInUse.add(this);
     const ended = new Promise<void>((resolve) => (this.end = resolve));
     this.begun = released.then(() => this.begin(appId));
     this.begun.catch(() => undefined); // Each operation tells it.
@@ -110,6 +112,7 @@ class PhoneEngine implements RealTimeEngine {
   async destroy(): Promise<void> {
     if (this.isDestroyed) return;
     this.isDestroyed = true;
+    enginesInUse.delete(this);
     this.announcer.clear();
     try {
       this.native?.leaveChannel();
