@@ -18,12 +18,22 @@ import { afterPaint } from './afterPaint';
 import { begin, type Start } from './start';
 
 /** Begins before anything is drawn: the device takes its time to read what it keeps. */
-const starting = begin();
+let first: Promise<Start> | undefined = begin();
+
+/**
+ * Android may close the client's window and keep its code running. The next window is a start of its own, with another
+ * link to open and a passcode to ask for.
+ */
+function nextStart(): Promise<Start> {
+  const start = first ?? begin();
+  first = undefined;
+  return start;
+}
 
 /** Everything that screens run inside, outermost first. */
 export function App() {
   const [start, setStart] = useState<Start>();
-  useEffect(() => void starting.then(setStart), []);
+  useEffect(() => void nextStart().then(setStart), []);
   useEffect(() => {
     if (!start) return;
     hideSplashScreen();

@@ -8,7 +8,7 @@ import { begin } from './start';
 
 jest.mock('@/store/store', () => ({ restored: Promise.resolve() }));
 jest.mock('@/features/migration/migrate', () => ({ isNeedToMigrate: () => false }));
-jest.mock('@/platform/links/links', () => ({ takeLaunchLink: async () => null }));
+jest.mock('@/platform/links/links', () => ({ readLaunchLink: async () => null }));
 jest.mock('@/platform/secrets/secrets', () => ({ secrets: { get: jest.fn(), remove: jest.fn() } }));
 jest.mock('./screens', () => ({}));
 jest.mock('./navigationState', () => ({ storedNavigationState: jest.fn(async () => undefined) }));

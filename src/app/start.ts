@@ -7,7 +7,7 @@ import { changeStatusRequested, PasscodeStatus } from '@/features/numberScreen/a
 import { clearPinStatus, hasPin } from '@/features/numberScreen/pin';
 import { setI18nConfig } from '@/localization/translate';
 import { countrySelector } from '@/features/welcome/selectors';
-import { takeLaunchLink } from '@/platform/links/links';
+import { readLaunchLink } from '@/platform/links/links';
 import { homeOf } from '@/routes/homes';
 import { loadRoute } from '@/routes/knownRoutes';
 import { RouteName } from '@/routes/routeName';
@@ -26,7 +26,7 @@ export interface Start {
 }
 
 async function whereToStart(): Promise<Start> {
-  const launchLink = await takeLaunchLink();
+  const launchLink = await readLaunchLink();
   return launchLink ? { launchLink } : { initialState: await storedNavigationState() };
 }
 

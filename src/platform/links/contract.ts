@@ -3,7 +3,7 @@
  * The client's own links come straight back by `OnLink`.
  */
 export type OpenLink = (url: string) => Promise<void>;
-/** The link that started the client, once: later calls get nothing. */
-export type TakeLaunchLink = () => Promise<string | null>;
+/** The link that the client's window was opened with. */
+export type ReadLaunchLink = () => Promise<string | null>;
 /** Links that arrive while the client runs. */
 export type OnLink = (listener: (url: string) => void) => () => void;

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-import { onLink, openLink, takeLaunchLink } from './links';
+import { onLink, openLink, readLaunchLink } from './links';
 
 jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
 // As iPhones answer for every app that the build doesn't name.
@@ -23,9 +23,8 @@ it('follows links of the client’s own scheme without the system', async () => 
   expect(Linking.openURL).not.toHaveBeenCalled();
 });
 
-it('gives the link that started the client only once, or each sign-in would follow it again', async () => {
-  await expect(Promise.all([takeLaunchLink(), takeLaunchLink()])).resolves.toEqual([
-    'quorel://chat/12',
-    null,
-  ]);
+it('gives the link that opened the window, which is another one after Android has closed the first', async () => {
+  await expect(readLaunchLink()).resolves.toBe('quorel://chat/12');
+  jest.mocked(Linking.getInitialURL).mockResolvedValueOnce(null);
+  await expect(readLaunchLink()).resolves.toBeNull();
 });

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-import type { OnLink, OpenLink, TakeLaunchLink } from './contract';
+import type { OnLink, OpenLink, ReadLaunchLink } from './contract';
 import { ownLinks } from './ownLinks';
 import { openableLink, refusedLink } from './scheme';
 
@@ -12,11 +12,7 @@ export const openLink: OpenLink = async (url) => {
   else await Linking.openURL(link.address);
 };
 
-let launchLinkTaken = false;
-
-export const takeLaunchLink: TakeLaunchLink = async () => {
-  if (launchLinkTaken) return null;
-  launchLinkTaken = true;
+export const readLaunchLink: ReadLaunchLink = async () => {
   return (await Linking.getInitialURL()) ?? null;
 };
 

@@ -1,4 +1,4 @@
-import { onLink, openLink, takeLaunchLink } from './links';
+import { onLink, openLink, readLaunchLink } from './links';
 
 const open = jest.spyOn(window, 'open').mockReturnValue(null);
 
@@ -21,11 +21,7 @@ it('opens other addresses in a tab that can’t reach back, and scripts nowhere'
 it('takes a launch link from its own address, of its own scheme only', async () => {
   const start = (link: string) => {
     window.history.replaceState(null, '', `/?link=${encodeURIComponent(link)}`);
-    let launched: Promise<string | null> | undefined;
-    jest.isolateModules(() => {
-      launched = (require('./links') as { takeLaunchLink: typeof takeLaunchLink }).takeLaunchLink();
-    });
-    return launched;
+    return readLaunchLink();
   };
   await expect(start('quorel://chat/12')).resolves.toBe('quorel://chat/12');
   await expect(start('https://elsewhere.example')).resolves.toBeNull();

@@ -1,4 +1,4 @@
-import type { OnLink, OpenLink, TakeLaunchLink } from './contract';
+import type { OnLink, OpenLink, ReadLaunchLink } from './contract';
 import { ownLinks } from './ownLinks';
 import { openableLink, refusedLink } from './scheme';
 
@@ -11,12 +11,8 @@ export const openLink: OpenLink = async (url) => {
   else window.location.assign(link.address);
 };
 
-let launchLinkTaken = false;
-
 /** A page opened with `?link=quorel%3A%2F%2F…` starts as if that link had started the client. */
-export const takeLaunchLink: TakeLaunchLink = async () => {
-  if (launchLinkTaken) return null;
-  launchLinkTaken = true;
+export const readLaunchLink: ReadLaunchLink = async () => {
   const link = openableLink(new URLSearchParams(window.location.search).get('link') ?? '');
   return link?.scheme === ownLinks.scheme ? link.address : null;
 };
