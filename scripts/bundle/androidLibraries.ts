@@ -1,4 +1,4 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, globSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 const readAny = (folder: string, ...names: string[]) => {
@@ -32,3 +32,20 @@ export const missingRules = (folder: string): string[] =>
     .flatMap(([, file = '']) =>
       existsSync(join(folder, file)) ? [] : [`names ${file}, which it doesn't bring`],
     );
+
+const notCompiled = /(^|\/)(node_modules|build|test|androidTest|oldarch|paper)(\/|$)/;
+
+/** Names what a library imports from React Native that isn't there; views' own classes are made while it is built. */
+export function lostClasses(folder: string, classes: ReadonlySet<string>): string[] {
+  const sources = globSync('src/**/*.{java,kt}', { cwd: folder, exclude: (path) => notCompiled.test(path) });
+  return sources.flatMap((path) =>
+    [
+      ...readFileSync(join(folder, path), 'utf8').matchAll(
+        /^import (com\.facebook\.react\.[a-z.]+\.[A-Z]\w+)/gm,
+      ),
+    ]
+      .map(([, name = '']) => name)
+      .filter((name) => !classes.has(name) && !name.includes('.viewmanagers.'))
+      .map((name) => `imports ${name} in ${path}, which React Native doesn't have`),
+  );
+}

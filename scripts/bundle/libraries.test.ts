@@ -4,8 +4,8 @@ import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { test } from 'node:test';
 
-import { gradleFaults, missingRules } from './androidLibraries.ts';
-import { lostImports } from './iosLibraries.ts';
+import { gradleFaults, lostClasses, missingRules } from './androidLibraries.ts';
+import { lostHeaders } from './iosLibraries.ts';
 
 /** What an examination says about a library that consists of these files. */
 function faultsOf(examine: (folder: string) => string[], files: Record<string, string>): string[] {
@@ -57,9 +57,27 @@ test("an iPhone library is told which of React Native's headers are gone, but fo
 #import <React/ForOthers.h>
 #endif
 #import "React/Lost.h"`;
-  const found = faultsOf((folder) => lostImports(folder, new Set(['There.h'])), {
+  const found = faultsOf((folder) => lostHeaders(folder, new Set(['There.h'])), {
     'ios/View.mm': source,
     'macos/View.mm': '#import <React/Mac.h>',
   });
   assert.deepEqual(found, ["ios/View.mm imports React/Lost.h, which React Native doesn't have"]);
+});
+
+test("an Android library is told which of React Native's classes are gone", () => {
+  const source = `
+import com.facebook.react.bridge.ReactContext
+import com.facebook.react.bridge.*
+import com.facebook.react.viewmanagers.MapViewManagerInterface
+import com.facebook.react.views.LostView`;
+  const found = faultsOf(
+    (folder) => lostClasses(folder, new Set(['com.facebook.react.bridge.ReactContext'])),
+    {
+      'src/main/java/Map.kt': source,
+      'src/oldarch/java/Map.kt': 'import com.facebook.react.bridge.Old',
+    },
+  );
+  assert.deepEqual(found, [
+    "imports com.facebook.react.views.LostView in src/main/java/Map.kt, which React Native doesn't have",
+  ]);
 });

@@ -2,10 +2,11 @@ import { join } from 'node:path';
 
 import { run } from '../lib/processes.ts';
 import { Advice } from '../lib/project.ts';
-import { gradleFaults, manifestOf, missingRules } from './androidLibraries.ts';
-import { headersOf, lostImports } from './iosLibraries.ts';
+import { gradleFaults, lostClasses, manifestOf, missingRules } from './androidLibraries.ts';
+import { lostHeaders } from './iosLibraries.ts';
 import type { Generated } from './nativeProjects.ts';
 import { permissionFaults, permissionsIn } from './permissions.ts';
+import { classesOfReactNative, headersOfReactNative } from './reactNative.ts';
 
 /** What keeps the libraries that the native projects link from being compiled with them. */
 export async function libraryFaults({ read }: Generated): Promise<string[]> {
@@ -15,17 +16,19 @@ export async function libraryFaults({ read }: Generated): Promise<string[]> {
     'android.proguard.failOnMissingFiles=false',
   );
   const { refused } = permissionsIn(read('android/app/src/main/AndroidManifest.xml'));
-  const headers = headersOf('react-native');
+  const classes = classesOfReactNative();
+  const headers = headersOfReactNative();
   return [
     ...forAndroid.flatMap(({ name, folder }) =>
       [
         ...gradleFaults(folder),
         ...(doesWithoutRules ? [] : missingRules(folder)),
+        ...lostClasses(folder, classes),
         ...permissionFaults(manifestOf(folder), refused),
       ].map((fault) => `${name} on Android: it ${fault}`),
     ),
     ...forPhones.flatMap(({ name, folder }) =>
-      lostImports(folder, headers).map((fault) => `${name} on iPhones: ${fault}`),
+      lostHeaders(folder, headers).map((fault) => `${name} on iPhones: ${fault}`),
     ),
   ];
 }
