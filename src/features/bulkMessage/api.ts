@@ -1,4 +1,4 @@
-import { parseRows, type Reply } from '@/api/reply';
+import { bodyOf, parseRows, type Reply } from '@/api/reply';
 import { memberRequest } from '@/api/request';
 import { asItIs } from '@/features/messages/api';
 import { Matches, type Matches as MatchesRow } from '@/features/messages/records';
@@ -13,4 +13,7 @@ export const sendBulkMessages = (targetUserIds: readonly number[], message: stri
     path: '/v1/users/send_bulk_messages',
     json: { target_user_ids: targetUserIds.join(','), message },
     tokenIn: 'body',
+    quiet: true,
   });
+/** It tells nothing but a refusal. */
+export const parseSendingResponse = bodyOf;

@@ -27,9 +27,19 @@ export function bulkMessageReducer(state = initialState, unknown: UnknownAction)
     case ActionType.FetchNewMatchingListRequested:
       return { ...state, fetchNewMatchListRequesting: true, fetchNewMatchListFailed: false };
     case ActionType.FetchNewMatchingListSucceeded:
-      return { ...state, fetchNewMatchListRequesting: false, newMatchingList: action.matches };
+      return {
+        ...state,
+        newMatchingList: action.matches,
+        fetchNewMatchListRequesting: false,
+        fetchNewMatchListFailed: false,
+      };
     case ActionType.FetchNewMatchingListFailed:
-      return { ...state, fetchNewMatchListRequesting: false, fetchNewMatchListFailed: true };
+      return {
+        ...state,
+        newMatchingList: undefined,
+        fetchNewMatchListRequesting: false,
+        fetchNewMatchListFailed: true,
+      };
     case ActionType.SendBulkMessagesRequested:
       return { ...state, sendBulkMessagesRequesting: true, sendBulkMessagesSucceeded: false };
     case ActionType.SendBulkMessagesSucceeded:

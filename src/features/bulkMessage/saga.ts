@@ -1,35 +1,53 @@
 import { call, put } from 'typed-redux-saga';
 
-import { isUnclear } from '@/api/envelope';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
+import { told } from '@/features/errorInterceptor/tellFailure';
+import { t } from '@/localization/translate';
 import { onFirst, onLatest } from '@/workflow/watch';
 
 import {
   ActionType,
   fetchNewMatchingListFailed,
-  fetchNewMatchingListRequested,
   fetchNewMatchingListSucceeded,
   sendBulkMessagesFailed,
   sendBulkMessagesSucceeded,
   type sendBulkMessagesRequested,
 } from './actions';
-import { getNewMatchingList, parseNewMatchingListResponse, sendBulkMessages } from './api';
+import {
+  getNewMatchingList,
+  parseNewMatchingListResponse,
+  parseSendingResponse,
+  sendBulkMessages,
+} from './api';
 
 export function* FetchNewMatchingListRequestedSaga() {
-  yield* put(fetchNewMatchingListSucceeded(parseNewMatchingListResponse(yield* call(getNewMatchingList))));
+  const matches = parseNewMatchingListResponse(yield* call(getNewMatchingList));
+  yield* put(fetchNewMatchingListSucceeded(matches));
+  return matches;
+}
+
+/** Whoever was written to has left the new matches. Until those are known again, nobody can be written to. */
+function* haveLeft(userIds: readonly number[]) {
+  try {
+    const matches = yield* FetchNewMatchingListRequestedSaga();
+    return !matches.some(({ profile }) => userIds.includes(profile.user_id)) || undefined;
+  } catch (error) {
+    yield* put(fetchNewMatchingListFailed(error));
+    throw error;
+  }
 }
 
 export function* SendBulkMessagesRequestedSaga({
   targetUserIds,
   message,
 }: ReturnType<typeof sendBulkMessagesRequested>) {
-  try {
-    yield* call(sendBulkMessages, targetUserIds, message);
-  } catch (error) {
-    // It may have been sent all the same. Whoever got it is no longer in the list of those nobody has written to.
-    if (isUnclear(error)) yield* put(fetchNewMatchingListRequested());
-    throw error;
-  }
+  yield* makeSure<unknown>(
+    function* () {
+      return parseSendingResponse(yield* call(sendBulkMessages, targetUserIds, message));
+    },
+    () => haveLeft(targetUserIds),
+    { where: t('unsure.where.Matches') },
+  );
   yield* put(sendBulkMessagesSucceeded());
 }
 
@@ -38,9 +56,6 @@ export function* BulkMessageSaga() {
     failed: fetchNewMatchingListFailed,
   });
   yield* onFirst(ActionType.SendBulkMessagesRequested, SendBulkMessagesRequestedSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return sendBulkMessagesFailed(error);
-    },
+    failed: told(sendBulkMessagesFailed),
   });
 }

@@ -1,21 +1,22 @@
 import type { AxiosResponse } from 'axios';
 import { call } from 'typed-redux-saga';
 
-import { isUnclear } from '@/api/envelope';
 import { requireStatus, requireSuccess } from '@/api/reply';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
 
 import { isWaiting } from './review';
 
-/**
- * Sends documents, once. Without a clear answer they may have arrived all the same: then the service, asked for the
- * status, has them under review.
- */
+/** Sends documents, once. Those that have arrived are under review. */
 export function* deliver(send: () => Promise<AxiosResponse<unknown>>, askForStatus: () => Promise<string>) {
-  try {
-    const reply = yield* call(send);
-    requireStatus(201, reply);
-    requireSuccess(reply);
-  } catch (error) {
-    if (!isUnclear(error) || !isWaiting(yield* call(askForStatus))) throw error;
-  }
+  yield* makeSure<true>(
+    function* () {
+      const reply = yield* call(send);
+      requireStatus(201, reply);
+      return requireSuccess(reply);
+    },
+    function* () {
+      return isWaiting(yield* call(askForStatus)) || undefined;
+    },
+    { isOnce: true },
+  );
 }

@@ -6,8 +6,9 @@ import dayjs from 'dayjs';
 import type { UnknownAction } from 'redux';
 import { call, put, select } from 'typed-redux-saga';
 
-import { isUnclear, refusalOf } from '@/api/envelope';
+import { refusalOf } from '@/api/envelope';
 import type { Reply } from '@/api/reply';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { askForMyProfile } from '@/features/mainUserProfile/askForMyProfile';
 import { myProfileSelector as shownProfileSelector } from '@/features/mainUserProfile/selectors';
@@ -117,16 +118,20 @@ const text =
     return profile?.[key];
   };
 
-/** Sends a change. When its answer is lost it may have been made all the same: then the profile shows it. */
+/** Sends a change. The profile shows whether it was made, if it was known before. */
 function* send(request: () => Promise<Reply>, part: Part) {
   const before = JSON.stringify(yield* select(part));
-  try {
-    api.parseSuccessResponse(yield* call(request));
-  } catch (error) {
-    if (!isUnclear(error) || before === undefined) throw error;
+  const look = function* () {
     yield* lookAtProfile(true);
-    if (JSON.stringify(yield* select(part)) === before) throw error;
-  }
+    return JSON.stringify(yield* select(part)) !== before || undefined;
+  };
+  yield* makeSure<unknown>(
+    function* () {
+      return api.parseSuccessResponse(yield* call(request));
+    },
+    before === undefined ? undefined : look,
+    { where: t('unsure.where.Profile') },
+  );
 }
 
 function* save(request: () => Promise<Reply>, part: Part, successCallback?: () => void) {

@@ -1,33 +1,29 @@
 /** What members pay for or can do only once, when the service did it and its answer never came. */
-import type { Saga } from 'redux-saga';
-import type { UnknownAction } from 'redux';
-
-import { agreePrivacyPolicyRequested, agreeTermsOfServiceRequested } from '@/features/agreements/actions';
-import { PrivacyPolicyAgreementSaga } from '@/features/agreements/saga';
+import { uploadRequested } from '@/features/ageCertification/actions';
+import { UploadSaga } from '@/features/ageCertification/saga';
 import { operateBlockRequested, Operator as Block } from '@/features/block/actions';
 import { BlockSaga } from '@/features/block/saga';
 import { postBlockPhoneActionRequested } from '@/features/blockPhone/actions';
 import { PostBlockPhoneSaga } from '@/features/blockPhone/saga';
 import { boostRequested } from '@/features/boost/actions';
 import { BoostSaga } from '@/features/boost/saga';
-import { exchangeWithPointsRequested } from '@/features/exchangeOfLikes/actions';
-import { ExchangeOfLikesSaga } from '@/features/exchangeOfLikes/saga';
+import { sendBulkMessagesRequested } from '@/features/bulkMessage/actions';
+import { BulkMessageSaga } from '@/features/bulkMessage/saga';
+import { fetchMyProfileSuccess, uploadProfileImage } from '@/features/editProfile/actions';
+import { parseMyProfileResponse } from '@/features/editProfile/api';
+import { EditProfileSaga } from '@/features/editProfile/saga';
 import { operateFavoriteRequested, Operator as Favorite } from '@/features/favorite/actions';
 import { FavoriteSaga } from '@/features/favorite/saga';
 import { createFavoriteFolderRequest, removeFavoriteFolderRequest } from '@/features/favoriteFolder/actions';
 import { FavoriteFolderSaga } from '@/features/favoriteFolder/saga';
 import { updateFootprintSettingRequested } from '@/features/footprintSetting/actions';
 import { FootprintSettingSaga } from '@/features/footprintSetting/saga';
-import { acceptFriendInvitationRequested } from '@/features/friendInvitation/actions';
-import { FriendInvitationSaga } from '@/features/friendInvitation/saga';
 import { tagOpenHistoriesRequested } from '@/features/genreDetail/actions';
 import { GenreDetailSaga } from '@/features/genreDetail/saga';
 import { joinGenreRequested } from '@/features/genreList/actions';
 import { GenreListSaga } from '@/features/genreList/saga';
-import { skipRequest } from '@/features/likes/actions';
-import { LikesSaga } from '@/features/likes/saga';
-import { loginSucceeded } from '@/features/login/actions';
-import type { PersonalInfo } from '@/features/login/records';
+import { deleteMemoRequested, saveMemoRequested } from '@/features/memo/actions';
+import { MemoSaga } from '@/features/memo/saga';
 import { notificationAllReadRequested } from '@/features/notification/actions';
 import { NotificationsSaga } from '@/features/notification/saga';
 import { fetchPickedUpDataRequested } from '@/features/pickedUpData/actions';
@@ -39,11 +35,12 @@ import { requestProfileMovieRequested } from '@/features/profileMovie/actions';
 import { ProfileMovieSaga } from '@/features/profileMovie/saga';
 import { researchUserRequested } from '@/features/research/actions';
 import { ResearchSaga } from '@/features/research/saga';
-import { submitViolation } from '@/features/violationSubmission/actions';
-import { ViolationsSubmissionSaga } from '@/features/violationSubmission/saga';
-import { ErrorInterceptorSaga } from '@/features/errorInterceptor/saga';
 import { showAlert } from '@/platform/alert/alert';
-import { testStore } from '@/store/testStore';
+import { dispatch } from '@/store/instance';
+import { outcomeOf, refused, type Change } from '@/testing/lostAnswer';
+import { memoRow } from '@/testing/memo';
+import { ownPicture, ownProfileReply } from '@/testing/ownProfile';
+import { conversation } from '@/testing/talk';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/crashReports/crashReports', () => ({ crashReports: { report: jest.fn() } }));
@@ -56,21 +53,6 @@ jest.mock('@/features/pickedUpData/api', () => ({
   ...jest.requireActual('@/features/pickedUpData/api'),
   parsePickedUpDataResponse: ({ data }: { data: object }) => data,
 }));
-
-interface Case {
-  saga: Saga;
-  action: UnknownAction;
-  /** The call whose answer is lost. */
-  change: string;
-  /** Where the service tells what it holds, and what it says before and afterwards. */
-  look: string;
-  before: object;
-  after: object;
-  /** What tells the store that it is done. */
-  done: string;
-  /** Asked a second time for what is paid for. */
-  isRepeated?: boolean;
-}
 
 const profile = 'GET /v2/users/8/profile';
 const genre = (registered: boolean) => ({
@@ -102,7 +84,56 @@ const phones = (...numbers: string[]) => ({
   blocked_phones: numbers.map((phone_number) => ({ phone_number })),
 });
 
-const cases: Record<string, Case> = {
+const matches = (...ids: number[]) => ({ result: true, matchs: ids.map((id) => conversation(id)) });
+const memos = (...rows: object[]) => ({ memos: rows });
+
+const cases: Record<string, Change> = {
+  'a message to many': {
+    saga: BulkMessageSaga,
+    action: sendBulkMessagesRequested({ targetUserIds: [8, 9], message: 'Hello' }),
+    change: 'POST /v1/users/send_bulk_messages',
+    look: 'GET /v1/users/new_matching_list',
+    before: matches(7, 8, 9),
+    after: matches(7),
+    done: 'SendBulkMessagesSucceeded',
+  },
+  'a photo of one’s own': {
+    saga: EditProfileSaga,
+    known: fetchMyProfileSuccess(parseMyProfileResponse({ data: ownProfileReply })),
+    action: uploadProfileImage('data:', undefined, '', false, () => dispatch({ type: 'PhotoAdded' })),
+    change: 'POST /v1/users/me/profile/images/create',
+    look: 'GET /v1/users/me/profile',
+    before: ownProfileReply,
+    after: { ...ownProfileReply, profile_images: [ownPicture(0)] },
+    done: 'PhotoAdded',
+  },
+  'documents to review': {
+    saga: UploadSaga,
+    action: uploadRequested('data:', 6),
+    change: 'POST /v1/users/age_certification',
+    look: 'GET /v1/users/age_certification',
+    before: { result: true, age_certified_status: 'rejected' },
+    after: { result: true, age_certified_status: 'pending' },
+    done: 'UploadAgeCertificationSucceeded',
+  },
+  'a memo': {
+    saga: MemoSaga,
+    action: saveMemoRequested({ saveType: 'create', userId: 8, body: 'About 8' }),
+    change: 'POST /v2/users/create_memo',
+    look: 'GET /v3/users/get_memo',
+    before: memos(),
+    after: memos(memoRow(8)),
+    done: 'SaveMemoSuccess',
+  },
+  'the end of a memo': {
+    saga: MemoSaga,
+    action: deleteMemoRequested({ id: 80, userId: 8 }),
+    change: 'POST /v1/users/delete_memo',
+    look: 'GET /v3/users/get_memo',
+    before: memos(memoRow(8)),
+    after: memos(),
+    done: 'DeleteMemoSuccess',
+  },
   'a block': {
     saga: BlockSaga,
     action: operateBlockRequested(Block.Block, 8, 2),
@@ -254,22 +285,6 @@ const cases: Record<string, Case> = {
 
 beforeEach(() => jest.mocked(showAlert).mockClear());
 
-const lost = { status: 504, body: '' as string | object };
-const refused = { status: 422, body: { result: false, message: 'Done before', error_code: 3 } };
-
-async function outcomeOf({ saga, action, change, look }: Case, held?: object, answer = lost) {
-  const answers = [answer];
-  const { store, settle, callsTo, actionTypes } = testStore([ErrorInterceptorSaga, saga], {
-    [change]: () => answers.pop() ?? { body: { result: true, contents: [], expire_date_at: null } },
-    [look]: held ? { body: held } : lost,
-  });
-  store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
-  store.dispatch(action);
-  await settle();
-  const texts = jest.mocked(showAlert).mock.calls.map(([title, text]) => title ?? text);
-  return { texts, calls: callsTo(change).length, types: actionTypes() };
-}
-
 /** Afterwards the balance is looked at. */
 const paid = [
   'a movie',
@@ -300,12 +315,18 @@ describe.each(Object.entries(cases))('%s', (name, one) => {
     const { texts, calls, types } = await outcomeOf(one);
     expect(types).not.toContain(one.done);
     expect(calls).toBe(1);
-    expect(texts).toEqual([expect.stringContaining("can't tell yet")]);
+    expect(texts).toEqual([expect.stringMatching(/can['’]t tell yet/)]);
   });
 });
 
 /** What may be asked for any number of times is never refused for that. */
-const repeatable = ['the mark on all notices', 'the choice of leaving footprints', 'the free research'];
+const repeatable = [
+  'a message to many',
+  'a photo of one’s own',
+  'the mark on all notices',
+  'the choice of leaving footprints',
+  'the free research',
+];
 const once = Object.entries(cases).filter(
   ([name, { isRepeated }]) => !isRepeated && !repeatable.includes(name),
 );
@@ -314,39 +335,4 @@ it.each(once)('%s that was refused, since an earlier try had worked, is there', 
   const { texts, types } = await outcomeOf(one, one.after, refused);
   expect(types).toEqual(expect.arrayContaining([one.done]));
   expect(texts).not.toContain('Done before');
-});
-
-const report = submitViolation(8, 21, 'He insulted me', [], 'Ken');
-
-it.each([
-  [ExchangeOfLikesSaga, exchangeWithPointsRequested(5), 'POST /v1/users/point_exchange', 'your points', true],
-  [ResearchSaga, researchUserRequested(8, false), 'POST /v1/users/research', 'your points', true],
-  [
-    FriendInvitationSaga,
-    acceptFriendInvitationRequested('AB12'),
-    'POST /v1/users/friend_invites',
-    'wait a while',
-    false,
-  ],
-  [ViolationsSubmissionSaga, report, 'POST /v3/users/violations/', 'wait a while', false],
-])('what leaves no trace is never sent again unasked: %p', async (saga, action, change, text, isPaid) => {
-  const { store, settle, callsTo, actionTypes } = testStore([saga], { [change]: lost });
-  store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
-  store.dispatch(action);
-  await settle();
-  expect(callsTo(change)).toHaveLength(1);
-  expect(actionTypes().includes('FetchMyProfileRequested')).toBe(isPaid);
-  expect(jest.mocked(showAlert).mock.calls).toEqual([[undefined, expect.stringContaining(text)]]);
-});
-
-it.each([
-  [LikesSaga, skipRequest(8)],
-  [PrivacyPolicyAgreementSaga, agreePrivacyPolicyRequested()],
-  [PrivacyPolicyAgreementSaga, agreeTermsOfServiceRequested()],
-])('what never left the phone is told, too: %p', async (saga, action) => {
-  const { store, settle } = testStore([ErrorInterceptorSaga, saga]);
-  store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
-  store.dispatch(action);
-  await settle();
-  expect(jest.mocked(showAlert).mock.calls).toEqual([[undefined, expect.stringContaining('connection')]]);
 });

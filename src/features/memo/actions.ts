@@ -48,7 +48,11 @@ export const saveMemoFailed = (userId: number) => ({ type: ActionType.SaveMemoFa
 export const saveMemoSucceeded = (userId: number) => ({ type: ActionType.SaveMemoSuccess, userId });
 export const resetMemo = () => ({ type: ActionType.ResetMemo });
 
-export const deleteMemoRequested = (memoId: number) => ({ type: ActionType.DeleteMemoRequest, memoId });
+export const deleteMemoRequested = ({ id, userId }: Pick<Memo, 'id' | 'userId'>) => ({
+  type: ActionType.DeleteMemoRequest,
+  memoId: id,
+  userId,
+});
 export const deleteMemoSucceeded = (memoId: number) => ({ type: ActionType.DeleteMemoSuccess, memoId });
 
 export type MemoAction = ActionsOf<typeof import('./actions')>;

@@ -54,4 +54,4 @@ export const saveMemo = ({ saveType, userId, memoId, categoryId, body }: MemoSav
   });
 
 export const deleteMemo = (id: number) =>
-  memberRequest({ path: '/v1/users/delete_memo', query: { id }, multipart: { id } });
+  memberRequest({ path: '/v1/users/delete_memo', query: { id }, multipart: { id }, quiet: true });

@@ -1,11 +1,12 @@
 import dayjs from 'dayjs';
 import { call, put } from 'typed-redux-saga';
 
-import { isUnclear } from '@/api/envelope';
 import { UnexpectedReply } from '@/api/record';
 import { requireSuccess } from '@/api/reply';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { told } from '@/features/errorInterceptor/tellFailure';
 import { updateMemoListItem } from '@/features/memoList/actions';
+import { t } from '@/localization/translate';
 import { onFirst, onLatest } from '@/workflow/watch';
 
 import {
@@ -50,23 +51,32 @@ export function* FetchMemoRequestSaga({ userId }: ReturnType<typeof fetchMemoReq
 }
 
 export function* SaveMemoRequestSaga(save: ReturnType<typeof saveMemoRequested>) {
-  const { userId, memoId, categoryId = null, body } = save;
-  try {
-    requireSuccess(yield* call(saveMemo, save));
-  } catch (error) {
-    if (!isUnclear(error) || save.saveType === 'update') throw error;
-    // It may be there by now, and mustn't be made twice.
-    const memo = yield* memoAbout(userId);
-    if (memo?.body !== body) throw error;
-  }
+  const { saveType, userId, memoId, categoryId = null, body } = save;
+  const make = function* () {
+    return requireSuccess(yield* call(saveMemo, save));
+  };
+  const look = function* () {
+    return (yield* memoAbout(userId))?.body === body || undefined;
+  };
+  // Only a new one mustn't be made twice.
+  if (saveType === 'update') yield* make();
+  else yield* makeSure<true>(make, look, { isOnce: true, where: t('unsure.where.Memos') });
   if (memoId !== undefined) {
     yield* put(updateMemoListItem(memoId, { categoryId, body, updatedAt: dayjs().format(updatedAtFormat) }));
   }
   yield* put(saveMemoSucceeded(userId));
 }
 
-export function* DeleteMemoRequestSaga({ memoId }: ReturnType<typeof deleteMemoRequested>) {
-  requireSuccess(yield* call(deleteMemo, memoId));
+export function* DeleteMemoRequestSaga({ memoId, userId }: ReturnType<typeof deleteMemoRequested>) {
+  yield* makeSure<true>(
+    function* () {
+      return requireSuccess(yield* call(deleteMemo, memoId));
+    },
+    function* () {
+      return (yield* memoAbout(userId))?.id !== memoId || undefined;
+    },
+    { isOnce: true, where: t('unsure.where.Memos') },
+  );
   yield* put(deleteMemoSucceeded(memoId));
 }
 

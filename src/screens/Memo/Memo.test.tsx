@@ -7,6 +7,7 @@ import { fetchMemoRequested, resetMemo } from '@/features/memo/actions';
 import { MemoSaga } from '@/features/memo/saga';
 import type { ScreenProps } from '@/routes/params';
 import { testStore, type Call, type Replies } from '@/store/testStore';
+import { memoRow } from '@/testing/memo';
 
 import { Memo } from './Memo';
 
@@ -14,24 +15,11 @@ jest.mock('@/components/Toast/Toast', () => jest.requireActual('@/testing/lastin
 jest.mock('@/routes/serviceAddress', () => ({ siteOf: jest.fn() }));
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 
-const entry = (userId: number, fields: object = {}) => ({
-  memo_id: userId * 10,
-  target_user_id: userId,
-  target_user_profile_image_was_accepted: null,
-  target_user_name: 'Aoi',
-  target_user_age: 28,
-  category_id: 3,
-  body: `About ${userId}`,
-  updated_at: '2023-03-04 09:05:00 +0900',
-  outcomming_block: false,
-  incomming_block: false,
-  ...fields,
-});
 const done = { body: { result: true } };
 const categories = { body: { contents: [{ id: 3, name: 'Friends' }] } };
 const replies: Replies = {
   'GET /v2/users/get_memo_categories': categories,
-  'GET /v3/users/get_memo': ({ query }) => ({ body: { memos: [entry(Number(query.target_user_id))] } }),
+  'GET /v3/users/get_memo': ({ query }) => ({ body: { memos: [memoRow(Number(query.target_user_id))] } }),
   'POST /v2/users/update_memo': done,
   'POST /v2/users/create_memo': done,
 };
@@ -101,7 +89,7 @@ it('never shows a memo about one member on the page of another', async () => {
   const service = testStore([MemoSaga], {
     'GET /v3/users/get_memo': ({ query: { target_user_id: id = '' } }: Call) =>
       new Promise((resolve) => {
-        arrivals[id] = () => resolve({ body: { memos: [entry(Number(id))] } });
+        arrivals[id] = () => resolve({ body: { memos: [memoRow(Number(id))] } });
       }),
   });
   const { store, settle } = service;

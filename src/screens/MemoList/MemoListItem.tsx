@@ -45,13 +45,13 @@ const styles = StyleSheet.create({
   nothing: { color: colors.greyText.hex },
 });
 
-const askToDelete = (memoId: number) =>
+const askToDelete = (memo: Memo) =>
   showAlert(t('memoDeletion.updateAlert.Title'), t('memoDeletion.updateAlert.Body'), [
     { text: t('memoDeletion.updateAlert.Cancel'), style: 'cancel' },
     {
       text: t('memoDeletion.updateAlert.Confirm'),
       style: 'destructive',
-      onPress: () => void dispatch(deleteMemoRequested(memoId)),
+      onPress: () => void dispatch(deleteMemoRequested(memo)),
     },
   ]);
 
@@ -65,7 +65,7 @@ interface MemoListItemProps {
 export const MemoListItem = remembered(function MemoListItem({ memo, gender }: MemoListItemProps) {
   const { id, userId, profileImageUrl, name, age, city, body, updatedAt, isDeletedUser } = memo;
   const title = memberLine({ name, age, city });
-  const ask = () => askToDelete(id);
+  const ask = () => askToDelete(memo);
   return (
     <SwipeRow key={id} label={t('memoDeletion.updateAlert.Confirm')} icon={trash} onPress={ask}>
       <Pressable

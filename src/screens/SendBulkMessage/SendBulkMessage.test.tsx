@@ -100,3 +100,20 @@ it('keeps the message and the choice when the service refuses', async () => {
   await presses();
   expect(sent().map((body) => (body as { target_user_ids: string }).target_user_ids)).toEqual(['4,5', '4,5']);
 });
+
+it('can’t be sent again before it is known who got it', async () => {
+  const lost = { status: 504, body: '' };
+  const lists = [{ body: { result: true, matchs: [conversation(3), conversation(4)] } }, lost];
+  const { presses, send, sent } = await open({
+    'GET /v1/users/new_matching_list': () =>
+      lists.shift() ?? { body: { result: true, matchs: [conversation(9)] } },
+    [sending]: lost,
+  });
+  await presses();
+  expect(screen.queryByText(/Member 3/)).toBeNull();
+  expect(send()).toBeDisabled();
+  await fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await waitFor(() => expect(row(9)).toBeChecked());
+  expect(send()).toBeEnabled();
+  expect(sent()).toHaveLength(1);
+});

@@ -16,5 +16,7 @@ export default {
     Notices: 'your notices',
     Setting: 'the setting',
     BlockedNumbers: 'the blocked numbers',
+    Matches: 'your new matches',
+    Memos: 'your notes',
   },
 };

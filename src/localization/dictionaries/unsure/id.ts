@@ -16,5 +16,7 @@ export default {
     Notices: 'notifikasimu',
     Setting: 'pengaturannya',
     BlockedNumbers: 'daftar nomor yang diblokir',
+    Matches: 'match barumu',
+    Memos: 'catatanmu',
   },
 };

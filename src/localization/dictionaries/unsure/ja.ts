@@ -16,5 +16,7 @@ export default {
     Notices: 'お知らせ',
     Setting: '設定',
     BlockedNumbers: 'ブロック中の電話番号',
+    Matches: '新しいマッチング',
+    Memos: 'メモ',
   },
 };

@@ -16,5 +16,7 @@ export default {
     Notices: 'seus avisos',
     Setting: 'a configuração',
     BlockedNumbers: 'os números bloqueados',
+    Matches: 'seus matches novos',
+    Memos: 'suas notas',
   },
 };
