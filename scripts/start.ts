@@ -1,10 +1,11 @@
-import { existsSync, mkdtempSync, renameSync, rmSync, symlinkSync, watch } from 'node:fs';
+import { mkdtempSync, renameSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 import { readyLogins, type ReadyMember } from '../local-service/ready-members.ts';
 import { startService } from '../local-service/service.ts';
 import { buildClient } from './lib/client.ts';
+import { onChange } from './lib/onChange.ts';
 import { Advice, main, root } from './lib/project.ts';
 
 const wishedPort = process.env.PORT || '4000';
@@ -31,30 +32,22 @@ function makeClientLink(): { path: string; pointTo: (build: string) => void } {
 
 /** Builds the client again after each change of its sources. */
 function rebuildOnChange(current: string, deliver: (build: string) => void): void {
-  let waiting: NodeJS.Timeout | undefined;
-  let building = false;
   const rebuild = async () => {
-    if (building) return later();
-    building = true;
     try {
       const build = await buildClient();
-      if (build !== current) {
-        deliver(build);
-        console.log(`${new Date().toLocaleTimeString()} Built anew: reload the page.`);
-      }
+      if (build === current) return;
+      deliver(build);
       current = build;
+      console.log(`${new Date().toLocaleTimeString()} Built anew: reload the page.`);
     } catch (error) {
       console.error(error instanceof Advice ? error.message : error);
     }
-    building = false;
   };
-  const later = () => {
-    clearTimeout(waiting);
-    waiting = setTimeout(() => void rebuild(), 300);
-  };
-  for (const folder of ['src', 'assets']) {
-    if (existsSync(join(root, folder))) watch(join(root, folder), { recursive: true }, later);
-  }
+  let building = Promise.resolve();
+  const folders = ['src', 'assets', 'public'].map((folder) => join(root, folder));
+  onChange(folders, () => {
+    building = building.then(rebuild);
+  });
 }
 
 main(async () => {

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { journey } from '../harness/journey.ts';
+import { until } from '../harness/until.ts';
 import { signIn } from '../steps/signIn.ts';
 
 journey(
@@ -42,7 +43,9 @@ journey(
 journey(
   'a woman sees who visited her, and stops leaving footprints herself',
   { situation: 'visitors' },
-  async (member) => {
+  async (member, { service }) => {
+    // The words beside it are there before the service has said how it stands.
+    const leavesFootprints = member.page.getByRole('switch', { name: '足あとを残す' });
     await signIn(member);
     await member.tap('マイページ');
     await member.tap(/^足あと/);
@@ -50,14 +53,16 @@ journey(
     await member.tap('戻る');
     await member.tap(/^設定/);
     await member.tap('足あと設定');
-    await member.tap('足あとを残す');
-    await member.sees('足あと機能の詳細をみる');
+    await leavesFootprints.tap();
+    await until(
+      'the service knows her choice',
+      async () => (await service.calls('/update_visitor_log')).length > 0,
+    );
     await member.reload();
     await member.tap('マイページ');
     await member.tap(/^設定/);
     await member.tap('足あと設定');
-    const isOn = member.page.getByRole('switch', { name: '足あとを残す' });
-    await isOn.waitFor();
-    assert.equal(await isOn.isChecked(), false);
+    await leavesFootprints.waitFor();
+    assert.equal(await leavesFootprints.isChecked(), false);
   },
 );
