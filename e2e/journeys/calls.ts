@@ -72,6 +72,28 @@ journey(
 );
 
 journey(
+  'a woman answers a call that comes over the day’s deck',
+  { situation: ['just matched', 'daily pickup'] },
+  async (misaki, { another, service }) => {
+    const daichi = await another();
+    await signIn(misaki, 'japaneseWoman');
+    await misaki.sees('10人中1人目');
+    await signIn(daichi, 'japaneseMan');
+    await openRoom(daichi);
+    await daichi.sees('10人中1人目');
+    await daichi.tap('閉じる');
+    await call(daichi, '音声通話');
+    await misaki.sees('大地さんから音声通話です');
+    await misaki.tap('応答');
+    await Promise.all([daichi.sees(/^00:\d\d$/), misaki.sees(/^00:\d\d$/)]);
+    await misaki.tap(end);
+    await misaki.seesNoMore(end);
+    await misaki.sees('おすすめ');
+    assert.ok((await service.calls('/daily_pickup/interrupt')).length > 0);
+  },
+);
+
+journey(
   'a woman’s video call is rejected, and both know',
   { situation: 'just matched' },
   async (misaki, { another }) => {

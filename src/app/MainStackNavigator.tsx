@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StyleSheet } from 'react-native';
 
@@ -27,6 +28,9 @@ import { drawn } from './stack';
 const Stack = createNativeStackNavigator();
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, header: { backgroundColor: theme.colors.white.hex } });
+
+/** What lies over the main stack has its own, or none can be answered there. */
+const IncomingCalls = () => <IncomingCallNotification isInFront={useIsFocused()} />;
 
 /** Where a signed-in member spends nearly all the time: the tabs, and every screen opened over them. */
 export function MainStackNavigator() {
@@ -60,7 +64,7 @@ export function MainStackNavigator() {
       <StartLiveNotification />
       <CallsModal />
       <StartOfCallModal />
-      <IncomingCallNotification />
+      <IncomingCalls />
     </FadeInView>
   );
 }

@@ -159,6 +159,12 @@ const profileEditing = stack(
   commonNavigatorScreenOption,
 );
 
+/** The day's deck, and the members on its cards. */
+export const pickupStack: Group = {
+  [R.DailyPickup]: screen(() => import('@/screens/DailyPickup/DailyPickup'), 'DailyPickup'),
+  [R.DailyPickupProfileDetail]: screen(() => import('@/screens/ProfileDetail/ProfileDetail'), 'ProfileDetail'),
+};
+
 /** The root stack. Each standing has screens of its own, and only theirs are set up. */
 export const standings = {
   signedIn: {
@@ -186,13 +192,7 @@ export const standings = {
       },
       headerHidden,
     ),
-    [R.DailyPickupNavigator]: stack(
-      {
-        [R.DailyPickup]: screen(() => import('@/screens/DailyPickup/DailyPickup'), 'DailyPickup'),
-        [R.DailyPickupProfileDetail]: screen(() => import('@/screens/ProfileDetail/ProfileDetail'), 'ProfileDetail'),
-      },
-      headerHidden,
-    ),
+    [R.DailyPickupNavigator]: screen(() => import('./DailyPickupNavigator'), 'DailyPickupNavigator', { screens: pickupStack }),
     [R.DailyLikeRecommendNavigator]: stack(
       {
         [R.DailyLikeRecommend]: screen(() => import('@/screens/DailyLikeRecommend/DailyLikeRecommend'), 'DailyLikeRecommend'),

@@ -17,7 +17,6 @@ import { useBackButton } from '@/components/useBackButton';
 import { useReducedMotion } from '@/components/useReducedMotion';
 import {
   fetchDailyPickupInfoRequested,
-  fetchDailyPickupShowButtonStatusRequested,
   fetchDailyPickupUsersRequested,
   postInterruptDailyPickupRequested,
   postSkipDailyPickupRequested,
@@ -27,7 +26,6 @@ import {
   fetchDailyPickupUserProfilesSelector,
   interruptRequestingSelector,
 } from '@/features/dailyPickup/selectors';
-import { finishDailyPickup } from '@/features/foregroundValidation/actions';
 import { freeLikeRequested } from '@/features/freeLike/actions';
 import { RelationType } from '@/features/freeLike/records';
 import { KarteEvent } from '@/features/karte/events';
@@ -40,6 +38,7 @@ import type { ScreenProps } from '@/routes/params';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/instance';
+import { finishDeck } from '@/widgets/DailyPickup/openPickup';
 import { PickupButtons } from '@/widgets/DailyPickup/PickupButtons';
 
 import { DailyPickupItem } from './DailyPickupItem';
@@ -116,10 +115,9 @@ export function DailyPickup({ route }: ScreenProps<'DailyPickup'>) {
   const finish = useCallback(() => {
     if (hasFinished.current) return;
     hasFinished.current = true;
-    dispatch(finishDailyPickup());
-    dispatch(fetchDailyPickupShowButtonStatusRequested());
+    finishDeck();
     goBackFrom(RouteName.DailyPickup);
-  }, [dispatch]);
+  }, []);
   useEffect(() => {
     if (outcome === 'finished') finish();
   }, [outcome, finish]);

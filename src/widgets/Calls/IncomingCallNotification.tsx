@@ -107,10 +107,16 @@ function Price({ callType }: Pick<IncomingCall, 'callType'>) {
   );
 }
 
+interface IncomingCallNotificationProps {
+  /** Covered, it waits until it can be seen. */
+  isInFront?: boolean;
+}
+
 /** Somebody calls: it comes down over whatever screen is open, and goes up again when it is over. */
-export function IncomingCallNotification() {
+export function IncomingCallNotification({ isInFront = true }: IncomingCallNotificationProps) {
   useEffect(() => void dispatch(baseInfoRequest()), []);
-  const ringing = useAppSelector(ringingCallSelector);
+  const ringingCall = useAppSelector(ringingCallSelector);
+  const ringing = isInFront ? ringingCall : undefined;
   const isMan = useAppSelector(myProfileGenderSelector) === Gender.Man;
   const isAnswering = useAppSelector(isAnswerRequestingSelector);
   const isBusy = isAnswering || !ringing;

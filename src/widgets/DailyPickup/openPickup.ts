@@ -1,5 +1,10 @@
-import { postReopenDailyPickupRequested } from '@/features/dailyPickup/actions';
-import { navigateTo } from '@/routes/navigateTo';
+import {
+  fetchDailyPickupShowButtonStatusRequested,
+  postInterruptDailyPickupRequested,
+  postReopenDailyPickupRequested,
+} from '@/features/dailyPickup/actions';
+import { finishDailyPickup } from '@/features/foregroundValidation/actions';
+import { closeRoute, navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { dispatch } from '@/store/instance';
 
@@ -7,3 +12,15 @@ export const openDeck = () => navigateTo(RouteName.DailyPickup, { refresh: false
 
 /** Takes up a deck that was put aside. */
 export const openPickup = () => void dispatch(postReopenDailyPickupRequested(openDeck));
+
+/** The deck is done with for now; whether the home offers it again, the service says. */
+export function finishDeck(): void {
+  dispatch(finishDailyPickup());
+  dispatch(fetchDailyPickupShowButtonStatusRequested());
+}
+
+/** Closes it at once, for what can't wait, such as a call. */
+export function putDeckAside(): void {
+  closeRoute(RouteName.DailyPickupNavigator);
+  dispatch(postInterruptDailyPickupRequested(finishDeck));
+}
