@@ -1,6 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 
 import { permissionTextsIn } from './plugins/permissionTexts.ts';
+import { withCallService } from './plugins/withCallService.ts';
 import { withCrashReports } from './plugins/withCrashReports.ts';
 import { withHiddenPreview } from './plugins/withHiddenPreview.ts';
 import { withMarketing } from './plugins/withMarketing.ts';
@@ -107,6 +108,7 @@ const ownPlugins: ((client: ExpoConfig) => ExpoConfig)[] = [
   (client) => withNotificationIcon(client, { picture: './assets/app/quorelicon.png' }),
   (client) => withCrashReports(client, { apiKey: settings.BUGSNAG_API_KEY }),
   (client) => withMarketing(client, { appKey: settings.KARTE_APP_KEY }),
+  withCallService,
   withHiddenPreview,
   withOldLibraries,
 ];

@@ -5,5 +5,7 @@ module.exports = {
   dependencies: {
     'react-native-is-screen-captured-ios': notOnAndroid,
     '@react-native-karte/core': notOnAndroid,
+    // iPhones let calls go on by themselves.
+    'react-native-background-actions': { platforms: { ios: null } },
   },
 };

@@ -3,7 +3,7 @@ import type { Generated } from './nativeProjects.ts';
 import { permissionFaults, permissionsIn } from './permissions.ts';
 
 /** What the client itself asks for. */
-const permissions = ['CAMERA', 'RECORD_AUDIO', 'READ_CONTACTS'];
+const permissions = ['CAMERA', 'RECORD_AUDIO', 'BLUETOOTH_CONNECT', 'READ_CONTACTS', 'WAKE_LOCK'];
 
 /** What the generated Android project lacks. */
 export function androidFaults({ read, has }: Generated): string[] {
@@ -29,6 +29,8 @@ export function androidFaults({ read, has }: Generated): string[] {
       "a list of recent apps that doesn't show what members read": activity.includes(
         'setRecentsScreenshotEnabled(false)',
       ),
+      'calls that go on while an Android phone is locked':
+        /<service [^>]*BackgroundActionsTask"[^>]*"microphone"/.test(manifest),
       // Its library is a binary one: what that asks for is seen only in the finished client.
       'the refusal of screen sharing on Android': refused.includes('FOREGROUND_SERVICE_MEDIA_PROJECTION'),
       'updates over the air on Android':

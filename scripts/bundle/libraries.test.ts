@@ -6,6 +6,7 @@ import { test } from 'node:test';
 
 import { gradleFaults, lostClasses, missingRules } from './androidLibraries.ts';
 import { lostHeaders } from './iosLibraries.ts';
+import { serviceFaults } from './services.ts';
 
 /** What an examination says about a library that consists of these files. */
 function faultsOf(examine: (folder: string) => string[], files: Record<string, string>): string[] {
@@ -79,5 +80,16 @@ import com.facebook.react.views.LostView`;
   );
   assert.deepEqual(found, [
     "imports com.facebook.react.views.LostView in src/main/java/Map.kt, which React Native doesn't have",
+  ]);
+});
+
+test('a service is named that no library brings, or that may not use what it says', () => {
+  const manifest = `
+    <uses-permission android:name="android.permission.FOREGROUND_SERVICE_MICROPHONE"/>
+    <service android:name="a.b.Talk" android:foregroundServiceType="microphone|mediaPlayback"/>
+    <service android:name="a.b.Renamed" android:foregroundServiceType="microphone"/>`;
+  assert.deepEqual(serviceFaults(manifest, ['<service android:name=".Talk"/>']), [
+    'lets Talk begin without FOREGROUND_SERVICE_MEDIA_PLAYBACK',
+    'names the service Renamed, which no library brings',
   ]);
 });

@@ -7,6 +7,7 @@ import { lostHeaders } from './iosLibraries.ts';
 import type { Generated } from './nativeProjects.ts';
 import { permissionFaults, permissionsIn } from './permissions.ts';
 import { classesOfReactNative, headersOfReactNative } from './reactNative.ts';
+import { serviceFaults } from './services.ts';
 
 /** What keeps the libraries that the native projects link from being compiled with them. */
 export async function libraryFaults({ read }: Generated): Promise<string[]> {
@@ -15,10 +16,13 @@ export async function libraryFaults({ read }: Generated): Promise<string[]> {
   const doesWithoutRules = read('android/gradle.properties').includes(
     'android.proguard.failOnMissingFiles=false',
   );
-  const { refused } = permissionsIn(read('android/app/src/main/AndroidManifest.xml'));
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  const { refused } = permissionsIn(manifest);
+  const manifests = forAndroid.map(({ folder }) => manifestOf(folder));
   const classes = classesOfReactNative();
   const headers = headersOfReactNative();
   return [
+    ...serviceFaults(manifest, manifests).map((fault) => `The Android project ${fault}`),
     ...forAndroid.flatMap(({ name, folder }) =>
       [
         ...gradleFaults(folder),

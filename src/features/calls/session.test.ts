@@ -24,6 +24,14 @@ jest.mock('@/platform/keepAwake/keepAwake', () => ({
   },
 }));
 
+const mockRunsOn = { now: false };
+jest.mock('@/platform/keepRunning/keepRunning', () => ({
+  keepRunning: () => {
+    mockRunsOn.now = true;
+    return () => void (mockRunsOn.now = false);
+  },
+}));
+
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
   jest.useRealTimers();
@@ -68,6 +76,19 @@ describe('paying for a call', () => {
       expect(payments()).toBe(count);
     }
     jest.mocked(performance.now).mockRestore();
+  });
+
+  it('goes on by the engine’s own beat while a locked phone has stopped the timers', async () => {
+    const { talk, payments } = await open();
+    await talk();
+    const now = performance.now();
+    for (const seconds of [9, 11, 69, 71]) {
+      jest.spyOn(performance, 'now').mockReturnValue(now + seconds * 1000);
+      engine().says('RtcStats');
+      await Promise.resolve();
+    }
+    jest.mocked(performance.now).mockRestore();
+    expect(payments()).toBe(2);
   });
 
   it('costs women nothing, nor anybody whose call nobody joined', async () => {
@@ -146,12 +167,12 @@ describe('the end of a call', () => {
   ])('comes when %s: camera and microphone are off', async (_, end, alert) => {
     const { talk, calls } = await open();
     await talk('video');
-    expect(mockStaysAwake.now).toBe(true);
+    expect([mockStaysAwake.now, mockRunsOn.now]).toEqual([true, true]);
     end();
     await pass(0);
     expect(calls().calls).toBeUndefined();
     expect(engine().asked.slice(-2)).toEqual([['leaveChannel'], ['destroy']]);
-    expect(mockStaysAwake.now).toBe(false);
+    expect([mockStaysAwake.now, mockRunsOn.now]).toEqual([false, false]);
     await pass(2);
     expect(told()).toEqual(alert ? [['', expect.stringContaining(alert)]] : []);
   });

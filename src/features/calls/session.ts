@@ -31,6 +31,7 @@ import {
 } from './actions';
 import { changeCourse, forgetCourse } from './course';
 import { waitForLastWord } from './endOfCall';
+import { keepTalking } from './keepTalking';
 import { paymentsDue } from './payments';
 import type { Calls, EndOfCallReason } from './records';
 import { baseInfoSelector, callObjectSelector, callsSelector, rememberedCallSelector } from './selectors';
@@ -76,14 +77,19 @@ function* stayConnected(engine: RealTimeEngine, calls: Calls, onJoined: () => vo
   }
 }
 
+/** Some locked phones stop all timers, but not the engine. */
+const beatsOf = (engine: RealTimeEngine) =>
+  eventChannel<true>((emit) => engine.addListener('RtcStats', () => emit(true)), buffers.sliding(1));
+
 /** Tells the time and pays for it. Women never pay, whoever has called. */
-function* keepTime(uniqueKey: string) {
+function* keepTime(engine: RealTimeEngine, uniqueKey: string) {
   yield* take(ActionType.StartOfCall);
+  const beats = beatsOf(engine);
   // The phone's own clock may be set anew meanwhile.
   const start = performance.now();
   let payments = 0;
   while (true) {
-    yield* delay(tickMs);
+    yield* race({ tick: delay(tickMs), beat: take(beats) });
     const elapsedTime = performance.now() - start;
     changeCourse({ elapsedTime });
     const baseInfo = yield* select(baseInfoSelector);
@@ -135,7 +141,7 @@ function* goOn(
   const { isHungUp, hasLeft, unpaid } = yield* race({
     isHungUp: take(() => callObjectSelector(getState())?.uniqueKey !== uniqueKey),
     unpaid: take(ofCall(ActionType.PayFailed, uniqueKey)),
-    time: call(keepTime, uniqueKey),
+    time: call(keepTime, engine, uniqueKey),
     coins: call(warnOfLastCoins, uniqueKey),
     hasLeft: call(stayConnected, engine, calls, onJoined),
   });
@@ -148,6 +154,7 @@ export function* CallSession() {
   if (!calls) return;
   const { uniqueKey } = calls.callObject;
   const letSleep = keepAwake();
+  const letPause = keepTalking('Call');
   let engine: RealTimeEngine | undefined;
   let reason: EndOfCallReason | undefined;
   let hasJoined = false;
@@ -163,6 +170,7 @@ export function* CallSession() {
   } finally {
     shut(engine);
     letSleep();
+    letPause();
     forgetCourse();
     // Nobody has left a channel then, so the service would let it ring on. Unless it had the last word already.
     if (!hasJoined && (yield* select(rememberedCallSelector))) yield* put(endOfCallRequest(uniqueKey));

@@ -1,10 +1,15 @@
-import { Platform } from 'react-native';
+import { PermissionsAndroid, Platform } from 'react-native';
 
 import { permissions } from './permissions';
 
 let mockAnswer: object;
 const mockAsk = async () => mockAnswer;
-jest.mock('expo-camera', () => ({ Camera: { getCameraPermissionsAsync: () => mockAsk() } }));
+jest.mock('expo-camera', () => ({
+  Camera: {
+    getCameraPermissionsAsync: () => mockAsk(),
+    requestMicrophonePermissionsAsync: () => mockAsk(),
+  },
+}));
 jest.mock('expo-image-picker', () => ({ getMediaLibraryPermissionsAsync: () => mockAsk() }));
 jest.mock('expo-contacts', () => ({ getPermissionsAsync: () => mockAsk() }));
 jest.mock('expo-notifications', () => ({ getPermissionsAsync: () => mockAsk() }));
@@ -28,4 +33,14 @@ it.each([
 ] as const)('%s with %j is told as its status', async (kind, answer, status) => {
   mockAnswer = answer;
   await expect(permissions.check(kind)).resolves.toBe(status);
+});
+
+it('asks for headsets with the microphone on Android 12, and goes on whatever the answer', async () => {
+  mockAnswer = { granted: true, canAskAgain: true };
+  const ask = jest.spyOn(PermissionsAndroid, 'request').mockRejectedValue(new Error('No activity'));
+  for (const version of [30, 31]) {
+    jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
+    await expect(permissions.request('microphone')).resolves.toBe('granted');
+  }
+  expect(ask.mock.calls).toEqual(isIos ? [] : [['android.permission.BLUETOOTH_CONNECT']]);
 });

@@ -3,7 +3,7 @@ import * as Contacts from 'expo-contacts';
 import * as ImagePicker from 'expo-image-picker';
 import * as Notifications from 'expo-notifications';
 import * as Tracking from 'expo-tracking-transparency';
-import { Linking, Platform } from 'react-native';
+import { Linking, PermissionsAndroid, Platform } from 'react-native';
 
 import { duringSystemSheet } from '../systemSheet/systemSheet';
 import type { PermissionKind, Permissions, PermissionStatus } from './contract';
@@ -14,12 +14,18 @@ interface Answer {
   accessPrivileges?: 'all' | 'limited' | 'none';
 }
 
+/** Android 12 asks for headsets apart. Whoever refuses is heard by the phone's own microphone. */
+async function askForMicrophone(): Promise<Answer> {
+  const answer = await Camera.requestMicrophonePermissionsAsync();
+  if (answer.granted && Platform.OS === 'android' && Platform.Version >= 31) {
+    await PermissionsAndroid.request('android.permission.BLUETOOTH_CONNECT').catch(() => undefined);
+  }
+  return answer;
+}
+
 const questions: Record<PermissionKind, { check: () => Promise<Answer>; request: () => Promise<Answer> }> = {
   camera: { check: Camera.getCameraPermissionsAsync, request: Camera.requestCameraPermissionsAsync },
-  microphone: {
-    check: Camera.getMicrophonePermissionsAsync,
-    request: Camera.requestMicrophonePermissionsAsync,
-  },
+  microphone: { check: Camera.getMicrophonePermissionsAsync, request: askForMicrophone },
   photos: {
     check: () => ImagePicker.getMediaLibraryPermissionsAsync(),
     request: () => ImagePicker.requestMediaLibraryPermissionsAsync(),

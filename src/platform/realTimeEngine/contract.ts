@@ -12,6 +12,8 @@ export interface EngineEvents {
   /** The line is lost, or the engine can't go on. */
   Error: (code: number) => void;
   Warning: (code: number) => void;
+  /** On phones every two seconds within a channel, also where a locked phone stops the client's own timers. */
+  RtcStats: () => void;
 }
 
 export interface BeautyOptions {

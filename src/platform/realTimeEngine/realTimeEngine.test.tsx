@@ -36,6 +36,15 @@ jest.mock('react-native-agora', () => {
   };
 });
 
+const mockClient = { state: 'active', tell: () => {} };
+jest.mock('../appState/appState', () => ({
+  currentAppState: () => mockClient.state,
+  onAppStateChange: (listener: () => void) => {
+    mockClient.tell = listener;
+    return () => void (mockClient.tell = () => {});
+  },
+}));
+
 beforeEach(() => {
   mockPhone.asked.length = 0;
   mockPhone.answer = 0;
@@ -99,6 +108,31 @@ it('begins when all engines before it are released, and does nothing after its e
     'enableVideo',
   ]);
   await next.destroy();
+});
+
+it('films nobody on Android while the client isn’t in front, and an audience never', async () => {
+  const move = async (state: string) => {
+    mockClient.state = state;
+    mockClient.tell();
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  };
+  const engine = createEngine('app');
+  mockClient.state = 'background';
+  await engine.enableVideo();
+  for (const state of ['background', 'active', 'background', 'active']) await move(state);
+  await engine.setClientRole('Audience');
+  await move('background');
+  await move('active');
+  await engine.destroy();
+  await move('background');
+  const shut = [['enableLocalVideo', false]];
+  const opened = [
+    ['enableLocalVideo', true],
+    ['updateChannelMediaOptions', { publishCameraTrack: true }],
+  ];
+  const asked = mockPhone.asked.filter(([name]) => /LocalVideo|MediaOptions/.test(String(name)));
+  expect(asked).toEqual(Platform.OS === 'android' ? [shut, opened, shut, opened].flat() : []);
+  await move('active');
 });
 
 it('draws pictures once the engine has begun', async () => {

@@ -12,6 +12,7 @@ import {
   type IRtcEngineEventHandler,
 } from 'react-native-agora';
 
+import { currentAppState, onAppStateChange } from '../appState/appState';
 import { Announcer } from './announcer';
 import type {
   BeautyOptions,
@@ -49,6 +50,9 @@ class PhoneEngine implements RealTimeEngine {
   readonly begun: Promise<IRtcEngine | undefined>;
   private native: IRtcEngine | undefined;
   private isDestroyed = false;
+  /** An audience has enabled pictures, too, and films nothing. */
+  private films = false;
+  private isFilming = true;
   private isSpeakerOn: boolean | undefined;
   private last: Promise<unknown> = Promise.resolve();
   private readonly announcer = new Announcer();
@@ -56,6 +60,7 @@ class PhoneEngine implements RealTimeEngine {
   private readonly seen = new Set<number>();
   private readonly watchers = new Set<() => void>();
   private end: () => void = () => undefined;
+  private readonly stopWatching = onAppStateChange(() => this.filmInFrontOnly());
 
   constructor(appId: string) {
     enginesInUse.add(this);
@@ -66,13 +71,23 @@ class PhoneEngine implements RealTimeEngine {
   }
 
   enableAudio = () => this.run((engine) => engine.enableAudio());
-  enableVideo = () => this.run((engine) => engine.enableVideo());
+  enableVideo = () => {
+    const done = this.run((engine) => {
+      this.films = true;
+      return engine.enableVideo();
+    });
+    this.filmInFrontOnly();
+    return done;
+  };
   startPreview = () => this.run((engine) => engine.startPreview());
   stopPreview = () => this.run((engine) => engine.stopPreview());
   setChannelProfile: RealTimeEngine['setChannelProfile'] = (profile) =>
     this.run((engine) => engine.setChannelProfile(profiles[profile]));
   setClientRole: RealTimeEngine['setClientRole'] = (role) =>
-    this.run((engine) => engine.setClientRole(roles[role]));
+    this.run((engine) => {
+      if (role === 'Audience') this.films = false;
+      return engine.setClientRole(roles[role]);
+    });
   joinChannel: RealTimeEngine['joinChannel'] = (token, channel, _info, userId) =>
     this.run((engine) => engine.joinChannel(token, channel, userId, {}));
   switchCamera = () => this.run((engine) => engine.switchCamera());
@@ -113,6 +128,7 @@ class PhoneEngine implements RealTimeEngine {
     if (this.isDestroyed) return;
     this.isDestroyed = true;
     enginesInUse.delete(this);
+    this.stopWatching();
     this.announcer.clear();
     try {
       this.native?.leaveChannel();
@@ -145,9 +161,28 @@ class PhoneEngine implements RealTimeEngine {
       this.seen.add(userId);
       this.watchers.forEach((look) => look());
     },
+    onRtcStats: () => this.announcer.tell('RtcStats'),
     onError: (code) => this.announcer.tell('Error', code),
     onConnectionLost: () => this.announcer.tell('Error', connectionLost),
   };
+
+  /**
+   * Nobody is filmed by a phone that is locked or shows another app, though the call goes on. iPhones see to it by
+   * themselves.
+   */
+  private filmInFrontOnly(): void {
+    if (Platform.OS !== 'android') return;
+    const done = this.run((engine) => {
+      const isInFront = currentAppState() === 'active';
+      if (!this.films || isInFront === this.isFilming) return 0;
+      this.isFilming = isInFront;
+      const answer = engine.enableLocalVideo(isInFront);
+      // Whoever stops filming in a channel is no longer seen there, until it is asked for.
+      if (isInFront) engine.updateChannelMediaOptions({ publishCameraTrack: true });
+      return answer;
+    });
+    done.catch(() => undefined);
+  }
 
   private run(work: (engine: IRtcEngine) => number): Promise<void> {
     const done = this.last.then(async () => {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { keepTalking } from '@/features/calls/keepTalking';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { joinLiveRequested, terminateLive } from '@/features/live/actions';
 import type { LiveCastConnection } from '@/features/live/records';
@@ -104,6 +105,9 @@ export function useLiveEngine(isCaster: boolean) {
     isInside.current = true;
     enter(engine, isCaster, { channel, myUserId, connection }).catch(giveUp);
   }, [engine, isCaster, channel, connection, myUserId, isTerminated]);
+
+  const isOnAir = isCaster && channel !== undefined && !isTerminated;
+  useEffect(() => (isOnAir ? keepTalking('Live') : undefined), [isOnAir]);
 
   useEffect(() => {
     if (isTerminated) engine?.leaveChannel().catch(() => undefined);

@@ -57,6 +57,11 @@ export default {
       "The call didn't connect.\nPlease check that the signal is good and that no other app is using the camera or microphone, and try again.",
     Lost: 'The call has ended because the connection was lost.',
   },
+  ongoing: {
+    Call: 'On a call',
+    Live: 'You are live',
+    Return: 'Tap to return to Quorel.',
+  },
   endOfCallAlert: {
     calls: {
       Title: 'The call has ended',

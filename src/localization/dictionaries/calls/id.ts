@@ -57,6 +57,11 @@ export default {
       'Panggilan tidak tersambung.\nPastikan sinyal bagus dan kamera atau mikrofon tidak dipakai aplikasi lain, lalu coba lagi.',
     Lost: 'Panggilan berakhir karena koneksi terputus.',
   },
+  ongoing: {
+    Call: 'Sedang dalam panggilan',
+    Live: 'Sedang siaran langsung',
+    Return: 'Ketuk untuk kembali ke Quorel.',
+  },
   endOfCallAlert: {
     calls: {
       Title: 'Panggilan berakhir',

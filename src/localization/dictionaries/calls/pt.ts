@@ -57,6 +57,11 @@ export default {
       'A chamada não conectou.\nVeja se o sinal é bom e se outro app não está usando a câmera ou o microfone, e tente de novo.',
     Lost: 'A chamada terminou porque a conexão caiu.',
   },
+  ongoing: {
+    Call: 'Em chamada',
+    Live: 'Ao vivo',
+    Return: 'Toque para voltar ao Quorel.',
+  },
   endOfCallAlert: {
     calls: {
       Title: 'A chamada terminou',
