@@ -1,6 +1,10 @@
 import type { Server as HttpServer } from 'node:http';
 import { Server } from 'socket.io';
+import type { Country } from '../masters/index.ts';
 import { Engine } from './engine.ts';
+
+/** What everybody in a country may hear has one room in each, under the same name. */
+const countryRoom = (room: string, country: Country) => `${room} ${country}`;
 
 /** The rooms of the service: a connection sits in one room at a time and gets what is sent there. */
 export class Rooms {
@@ -18,8 +22,10 @@ export class Rooms {
         const room = (wish as { room?: unknown } | null)?.room;
         if (typeof room !== 'string' || room === '') return;
         for (const before of socket.rooms) if (before !== socket.id) void socket.leave(before);
+        const country = socket.handshake.query['country'] === 'ID' ? 'ID' : 'JP';
+        if (room.startsWith('_')) void socket.join(countryRoom(room, country));
         // A client built without a prefix names its own room "+key".
-        void socket.join(room.startsWith('+') ? `${prefix}${room}` : room);
+        else void socket.join(room.startsWith('+') ? `${prefix}${room}` : room);
         if (typeof joined === 'function') joined();
       });
     });
@@ -28,6 +34,10 @@ export class Rooms {
   /** Sends one message, as JSON text, to everybody in the room. */
   send(room: string, message: object): void {
     this.#sockets.to(room).emit('add_message', JSON.stringify(message));
+  }
+
+  sendToCountry(country: Country, room: string, message: object): void {
+    this.send(countryRoom(room, country), message);
   }
 
   /** The member's own room, where counters arrive. */

@@ -78,8 +78,8 @@ export const testService = (): Promise<Service> => startService({ port: 0, clien
 const patienceMs = 20_000;
 
 /** Joins a room and hands out its messages one by one. */
-export async function listener(service: Service, room: string) {
-  const socket = io(service.address, { transports: ['websocket'] });
+export async function listener(service: Service, room: string, country: 'JP' | 'ID' = 'JP') {
+  const socket = io(service.address, { transports: ['websocket'], query: { country } });
   const waiting: ((message: Json) => void)[] = [];
   const arrived: Json[] = [];
   socket.on('add_message', (text: string) => {

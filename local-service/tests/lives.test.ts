@@ -34,7 +34,10 @@ const enter = ({ livecast, livecast_connection }: Json, userId: number, sends: b
   });
 
 test('a live is told, watched, paid for and blocked, and ends for everybody with its caster', async () => {
-  const news = await listener(service, '_livecast_info');
+  const [news, abroad] = [
+    await listener(service, '_livecast_info'),
+    await listener(service, '_livecast_info', 'ID'),
+  ];
   assert.equal((await start(man)).body.result, false, 'men only watch');
   const { body: cast } = await start(woman);
   const key = cast.livecast.unique_key;
@@ -75,8 +78,9 @@ test('a live is told, watched, paid for and blocked, and ends for everybody with
   assert.equal((await room.next()).comment.comment_type, 'end_of_delivery');
   assert.equal((await news.next()).type, 'end_of_delivery');
   assert.equal((await man.ask('GET', '/v1/livecasts')).body.livecasts.length, 0);
-  room.close();
-  news.close();
+  const { body: other } = await start(await signedIn(service, 'indonesianWoman'));
+  assert.equal((await abroad.next()).unique_key, other.livecast.unique_key, 'nobody hears of lives abroad');
+  for (const { close } of [room, news, abroad]) close();
 });
 
 test('invented women are live for who tries the client alone, and invented men watch', async () => {

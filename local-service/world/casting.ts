@@ -23,9 +23,9 @@ function tellRoom({ rooms }: Stage, live: Live, type: string, comment: number | 
 }
 
 function tellNews(stage: Stage, live: Live, type: string): void {
-  const caster = listedMember(stage.world.account(live.caster)!, stage.origin);
-  const { user_id, name, age, prof_address } = caster;
-  stage.rooms.send(newsRoom, {
+  const account = stage.world.account(live.caster)!;
+  const { user_id, name, age, prof_address } = listedMember(account, stage.origin);
+  stage.rooms.sendToCountry(account.country, newsRoom, {
     type,
     unique_key: live.key,
     profile: { user_id, name, age, prof_address },

@@ -39,7 +39,10 @@ export function writeMessage(stage: Stage, from: Account, to: Account, draft: Dr
 export function offerInstantDate(stage: Stage, wish: InstantDateWish): void {
   const { world, rooms, origin } = stage;
   const offer = world.instantDates.offer(wish);
-  rooms.send('_start_instant_date', { instant_date: instantDateRecord(offer, world, origin) });
+  const { country } = world.account(offer.by)!;
+  rooms.sendToCountry(country, '_start_instant_date', {
+    instant_date: instantDateRecord(offer, world, origin),
+  });
   world.neighbours?.offered(stage, offer);
 }
 

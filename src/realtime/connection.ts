@@ -5,6 +5,7 @@ import { onAppStateChange } from '@/platform/appState/appState';
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { onReachabilityChange } from '@/platform/reachability/reachability';
 import { settings } from '@/platform/settings/settings';
+import { currentCountry } from '@/store/instance';
 
 import { Event } from './events';
 
@@ -90,6 +91,8 @@ export function openConnection(firstRoom: string, { onMessage, onJoined }: RoomL
       transports: ['websocket'],
       forceNew: true,
       reconnection: false,
+      // Some rooms have the same name in every country. Calls tell theirs by their address.
+      query: { country: currentCountry()?.country_code ?? '' },
     });
     socket.on(Event.connect, () => {
       connectedAt = Date.now();
