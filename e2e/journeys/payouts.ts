@@ -13,13 +13,17 @@ journey(
     await member.sees(/12500/, '口座が登録されていません');
 
     await member.tap('登録');
-    await member.type('銀行名・よみがな・コードで検索', 'みか');
+    await member.type('名前・よみがな・コードで検索', 'みか');
     await member.tap('三日月信用金庫');
     await member.tap(/^新宿支店/);
     await member.tap('普通預金');
     await member.type('口座番号', '００１２３４５');
     await member.type('セイ', 'サトウ');
     await member.type('メイ', 'ミサキ');
+    // The banks lie before all the rest, and so does the exchange: she finds what she typed from there, too.
+    await member.tap(/^銀行, /);
+    await member.tap('戻る');
+    await member.tap('登録');
     // Another branch: what she typed is still there.
     await member.tap(/^支店, /);
     await member.tap(/^渋谷支店/);

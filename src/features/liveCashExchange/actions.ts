@@ -10,6 +10,7 @@ export const ActionType = {
   CreateCashTransferSucceeded: 'CreateCashTransferSucceeded',
   CreateCashTransferFailed: 'CreateCashTransferFailed',
   CheckCashTransfer: 'CheckCashTransfer',
+  LeaveCashExchange: 'LeaveCashExchange',
   CashTransferChecked: 'CashTransferChecked',
   CashTransferCheckFailed: 'CashTransferCheckFailed',
   FetchLiveInfoRequested: 'FetchLiveInfoRequested',
@@ -42,6 +43,9 @@ export const createCashTransferFailed = () => ({ type: ActionType.CreateCashTran
 export const checkCashTransfer = () => ({ type: ActionType.CheckCashTransfer });
 export const cashTransferChecked = () => ({ type: ActionType.CashTransferChecked });
 export const cashTransferCheckFailed = () => ({ type: ActionType.CashTransferCheckFailed });
+
+/** The member has closed the exchange. What she sees of her money afterwards tells her what became of a request. */
+export const leaveCashExchange = () => ({ type: ActionType.LeaveCashExchange });
 
 export const fetchLiveInfoRequested = () => ({ type: ActionType.FetchLiveInfoRequested });
 export const fetchLiveInfoSucceeded = (agora: LiveInfoAgora, transferRequest: LiveInfoTransferRequest) => ({

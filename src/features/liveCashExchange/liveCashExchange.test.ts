@@ -1,11 +1,14 @@
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
+import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
+import type { MyProfile } from '@/features/mainUserProfile/records';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore, type Replies } from '@/store/testStore';
 
 import {
   createCashTransferRequested,
   fetchCashTransferRequested,
+  leaveCashExchange,
   resetCashExchangeAmount,
   setCashExchangeAmount,
 } from './actions';
@@ -72,6 +75,26 @@ it.each([
   if (alerts) expect(showAlert).toHaveBeenCalledWith(undefined, 'Too much');
   expect(state()).toMatchObject({ requesting: false, doubt, tempAmount: 5000 });
   expect(state().totalAmount).toBe(doubt && 5000);
+});
+
+it('ends the doubt once she has left and seen her balance and what is pending', async () => {
+  const { store, settle, state } = start({
+    [`POST ${path}`]: { status: 504, body: '' },
+    [`GET ${path}`]: pending,
+  });
+  const sees = async () => {
+    store.dispatch(fetchCashTransferRequested());
+    await settle();
+    return state().doubt;
+  };
+  store.dispatch(createCashTransferRequested(5000));
+  await settle();
+  store.dispatch(fetchMyProfileSuccess({ cash: 10 } as MyProfile));
+  expect(await sees()).toBe('checked');
+  store.dispatch(leaveCashExchange());
+  expect(await sees()).toBe('checked');
+  store.dispatch(fetchMyProfileSuccess({ cash: 10 } as MyProfile));
+  expect(state().doubt).toBeUndefined();
 });
 
 it('offers nothing anew while nobody can tell what became of the request, nor after another look at the amount', async () => {

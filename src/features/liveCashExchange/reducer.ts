@@ -1,5 +1,7 @@
 import type { UnknownAction } from 'redux';
 
+import { ActionType as Profile, type fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
+
 import { ActionType, type LiveCashExchangeAction } from './actions';
 import type { CashTransferRequest, LiveInfoAgora, LiveInfoTransferRequest } from './records';
 
@@ -18,7 +20,11 @@ export interface LiveCashExchangeState {
   requesting: boolean;
   /** After a request whose answer was lost: what the member knows about it by now. */
   doubt?: 'checking' | 'checked' | 'failed';
+  /** Once she has left with a doubt: what has to arrive before it ends. */
+  unseen?: readonly Sight[];
 }
+
+type Sight = 'balance' | 'requests';
 
 const initialState: LiveCashExchangeState = {
   transferRequests: [],
@@ -26,15 +32,25 @@ const initialState: LiveCashExchangeState = {
   requesting: false,
 };
 
+function seen(state: LiveCashExchangeState, what: Sight): LiveCashExchangeState {
+  if (!state.unseen) return state;
+  const unseen = state.unseen.filter((other) => other !== what);
+  return unseen.length > 0 ? { ...state, unseen } : { ...state, unseen: undefined, doubt: undefined };
+}
+
 export function liveCashExchangeReducer(state = initialState, unknown: UnknownAction): LiveCashExchangeState {
-  const action = unknown as LiveCashExchangeAction;
+  const action = unknown as LiveCashExchangeAction | ReturnType<typeof fetchMyProfileSuccess>;
   switch (action.type) {
     case ActionType.FetchCashTransferSucceeded: {
       const { transferRequests, totalAmount } = action;
-      return { ...state, transferRequests, totalAmount };
+      return seen({ ...state, transferRequests, totalAmount }, 'requests');
     }
+    case Profile.FetchMyProfileSuccess:
+      return seen(state, 'balance');
+    case ActionType.LeaveCashExchange:
+      return state.doubt ? { ...state, unseen: ['balance', 'requests'] } : state;
     case ActionType.CreateCashTransferRequested:
-      return { ...state, requesting: true, doubt: undefined };
+      return { ...state, requesting: true, doubt: undefined, unseen: undefined };
     case ActionType.CreateCashTransferSucceeded:
       return { ...state, requesting: false, tempAmount: undefined };
     case ActionType.CreateCashTransferFailed:
@@ -42,9 +58,9 @@ export function liveCashExchangeReducer(state = initialState, unknown: UnknownAc
     case ActionType.CheckCashTransfer:
       return { ...state, requesting: false, doubt: 'checking' };
     case ActionType.CashTransferChecked:
-      return { ...state, doubt: 'checked' };
+      return state.doubt ? { ...state, doubt: 'checked' } : state;
     case ActionType.CashTransferCheckFailed:
-      return { ...state, doubt: 'failed' };
+      return state.doubt ? { ...state, doubt: 'failed' } : state;
     case ActionType.FetchLiveInfoRequested:
       return { ...state, hasFailedLiveInfo: false };
     case ActionType.FetchLiveInfoSucceeded: {

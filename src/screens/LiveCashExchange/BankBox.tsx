@@ -3,7 +3,11 @@ import { View } from 'react-native';
 import { MissingOptions } from '@/components/MissingOptions/MissingOptions';
 import { TextButton } from '@/components/TextButton/TextButton';
 import { fetchBankAccountRequested, selectBankSetting } from '@/features/editBank/actions';
-import { bankAccountSelector, requestsSelector } from '@/features/editBank/selectors';
+import {
+  bankAccountSelector,
+  requestsSelector,
+  tempBankAccountSelector,
+} from '@/features/editBank/selectors';
 import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
@@ -17,6 +21,10 @@ import { TestId } from './testId';
 export function BankBox() {
   const dispatch = useAppDispatch();
   const account = useAppSelector(bankAccountSelector);
+  const hasChosen = useAppSelector((state) => {
+    const { branchCode, accountType } = tempBankAccountSelector(state) ?? {};
+    return branchCode !== undefined && accountType !== undefined;
+  });
   const hasFailed = useAppSelector(requestsSelector).account === 'failed';
   if (account === undefined) {
     return (
@@ -33,7 +41,8 @@ export function BankBox() {
   }
   const edit = () => {
     if (account) dispatch(selectBankSetting(account));
-    navigateTo(account ? RouteName.EditBank : RouteName.EditBankList);
+    // For a first one the lists lead to the form. Whoever was there before goes on in it.
+    navigateTo(account || hasChosen ? RouteName.EditBank : RouteName.EditBankList);
   };
   return (
     <StyledBankBox>

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { fetchBankAccountSucceeded } from '@/features/editBank/actions';
+import { fetchBankAccountSucceeded, selectBankSetting } from '@/features/editBank/actions';
 import type { BankAccount } from '@/features/editBank/records';
 import { EditBankSaga } from '@/features/editBank/saga';
 import { LiveCashExchangeSaga } from '@/features/liveCashExchange/saga';
@@ -60,6 +60,15 @@ it('asks nobody for an account that may be there already', async () => {
   expect(opened()).toBe('EditBankList');
   await fireEvent.press(screen.getByText('Request a payment'));
   expect(opened()).toBe('EditBankList');
+});
+
+it('leads back to the form of a first account, with all that she had typed', async () => {
+  const { store, dispatch } = await open(LiveCashExchange);
+  await dispatch(fetchBankAccountSucceeded(null));
+  await dispatch(selectBankSetting(account));
+  await fireEvent.press(screen.getByText('Add'));
+  expect(opened()).toBe('EditBank');
+  expect(store.getState().editBank.tempAccount).toEqual(account);
 });
 
 it('leads on with an account and a proved identity, and to the proof without one', async () => {

@@ -9,7 +9,7 @@ import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptio
 import { TextButton } from '@/components/TextButton/TextButton';
 import { fetchBankAccountRequested, selectBankSetting } from '@/features/editBank/actions';
 import { bankAccountSelector } from '@/features/editBank/selectors';
-import { fetchLiveInfoRequested } from '@/features/liveCashExchange/actions';
+import { fetchLiveInfoRequested, leaveCashExchange } from '@/features/liveCashExchange/actions';
 import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
@@ -49,12 +49,14 @@ export function LiveCashExchange() {
   useEffect(() => {
     dispatch(fetchLiveInfoRequested());
     dispatch(fetchBankAccountRequested());
+    // An account that she was about to enter stays until she has left.
+    dispatch(selectBankSetting());
+    return () => void dispatch(leaveCashExchange());
   }, [dispatch]);
   useFocusEffect(
     useCallback(() => {
       // Her identity may have been accepted meanwhile.
       dispatch(fetchMyProfileRequested());
-      dispatch(selectBankSetting());
     }, [dispatch]),
   );
 

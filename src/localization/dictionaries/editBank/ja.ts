@@ -2,7 +2,7 @@ export default {
   ScreenHeaderName: '振込先口座',
   bankList: {
     ScreenHeaderName: '銀行を選ぶ',
-    Placeholder: '銀行名・よみがな・コードで検索',
+    Placeholder: '名前・よみがな・コードで検索',
     ListCaption: '銀行一覧',
     Empty: '見つかりませんでした',
   },

@@ -7,14 +7,16 @@ import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getState } from '@/store/instance';
 
 import { StyledChoices } from '../styles';
 import { ChoiceRow } from './ChoiceRow';
 
 export function BankAccountList() {
   const dispatch = useAppDispatch();
-  const account = useAppSelector(tempBankAccountSelector);
+  const chosen = useAppSelector((state) => tempBankAccountSelector(state)?.accountType);
   const choose = (accountType: number) => {
+    const account = tempBankAccountSelector(getState());
     dispatch(selectBankSetting({ ...account, accountType, accountName: accountNameByType(accountType) }));
     navigateTo(RouteName.EditBank);
   };
@@ -24,7 +26,7 @@ export function BankAccountList() {
         <ChoiceRow
           key={name}
           label={t(`editBank.accountList.${name}`)}
-          isChosen={account?.accountType === AccountType[name]}
+          isChosen={chosen === AccountType[name]}
           onPress={() => choose(AccountType[name])}
         />
       ))}

@@ -12,6 +12,7 @@ import { t } from '@/localization/translate';
 import { goBackFrom, navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getState } from '@/store/instance';
 
 import { BankSearchList } from './BankSearchList';
 import { searchOf } from './search';
@@ -20,8 +21,8 @@ const labelOf = ({ name, code }: BankBranch) => `${name} : ${code}`;
 
 export function BankBranchList() {
   const dispatch = useAppDispatch();
-  const account = useAppSelector(tempBankAccountSelector);
-  const bankCode = account?.bankCode;
+  const bankCode = useAppSelector((state) => tempBankAccountSelector(state)?.bankCode);
+  const chosen = useAppSelector((state) => tempBankAccountSelector(state)?.branchCode);
   const search = useCallback(
     (text: string) => {
       if (bankCode === undefined) return;
@@ -30,11 +31,12 @@ export function BankBranchList() {
     },
     [dispatch, bankCode],
   );
-  // The exchange behind ends the editing while this screen is still closing.
+  // Only a bank has branches.
   useEffect(() => {
     if (bankCode === undefined) goBackFrom(RouteName.EditBankBranchList);
   }, [bankCode]);
   const choose = ({ code: branchCode, name: branchName }: BankBranch) => {
+    const account = tempBankAccountSelector(getState());
     dispatch(selectBankSetting({ ...account, branchCode, branchName }));
     navigateTo(account?.accountType ? RouteName.EditBank : RouteName.EditBankAccount);
   };
@@ -46,7 +48,7 @@ export function BankBranchList() {
       status={useAppSelector(requestsSelector).bankBranches}
       onSearch={search}
       labelOf={labelOf}
-      chosen={account?.branchCode}
+      chosen={chosen}
       onChoose={choose}
     />
   );

@@ -8,6 +8,7 @@ import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getState } from '@/store/instance';
 
 import { BankSearchList } from './BankSearchList';
 import { searchOf } from './search';
@@ -16,7 +17,7 @@ const nameOf = ({ name }: Bank) => name;
 
 export function BankList() {
   const dispatch = useAppDispatch();
-  const account = useAppSelector(tempBankAccountSelector);
+  const chosen = useAppSelector((state) => tempBankAccountSelector(state)?.bankCode);
   const search = useCallback(
     (text: string) => {
       if (text === '') dispatch(resetBanks());
@@ -25,6 +26,7 @@ export function BankList() {
     [dispatch],
   );
   const choose = ({ code: bankCode, name: bankName }: Bank) => {
+    const account = tempBankAccountSelector(getState());
     // Another bank has other branches.
     const branch = bankCode === account?.bankCode ? {} : { branchCode: undefined, branchName: undefined };
     dispatch(selectBankSetting({ ...account, ...branch, bankCode, bankName }));
@@ -38,7 +40,7 @@ export function BankList() {
       status={useAppSelector(requestsSelector).banks}
       onSearch={search}
       labelOf={nameOf}
-      chosen={account?.bankCode}
+      chosen={chosen}
       onChoose={choose}
     />
   );

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
@@ -11,7 +11,6 @@ import {
   selectBankSetting,
   updateBankAccountRequested,
 } from '@/features/editBank/actions';
-import type { BankAccount } from '@/features/editBank/records';
 import {
   bankAccountSelector,
   requestsSelector,
@@ -33,29 +32,16 @@ const accessoryId = 'inputAccessoryView';
 export function EditBank() {
   const dispatch = useAppDispatch();
   const saved = useAppSelector(bankAccountSelector);
-  const chosen = useAppSelector(tempBankAccountSelector);
+  // Held by the store, since the lists add to it, and since she may go back to them.
+  const form = useAppSelector(tempBankAccountSelector) ?? {};
   const isSaving = useAppSelector(requestsSelector).update === 'underWay';
-  const [typed, setTyped] = useState<Partial<BankAccount>>({});
   useEffect(() => void dispatch(fetchBankAccountRequested()), [dispatch]);
 
-  const form = { ...chosen, ...typed };
-  const choose =
-    (
-      route:
-        | typeof RouteName.EditBankList
-        | typeof RouteName.EditBankBranchList
-        | typeof RouteName.EditBankAccount,
-    ) =>
-    () => {
-      // The lists add to what the store holds: it has to know what was typed.
-      dispatch(selectBankSetting(form));
-      navigateTo(route);
-    };
   const field = (name: 'accountNumber' | 'lastName' | 'firstName') => ({
     value: form[name] ?? '',
     inputAccessoryViewID: accessoryId,
     onChangeText: (text: string) =>
-      setTyped((last) => ({ ...last, [name]: name === 'accountNumber' ? digitsOf(text) : text })),
+      dispatch(selectBankSetting({ ...form, [name]: name === 'accountNumber' ? digitsOf(text) : text })),
   });
   const canSave = checkFilledInputAccount(form) && !checkSameAccountValue(form, saved);
   const handleSubmit = () => {
@@ -83,17 +69,17 @@ export function EditBank() {
           <ValueRow
             label={t('editBank.label.Bank')}
             value={form.bankName}
-            onPress={form.bankName ? choose(RouteName.EditBankList) : undefined}
+            onPress={form.bankName ? () => navigateTo(RouteName.EditBankList) : undefined}
           />
           <ValueRow
             label={t('editBank.label.Branch')}
             value={form.branchName}
-            onPress={form.branchName ? choose(RouteName.EditBankBranchList) : undefined}
+            onPress={form.branchName ? () => navigateTo(RouteName.EditBankBranchList) : undefined}
           />
           <ValueRow
             label={t('editBank.label.Account')}
             value={form.accountName}
-            onPress={form.accountName ? choose(RouteName.EditBankAccount) : undefined}
+            onPress={form.accountName ? () => navigateTo(RouteName.EditBankAccount) : undefined}
           />
           <InputRow
             {...field('accountNumber')}
