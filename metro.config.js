@@ -1,3 +1,5 @@
+const { existsSync } = require('node:fs');
+
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -10,7 +12,9 @@ const standIn = (name) => (process.env.STORYBOOK && name === './app/Root' ? './c
 
 /** In browsers, what lies under another screen keeps its measure and its place. */
 const lists = `${__dirname}/src/components/List`;
+const hasLists = existsSync(lists); // The empty app that the client is measured against has none.
 function inSight(from, name) {
+  if (!hasLists) return undefined;
   if (from.includes('/flash-list/') && name.endsWith('/measureLayout')) return `${lists}/measureSeen`;
   if (from.includes('/react-native-web/') && name === './ScrollViewBase') return `${lists}/reportSeen`;
   return undefined;
