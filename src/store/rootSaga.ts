@@ -61,6 +61,7 @@ import { LookAtMeSaga } from '@/features/lookAtMe/saga';
 import { ManagePointsSaga } from '@/features/managePoints/saga';
 import { MeetUpSaga } from '@/features/meetUp/saga';
 import { MeetUpPostSaga } from '@/features/meetUpPost/saga';
+import { MigrationSaga } from '@/features/migration/saga';
 import { MissionListSaga } from '@/features/missionList/saga';
 import { MyPageSaga } from '@/features/mainUserProfile/saga';
 import { MyProfileSage } from '@/features/myProfile/saga';
@@ -112,6 +113,7 @@ const features = [
   ForegroundValidationSaga,
   PrivacyPolicyAgreementSaga,
   LoginSaga,
+  MigrationSaga,
   WelcomeSaga,
   RegisterSaga,
   ForgotPasswordSaga,

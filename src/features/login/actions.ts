@@ -6,6 +6,7 @@ export const ActionType = {
   LoginRequested: 'LoginRequested',
   LoginSucceeded: 'LoginSucceeded',
   LoginFailed: 'LoginFailed',
+  LoginCompleted: 'LoginCompleted',
   LogoutRequested: 'LogoutRequested',
   AxiosAuthorizationError: 'AxiosAuthorizationError',
   UpdateCurrentPhoneNumber: 'UpdateCurrentPhoneNumber',
@@ -29,6 +30,11 @@ export const loginSucceeded = (token: string, personalInfo: PersonalInfo) => ({
   personalInfo,
 });
 export const loginFailed = () => ({ type: ActionType.LoginFailed });
+/** What a login lacked that was not made by signing in. */
+export const loginCompleted = (missing: Pick<PersonalInfo, 'uniqueKey' | 'mobilePhone'>) => ({
+  type: ActionType.LoginCompleted,
+  missing,
+});
 export const logoutRequested = () => ({ type: ActionType.LogoutRequested });
 export const updatePhoneNumber = (phoneNumber: string) => ({
   type: ActionType.UpdateCurrentPhoneNumber,

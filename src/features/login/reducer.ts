@@ -26,6 +26,10 @@ export function loginReducer(state = initialState, unknown: UnknownAction): Logi
       return { ...state, requesting: false, token: action.token, personalInfo: action.personalInfo };
     case ActionType.LoginFailed:
       return { ...state, requesting: false, token: undefined };
+    case ActionType.LoginCompleted:
+      return state.personalInfo
+        ? { ...state, personalInfo: { ...state.personalInfo, ...action.missing } }
+        : state;
     case ActionType.AxiosAuthorizationError:
       return { ...state, isBanned: action.errorCode === ErrorCode.ForcedWithdrawal };
     case ActionType.UpdateCurrentPhoneNumber:

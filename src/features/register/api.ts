@@ -96,8 +96,8 @@ export const resendCode = (
 
 export const parseVerifyResponse = (reply: Reply) => parseReply(reply, VerifyValidationSchema);
 
-export const getRegistration = (authToken: AuthToken) =>
-  request({ path: '/v1/users/get_registration', query: { auth_token: authToken } });
+export const getRegistration = (authToken: AuthToken, quiet = false) =>
+  request({ path: '/v1/users/get_registration', query: { auth_token: authToken }, quiet });
 
 export const parseGetRegistrationResponse = (reply: Reply) =>
   parseReply(reply, GetRegistrationValidationSchema);
