@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -34,6 +35,7 @@ import { goBackFrom } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { CommonUserListCell } from '@/widgets/CommonUserListCell/CommonUserListCell';
+import { FirstLikePrompt } from '@/widgets/PromoteNotificationModal/FirstLikePrompt';
 
 import { freeLikesOf } from './freeLikes';
 import {
@@ -83,6 +85,7 @@ export function ForceRecommend() {
   const likedIds = useAppSelector(likedUserIdsSelector);
   const gender = useAppSelector(myProfileGenderSelector);
   const isIntro = useIntro();
+  const isUnderProfile = !useIsFocused();
   const isEmpty = users.length === 0;
   const standing = freeLikesOf({ gender, users, likedIds, totalCount, isFetching });
   const { isMan, unliked, allLikeDisabled, canFetchMore, canStart } = standing;
@@ -162,6 +165,7 @@ export function ForceRecommend() {
         </NextButton>
       </StyledButtons>
       <DarkIndicator loading={isFetching && unliked.length > 0} />
+      <FirstLikePrompt isActive={isUnderProfile} />
     </StyledScene>
   );
 }

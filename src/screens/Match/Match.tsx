@@ -8,6 +8,7 @@ import unchecked from '@assets/icons/profile-registration/check_with_rect_gray.w
 import { Carousel } from '@/components/Carousel/Carousel';
 import { CarouselPagination } from '@/components/CarouselPagination/CarouselPagination';
 import { Checkbox } from '@/components/Checkbox/Checkbox';
+import { useHoldingTurns } from '@/components/Overlay/OneAtATime';
 import { resetDirectMessage } from '@/features/directMessage/actions';
 import { setDontDisplayNextTime, setIsMatched } from '@/features/firstMatch/actions';
 import { isMatchedSelector } from '@/features/firstMatch/selectors';
@@ -43,6 +44,8 @@ export function Match({ route: { params } }: ScreenProps<'Match'>) {
   const [isFirstMatch] = useState(() => isFirst(getState()));
   const [page, setPage] = useState(0);
   const [isHidden, setHidden] = useState(false);
+  // What comes unasked waits until the two have been seen.
+  useHoldingTurns(true);
 
   useEffect(() => {
     if (isFirstMatch) dispatch(setIsMatched(true));

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -10,6 +10,7 @@ import { navigateTo } from '@/routes/navigateTo';
 import type { ProfileDetailParams, ScreenProps } from '@/routes/params';
 import { RouteName } from '@/routes/routeName';
 import { getState } from '@/store/instance';
+import { FirstLikePrompt } from '@/widgets/PromoteNotificationModal/FirstLikePrompt';
 
 import { HeaderLeft } from './HeaderLeft';
 import { HeaderRight } from './HeaderRight';
@@ -59,6 +60,7 @@ export function ProfileDetail({ route }: ScreenProps<'ProfileDetail'>) {
     [pages],
   );
 
+  const isFocused = useIsFocused();
   const [isPinched, setPinched] = useState(false);
   const goBack = () =>
     params.transitionSource === TransitionSource.DailyPickup
@@ -91,6 +93,8 @@ export function ProfileDetail({ route }: ScreenProps<'ProfileDetail'>) {
           <HeaderRight params={pages[front] ?? params} />
         </StyledHeader>
       )}
+      {/* One that closes by itself after the like leaves the question to the list below it. */}
+      <FirstLikePrompt isActive={isFocused && params.transitionSource !== TransitionSource.ForceRecommend} />
     </StyledWrapper>
   );
 }
