@@ -43,10 +43,10 @@ export function androidFaults({ read, has }: Generated): string[] {
 
 /** With another icon, only that one's activity is there: links that it doesn't know would open nothing. */
 export function iconsWithoutLinks(manifest: string): string[] {
-  const launchers = [...manifest.matchAll(/<activity(-alias)? android:name="([^"]+)"[^]*?<\/activity\1>/g)]
+  const launchers = [...manifest.matchAll(/<activity(-alias)?\b[^>]*[^/]>[^]*?<\/activity\1>/g)]
     .filter(([activity]) => activity.includes('android.intent.category.LAUNCHER'))
-    .map(([activity, , name = '']) => ({
-      name,
+    .map(([activity]) => ({
+      name: /android:name="([^"]+)"/.exec(activity)?.[1],
       links: [...activity.matchAll(/<data [^>]*>/g)].map(([link]) => link),
     }));
   const links = new Set(launchers.flatMap((launcher) => launcher.links));
