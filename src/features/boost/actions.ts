@@ -35,11 +35,12 @@ export const boostSucceeded = () => ({ type: ActionType.BoostSuccess });
 export const boostFailed = () => ({ type: ActionType.BoostFailure });
 
 /** Asks what boosts cost. */
-export const boostInfoRequest = () => ({ type: ActionType.BoostInfoRequest });
+export const boostInfoRequest = () => ({ type: ActionType.BoostInfoRequest, at: Date.now() });
 export const boostInfoSuccess = (normalBoost: BoostInfo, superBoosts: BoostInfo[]) => ({
   type: ActionType.BoostInfoSuccess,
   normalBoost,
   superBoosts,
+  at: Date.now(),
 });
 export const boostInfoFailure = () => ({ type: ActionType.BoostInfoFailure });
 

@@ -16,7 +16,12 @@ export interface BoostState {
   impressionBoostStatus?: ImpressionBoostStatusRecord;
   /** What boosts cost, by their kind; absent until the service has told. */
   info?: Partial<Record<string, BoostInfo>>;
+  /** When it told. */
+  infoAt?: number;
 }
+
+/** Prices hold on the way from one offer to the next; older ones may have changed. */
+const pricesHoldMs = 60_000;
 
 const initialState: BoostState = { show: false, requesting: false, boosting: false, boostCompleted: false };
 
@@ -27,15 +32,18 @@ export function boostReducer(state = initialState, unknown: UnknownAction): Boos
       return { ...state, show: !state.show, boostCompleted: false };
     case ActionType.CheckBoostStatusRequest:
       return { ...state, requesting: true };
-    case ActionType.BoostInfoRequest:
+    case ActionType.BoostInfoRequest: {
+      const isFresh = action.at - (state.infoAt ?? 0) < pricesHoldMs;
       // Nobody agrees to a price that may have changed since.
-      return { ...state, requesting: true, info: undefined };
+      return { ...state, requesting: true, info: isFresh ? state.info : undefined };
+    }
     case ActionType.CheckBoostStatusSuccess:
       return { ...state, requesting: false, impressionBoostStatus: action.impressionBoostStatus };
     case ActionType.BoostInfoSuccess:
       return {
         ...state,
         requesting: false,
+        infoAt: action.at,
         info: Object.fromEntries([action.normalBoost, ...action.superBoosts].map((info) => [info.key, info])),
       };
     case ActionType.CheckBoostStatusFailure:

@@ -44,6 +44,11 @@ it('asks for the prices at each opening, and shows none of yesterday’s', async
   await tell(changeBoostModalVisible());
   await tell(changeBoostModalVisible());
   expect(times('BoostInfoRequest')).toBe(2);
+  expect(screen.getByText('30pt')).toBeTruthy();
+  await tell(changeBoostModalVisible());
+  await act(async () => jest.advanceTimersByTime(60_000));
+  await tell(changeBoostModalVisible());
+  expect(times('BoostInfoRequest')).toBe(3);
   expect(screen.queryByText('30pt')).toBeNull();
   await tell(boostInfoFailure());
   expect(screen.getByText('Try again')).toBeTruthy();
