@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { answerLine } from '../../local-service/world/smallTalk.ts';
 import { journey, type Scene } from '../harness/journey.ts';
 import type { Member } from '../harness/member.ts';
 import { until } from '../harness/until.ts';
@@ -138,6 +139,20 @@ journey(
     );
     await member.sees('こんにちは！お話しできてうれしいです');
     assert.equal((await service.calls('/v3/users/message_handler')).length, 1);
+  },
+);
+
+journey(
+  'an answer shows in a conversation that is too old for the first page of its list',
+  { situation: ['thousand conversations', 'prompt neighbours'] },
+  async (member) => {
+    await signIn(member, 'japaneseMan');
+    await openRoom(member, '102+10040');
+    // She says it once more.
+    const answer = answerLine('JP', 10040, 2);
+    await member.sees(answer);
+    await writes(member, 'お久しぶりです');
+    await until('she has answered', async () => (await member.find(answer).count()) === 2);
   },
 );
 
