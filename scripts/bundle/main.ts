@@ -1,5 +1,5 @@
 import { Advice, main, readSettings } from '../lib/project.ts';
-import { exportBundles } from './bundles.ts';
+import { exportPhones, exportWebsite } from './bundles.ts';
 import { checkNativeProjects } from './nativeProjects.ts';
 import { checkUpdates } from './updates.ts';
 
@@ -10,7 +10,12 @@ interface Part {
 }
 
 const parts: Part[] = [
-  { work: exportBundles, proved: 'The bundles are in dist/.' },
+  { work: exportWebsite, proved: 'The bundles are in dist/.' },
+  {
+    work: exportPhones,
+    proved:
+      'On both phones the client starts, signs a member in and draws the home, as far as its JavaScript goes.',
+  },
   {
     work: checkNativeProjects,
     proved:
