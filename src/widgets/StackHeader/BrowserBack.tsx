@@ -20,6 +20,7 @@ export function BrowserBack({
   return (
     <HeaderBackButton
       accessibilityLabel={t('common.Return')}
+      displayMode="minimal"
       tintColor={tintColor}
       testID={testID}
       onPress={navigation.goBack}
