@@ -95,19 +95,36 @@ journey(
   },
 );
 
-journey('the newest comments of a busy live are in sight', { situation: 'busy live' }, async (daichi) => {
-  await signIn(daichi, 'japaneseMan');
-  await openLink(daichi, 'live-list');
-  await daichi.tap(/^\d+歳/);
-  const look = () =>
-    daichi.find('#Comments').evaluate((box) => ({
-      lines: box.firstElementChild?.childElementCount ?? 0,
-      below: box.scrollHeight - box.clientHeight - box.scrollTop,
-      text: box.textContent,
-    }));
-  // Thirty, and what he may not write.
-  await until('the room is full', async () => (await look()).lines > 30);
-  const { text } = await look();
-  await until('more has been written', async () => (await look()).text !== text);
-  await until('he sees the end', async () => (await look()).below < 20);
-});
+journey(
+  'a busy live: the newest in sight, and no gift lost',
+  { situation: 'busy live' },
+  async (daichi, { service }) => {
+    await signIn(daichi, 'japaneseMan');
+    await openLink(daichi, 'live-list');
+    await daichi.tap(/^\d+歳/);
+    const look = () =>
+      daichi.find('#Comments').evaluate((box) => ({
+        lines: box.firstElementChild?.childElementCount ?? 0,
+        below: box.scrollHeight - box.clientHeight - box.scrollTop,
+        text: box.textContent,
+      }));
+    // Thirty, and what he may not write.
+    await until('the room is full', async () => (await look()).lines > 30);
+    const { text } = await look();
+    await until('more has been written', async () => (await look()).text !== text);
+    await until('he sees the end', async () => (await look()).below < 20);
+
+    // The answer to his gift gets lost, but the room tells of it.
+    const faults = [
+      { path: '/v1/livecasts/*/comments', method: 'POST', reply: 'half' as const, afterwards: true },
+    ];
+    await service.change({ keep: true, faults });
+    await daichi.tap('贈る, ケーキ');
+    await daichi.page.getByRole('alertdialog').getByRole('button', { name: '贈る' }).tap();
+    await daichi.sees('大地');
+    await daichi.seesNoMore('送信中');
+    assert.equal((await look()).text?.split('大地').length, 2, 'It is there once.');
+    assert.equal(await daichi.page.getByRole('alertdialog').count(), 0, 'Nothing is left to be said.');
+    assert.equal((await service.state<{ coins: number }>('japaneseMan')).coins, 270);
+  },
+);

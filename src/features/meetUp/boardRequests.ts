@@ -10,9 +10,9 @@ import {
   instantDateBaseInfoSelector,
   instantDateMeSelector,
 } from './instantDates/selectors';
+import { hasEnded } from './instantDates/timeLeft';
 import { meetUpListRequested } from './list/actions';
 import { meetUpListSelector, meetUpPagingSelector } from './list/selectors';
-import { hasEnded } from './offers/nextOffer';
 import { fetchMeetUpYourOwnPostRequested } from './ownPost/actions';
 import { meetUpYourOwnPostSelector, yourOwnPostRequestingSelector } from './ownPost/selectors';
 import type { MeetUpRecord } from './records';

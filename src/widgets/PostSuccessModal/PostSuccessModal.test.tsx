@@ -38,7 +38,7 @@ it('is covered by nothing that comes unasked', async () => {
   await waitFor(() => expect(screen.getByText('An offer')).toBeTruthy());
 });
 
-it('tells of each success once, whatever becomes of its form, and then has the points looked at', async () => {
+it('tells of each success once, whatever becomes of its form, and then has board and points looked at', async () => {
   const { store, actionTypes, tell } = await open();
   await tell(postMeetUpSucceeded());
   // As the form does when it closes.
@@ -48,6 +48,8 @@ it('tells of each success once, whatever becomes of its form, and then has the p
   expect(store.getState().meetUpReducer.instantDates.postInstantDateSucceeded).toBeFalsy();
   await fireEvent.press(screen.getByTestId('CloseButton'));
   expect(actionTypes().at(-1)).toBe('SetIsNeedCheckLackOfPoints');
+  // Nobody has brought the offer to the board yet.
+  expect(actionTypes()).toContain('FetchInstantDateMeRequested');
   // The next one tells of itself alone.
   await tell(postInstantDateSucceeded());
   expect(screen.getAllByText('Recruitment has been completed')).toHaveLength(1);

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -10,11 +11,13 @@ import { FullWidthImage } from '@/components/FullWidthImage/FullWidthImage';
 import { useHoldingTurns } from '@/components/Overlay/OneAtATime';
 import { Text } from '@/components/Text/Text';
 import { setIsNeedCheckLackOfPoints } from '@/features/billing/actions';
+import { missingBoardRequests } from '@/features/meetUp/boardRequests';
 import { resetPostInstantDateMeSucceeded } from '@/features/meetUp/instantDates/actions';
 import { postInstantDateSucceededSelector } from '@/features/meetUp/instantDates/selectors';
 import { meetupPostSucceededSelector } from '@/features/meetUpPost/selectors';
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getState } from '@/store/instance';
 import { theme, unit } from '@/theme/theme';
 
 const { colors, fontSizes, fontWeights } = theme;
@@ -69,6 +72,8 @@ export function PostSuccessModal() {
 
   const close = () => {
     setShown((last) => ({ ...last, isVisible: false }));
+    // Whoever has just read this looks for it on the board: one lost answer must not hide it there.
+    missingBoardRequests(getState(), dayjs()).forEach(dispatch);
     dispatch(setIsNeedCheckLackOfPoints('meetup'));
   };
   return (

@@ -1,8 +1,7 @@
-import dayjs from 'dayjs';
-
 import type { Prefecture } from '@/features/register/records';
 
 import type { InstantDate } from '../instantDates/records';
+import { hasEnded } from '../instantDates/timeLeft';
 
 import { isJpNearbyPrefecture } from './nearbyPrefectures';
 import type { AssociationUserIds, InstantDateSetting } from './records';
@@ -27,9 +26,6 @@ interface Sorted {
 
 /** An offer that she looks at may read "0:00" for a moment. */
 const graceMs = 1000;
-
-export const hasEnded = ({ endAt }: InstantDate, now: number, grace = 0): boolean =>
-  dayjs(endAt).valueOf() + grace <= now;
 
 /** Unknown until there is a list of prefectures, unless both are the same. */
 function isNear({ prefectureId }: InstantDate, wishes: Wishes): boolean | undefined {

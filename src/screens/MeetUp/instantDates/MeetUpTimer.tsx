@@ -2,8 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useClock } from '@/components/useClock';
 import { instantDateMeSelector } from '@/features/meetUp/instantDates/selectors';
-import { timeLeft } from '@/features/meetUp/instantDates/timeLeft';
-import { hasEnded } from '@/features/meetUp/offers/nextOffer';
+import { hasEnded, timeLeft } from '@/features/meetUp/instantDates/timeLeft';
 import { useAppSelector } from '@/store/hooks';
 
 /** How long the own offer still runs, as a text that only redraws itself. At its end the service is asked once. */
