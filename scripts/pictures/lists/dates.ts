@@ -177,22 +177,22 @@ export const pictures: Picture[] = [
       sparkle(126, 122, 14, quorelPurple),
   ),
   scheduleHelp('ja', 'デートの日を決めよう', [
-    { icon: 'calendar', title: '候補日を送る', caption: '都合のよい日時を3つ以上' },
+    { icon: 'calendar', title: '候補日を送る', caption: '都合のよい日時を1つから' },
     { icon: 'check', title: 'お相手が選ぶ', caption: '1つ選ぶと日程が決まります' },
     { icon: 'bell', title: '前日にお知らせ', caption: '大切な日を忘れません' },
   ]),
   scheduleHelp('en', 'Find a day for your date', [
-    { icon: 'calendar', title: 'Send some days', caption: 'Three or more that suit you' },
+    { icon: 'calendar', title: 'Send some days', caption: 'One or more that suit you' },
     { icon: 'check', title: 'They choose one', caption: 'And your date is set' },
     { icon: 'bell', title: 'We remind you both', caption: 'So that nobody forgets' },
   ]),
   scheduleHelp('id', 'Tentukan hari kencan', [
-    { icon: 'calendar', title: 'Kirim beberapa tanggal', caption: 'Tiga atau lebih yang cocok untukmu' },
+    { icon: 'calendar', title: 'Kirim beberapa tanggal', caption: 'Satu atau lebih yang cocok untukmu' },
     { icon: 'check', title: 'Pasanganmu memilih', caption: 'Dan kencan kalian jadi' },
     { icon: 'bell', title: 'Kami ingatkan kalian', caption: 'Supaya tidak ada yang lupa' },
   ]),
   scheduleHelp('pt', 'Marquem o encontro', [
-    { icon: 'calendar', title: 'Envie algumas datas', caption: 'Três ou mais que sirvam para você' },
+    { icon: 'calendar', title: 'Envie algumas datas', caption: 'Uma ou mais que sirvam para você' },
     { icon: 'check', title: 'A outra pessoa escolhe', caption: 'E o encontro está marcado' },
     { icon: 'bell', title: 'Nós lembramos os dois', caption: 'Para ninguém esquecer' },
   ]),
