@@ -1,6 +1,6 @@
 import { PixelRatio } from 'react-native';
 
-import { fittedFontSize } from './fittedFontSize';
+import { fittedFontSize, fittedWordSize } from './fittedFontSize';
 import { textWidth } from './textWidth';
 
 it.each([1, 1.3])('a line fits its place with letters drawn %s times as large', (scale) => {
@@ -8,6 +8,14 @@ it.each([1, 1.3])('a line fits its place with letters drawn %s times as large', 
   const drawn = (text: string) => fittedFontSize(text, 80, 14) * scale * textWidth(text);
   expect(fittedFontSize('Like', 80, 14)).toBe(14);
   expect(drawn('Tambah Like')).toBeLessThanOrEqual(80);
+});
+
+it('keeps every word whole in a text of several lines', () => {
+  jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(1.3);
+  const size = fittedWordSize('Sangat Menyenangkan', 95, 12);
+  expect(size * 1.3 * textWidth('Menyenangkan')).toBeLessThanOrEqual(95);
+  expect(fittedWordSize('Sangat baik sekali', 95, 12)).toBe(12);
+  expect(fittedWordSize('とても楽しかったです、またぜひ', 95, 12)).toBe(12);
 });
 
 it('fits also where letters are drawn in whole sizes only', () => {

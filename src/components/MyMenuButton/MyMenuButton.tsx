@@ -57,7 +57,7 @@ export function MyMenuButton({
       )}
       {status && (
         <StyledStatus colors={status.isNews ? news : still} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }}>
-          <StyledStatusText $isNews={status.isNews} numberOfLines={1}>
+          <StyledStatusText $isNews={status.isNews} numberOfLines={1} adjustsFontSizeToFit>
             {status.text}
           </StyledStatusText>
         </StyledStatus>

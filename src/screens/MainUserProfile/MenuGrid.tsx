@@ -1,3 +1,6 @@
+import { useWindowDimensions } from 'react-native';
+
+import { fittedWordSize } from '@/components/fittedFontSize';
 import { MyMenuButton } from '@/components/MyMenuButton/MyMenuButton';
 import { liveCastsSelector } from '@/features/liveList/selectors';
 import type { MyProfile } from '@/features/mainUserProfile/records';
@@ -8,12 +11,16 @@ import {
 import { t } from '@/localization/translate';
 import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
+import { theme, unit } from '@/theme/theme';
 import { mayMakeAppointments } from '@/widgets/AppointmentAlert/AppointmentAlert';
 import { useUserCountry } from '@/widgets/hooks/useUserCountry';
 
 import { menuRows } from './menu';
 import { StyledEmptyMenu, StyledMenuButton, StyledMenuSectionWrapper } from './styles';
 import { TestId } from './testId';
+
+/** Of a tile's words, beside what stands around and between the three of a row. */
+const roomIn = (window: number) => (window - 20 * unit) / 3 - 20 * unit;
 
 interface MenuGridProps {
   profile: MyProfile;
@@ -28,6 +35,7 @@ export function MenuGrid({ profile, onAppointmentsRefused }: MenuGridProps) {
     notices: useAppSelector(unreadNotificationCountSelector),
     visitors: useAppSelector(unreadVisitorCountSelector),
   };
+  const room = roomIn(useWindowDimensions().width);
   const count = useAppSelector(liveCastsSelector).length;
   const lives = {
     text: t(`mainUserProfile.LiveStreaming${count > 0 ? 'Count' : 'Standby'}`, { count }),
@@ -44,6 +52,16 @@ export function MenuGrid({ profile, onAppointmentsRefused }: MenuGridProps) {
               {...look}
               iconImage={icon}
               text={t(`mainUserProfile.${name}`)}
+              textStyle={[
+                {
+                  fontSize: fittedWordSize(
+                    t(`mainUserProfile.${name}`),
+                    room,
+                    theme.fontSizes.smaller.pixels,
+                  ),
+                },
+                look?.textStyle,
+              ]}
               testID={testID}
               unreadCount={counts && unread[counts]}
               status={tellsLives ? lives : undefined}

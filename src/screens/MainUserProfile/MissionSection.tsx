@@ -22,8 +22,10 @@ const atMost = 5;
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, marginBottom: 4 * unit },
-  cards: { paddingHorizontal: 12 * unit },
-  card: { width: 42 * unit, alignItems: 'center', paddingHorizontal: 2 * unit },
+  cards: { paddingHorizontal: 6 * unit },
+  // The longest title fits on two lines, and the way to all missions is still in sight beside three of them.
+  card: { width: 53 * unit, alignItems: 'center', paddingHorizontal: unit },
+  last: { width: 30 * unit, alignItems: 'center' },
   title: {
     marginTop: 2 * unit,
     fontSize: theme.fontSizes.smallest.pixels,
@@ -67,7 +69,7 @@ export function MissionSection() {
       ))}
       <Pressable
         accessibilityLabel={t('mission.ScreenHeaderName')}
-        style={styles.card}
+        style={styles.last}
         onPress={() => navigateTo(RouteName.MissionList)}
       >
         <Image source={more} resizeMode="contain" style={styles.more} />

@@ -8,6 +8,7 @@ import { BottomSheet } from '@/components/BottomSheet/BottomSheet';
 import { SheetScrollView } from '@/components/BottomSheet/SheetScrollView';
 import { CompletionToast } from '@/components/CompletionToast/CompletionToast';
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
+import { fittedWordSize } from '@/components/fittedFontSize';
 import { Portrait } from '@/components/ProfileImage/Portrait';
 import { changeFeedbackModalVisible, resetFeedback, saveReviewRequested } from '@/features/review/actions';
 import type { FeedbackContent, FeedbackContents } from '@/features/review/records';
@@ -22,7 +23,7 @@ import type { ScheduleWithProfileRecord } from '@/features/scheduleList/records'
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { unit } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 
 import { answersBefore, chosenIds, isComplete } from './answers';
 import {
@@ -41,39 +42,54 @@ import {
   StyledTitle,
 } from './feedbackStyles';
 
+/** Of an answer's words: three answers stand in a row. */
+const roomIn = (window: number) => 0.31 * (window - 20 * unit) - 4;
+
 interface QuestionProps {
   question: FeedbackContent;
   chosen: number | undefined;
   onChoose: (id: number) => void;
 }
 
-const Question = ({ question: { title, required, contents }, chosen, onChoose }: QuestionProps) => (
-  <StyledQuestion accessibilityRole="radiogroup" accessibilityLabel={title}>
-    <StyledQuestionTitle>
-      {title}
-      {required && <StyledRequired> *</StyledRequired>}
-    </StyledQuestionTitle>
-    <StyledAnswers>
-      {contents.map(({ id, title: answer }) => {
-        const isChosen = id === chosen;
-        return (
-          <StyledAnswer
-            key={id}
-            accessibilityRole="radio"
-            aria-checked={isChosen}
-            disabled={isChosen}
-            onPress={() => onChoose(id)}
-            $isChosen={isChosen}
-          >
-            <StyledAnswerText {...balanced} numberOfLines={2} adjustsFontSizeToFit $isChosen={isChosen}>
-              {answer}
-            </StyledAnswerText>
-          </StyledAnswer>
-        );
-      })}
-    </StyledAnswers>
-  </StyledQuestion>
-);
+function Question({ question: { title, required, contents }, chosen, onChoose }: QuestionProps) {
+  const room = roomIn(useWindowDimensions().width);
+  return (
+    <StyledQuestion accessibilityRole="radiogroup" accessibilityLabel={title}>
+      <StyledQuestionTitle>
+        {title}
+        {required && <StyledRequired> *</StyledRequired>}
+      </StyledQuestionTitle>
+      <StyledAnswers>
+        {contents.map(({ id, title: answer }) => {
+          const isChosen = id === chosen;
+          return (
+            <StyledAnswer
+              key={id}
+              accessibilityRole="radio"
+              aria-checked={isChosen}
+              disabled={isChosen}
+              onPress={() => onChoose(id)}
+              $isChosen={isChosen}
+            >
+              <StyledAnswerText
+                {...balanced}
+                numberOfLines={2}
+                adjustsFontSizeToFit
+                $isChosen={isChosen}
+                style={[
+                  balanced.style,
+                  { fontSize: fittedWordSize(answer, room, theme.fontSizes.smaller.pixels) },
+                ]}
+              >
+                {answer}
+              </StyledAnswerText>
+            </StyledAnswer>
+          );
+        })}
+      </StyledAnswers>
+    </StyledQuestion>
+  );
+}
 
 interface QuestionnaireProps {
   partner: ScheduleWithProfileRecord;

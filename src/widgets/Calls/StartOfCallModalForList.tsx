@@ -38,7 +38,13 @@ const styles = StyleSheet.create({
   picture: { marginBottom: 4 * unit },
   subtitle: { marginTop: 2 * unit, color: white, fontSize: theme.fontSizes.small.pixels },
   buttons: { flexDirection: 'row', alignSelf: 'stretch', marginTop: 5 * unit },
-  button: { width: '33.3%', minHeight: 25 * unit, alignItems: 'center', gap: 2 * unit },
+  button: {
+    width: '33.3%',
+    minHeight: 25 * unit,
+    alignItems: 'center',
+    gap: 2 * unit,
+    paddingHorizontal: 4 * unit,
+  },
   refused: { opacity: 0.3 },
   icon: { width: 13 * unit, height: 13 * unit, tintColor: white },
   label: {

@@ -6,6 +6,7 @@ import { StyleSheet } from 'react-native';
 import instantDatePicture from '@assets/images/meetup/instant-date-post-completed-modal.webp';
 import meetUpPicture from '@assets/images/meetup/meetup-post-completed-modal.webp';
 
+import { balanced } from '@/components/balanced';
 import { CardModal } from '@/components/CardModal/CardModal';
 import { FullWidthImage } from '@/components/FullWidthImage/FullWidthImage';
 import { useHoldingTurns } from '@/components/Overlay/OneAtATime';
@@ -96,9 +97,11 @@ export function PostSuccessModal() {
 const CompletionText = ({ picture, texts }: (typeof completions)[Completion]) => (
   <>
     <FullWidthImage source={picture} />
-    <Text accessibilityRole="header" style={styles.title}>
+    <Text {...balanced} accessibilityRole="header" style={[balanced.style, styles.title]}>
       {t(`${texts}.PostCompletedTitle`)}
     </Text>
-    <Text style={styles.detail}>{t(`${texts}.PostCompletedDetail`)}</Text>
+    <Text {...balanced} style={[balanced.style, styles.detail]}>
+      {t(`${texts}.PostCompletedDetail`)}
+    </Text>
   </>
 );

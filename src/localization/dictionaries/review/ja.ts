@@ -6,5 +6,5 @@ export default {
   Submit: '送信する',
   ConfirmTitle: '回答を送信しますか？',
   ConfirmMessage: 'みなさんのよりよいデートに役立てます。',
-  Reviewed: 'ご回答\nありがとうございます',
+  Reviewed: 'ご回答ありがとう\nございます',
 };
