@@ -161,7 +161,7 @@ function MemoForm({ userId }: { userId: number }) {
         testID={TestId.BodyInput}
       />
       <StyledDescription>{t('memo.Description')}</StyledDescription>
-      <NextButton disabled={!isChanged || isSaved} loading={isSaving} onPress={save}>
+      <NextButton disabled={!isChanged || isSaving || isSaved} onPress={save}>
         {t('common.Save')}
       </NextButton>
     </>
