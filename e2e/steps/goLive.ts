@@ -5,7 +5,7 @@ export async function goLive(caster: Member): Promise<void> {
   await caster.tap('マイページ');
   await caster.tap('ライブ配信');
   await caster.sees('残りキャッシュ');
-  await caster.tap('配信をはじめる');
+  await caster.tap('配信を始める');
   await caster.sees('お願いごとと、ほしいギフトを決めましょう');
   await caster.tap('お願いごとを入力');
   await caster.type('お願いごと', '一緒にコーヒーを飲みたいな');

@@ -73,12 +73,13 @@ it('lets a man open who doesn’t hide from him, and hear of every caster’s li
 
 it.each([
   [undefined, 'No rank yet', /Go live/],
-  [3, '#3 of all', /best three/],
-  [10, '#10 of all', /best ten/],
-  [11, '#11 of all', /Go live/],
+  [3, '#3', /best three/],
+  [10, '#10', /best ten/],
+  [11, '#11', /Go live/],
 ])('tells a woman of rank %p where she stands among her own', async (own, badge, words) => {
   await open(Gender.Woman, own);
-  expect(screen.getByText(badge)).toBeTruthy();
+  // Below the ranks of the others.
+  expect(screen.getAllByText(/^#\d+$|^No rank/).at(-1)).toHaveTextContent(badge);
   expect(screen.getByText(words)).toBeTruthy();
   await fireEvent.press(screen.getByText('#1 27 Tokyo'));
   expect(navigateTo).not.toHaveBeenCalled();

@@ -11,4 +11,4 @@ const first = [gold, silver, bronze];
 export const liveRankingMedal = (rank?: number) => first[(rank ?? 0) - 1] ?? purple;
 
 /** What a medal says in words. */
-export const liveRankName = (rank: number) => t('liveRanking.Rank', { rank }) + t('liveRanking.RankUnit');
+export const liveRankName = (rank: number) => t('liveRanking.RankUnit', { rank });

@@ -50,5 +50,5 @@ export default {
     Ticket1Month: 'Tiket 1 bulan',
     Detail: 'Lihat detail',
   },
-  Need10Point: '※ 10 poin digunakan untuk perekrutan.',
+  Need10Point: '※ 10 poin digunakan untuk membuat ajakan.',
 };

@@ -1,5 +1,5 @@
 export default {
-  Ready: '配信をはじめる',
+  Ready: '配信を始める',
   caution: {
     WebViewTitle: 'ライブ配信のルール',
     DetailText: '暴言や連絡先の交換、お金の話は禁止です。思いやりのあるコメントを。',

@@ -8,7 +8,7 @@ export default {
   LastMonth: 'Last month',
   ThisMonth: 'This month',
   Rank: '#{{rank}}',
-  RankUnit: ' of all',
+  RankUnit: '#{{rank}}',
   RankOthers: 'No rank yet',
   Empty: 'Nobody has a rank here yet.',
   ProfileIsPrivate: 'This profile is private',

@@ -8,7 +8,7 @@ export default {
   LastMonth: 'Bulan lalu',
   ThisMonth: 'Bulan ini',
   Rank: '#{{rank}}',
-  RankUnit: ' dari semua',
+  RankUnit: '#{{rank}}',
   RankOthers: 'Belum ada',
   Empty: 'Belum ada yang masuk peringkat ini.',
   ProfileIsPrivate: 'Profil ini tidak publik',

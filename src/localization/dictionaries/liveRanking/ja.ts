@@ -8,7 +8,7 @@ export default {
   LastMonth: '先月',
   ThisMonth: '今月',
   Rank: '{{rank}}',
-  RankUnit: '位',
+  RankUnit: '{{rank}}位',
   RankOthers: 'ランク外',
   Empty: 'まだランキングに入っている方はいません。',
   ProfileIsPrivate: '非公開のプロフィールです',

@@ -8,7 +8,7 @@ export default {
   LastMonth: 'Mês passado',
   ThisMonth: 'Este mês',
   Rank: '{{rank}}',
-  RankUnit: 'º lugar',
+  RankUnit: '{{rank}}º lugar',
   RankOthers: 'Sem posição',
   Empty: 'Ninguém tem posição aqui ainda.',
   ProfileIsPrivate: 'Este perfil é privado',

@@ -10,8 +10,8 @@ export default {
     NoReply: 'To answer',
   },
   bulkSendMessage: {
-    InBulk: 'To many',
-    ScreenHeaderName: 'Message to many',
+    InBulk: 'Message all',
+    ScreenHeaderName: 'Message new matches',
     Caption: 'Send the same message to all the matches\nyou haven’t talked to yet',
     Placeholder: 'Write a message',
     SendButtonTitle: 'Send',

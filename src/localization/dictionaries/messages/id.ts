@@ -10,7 +10,7 @@ export default {
     NoReply: 'Balas',
   },
   bulkSendMessage: {
-    InBulk: 'Ke banyak',
+    InBulk: 'Kirim ke semua',
     ScreenHeaderName: 'Pesan ke banyak orang',
     Caption: 'Kirim pesan yang sama ke semua match\nyang belum pernah kamu ajak bicara',
     Placeholder: 'Tulis pesan',

@@ -10,7 +10,7 @@ export default {
     NoReply: 'A responder',
   },
   bulkSendMessage: {
-    InBulk: 'Para várias',
+    InBulk: 'Enviar a todos',
     ScreenHeaderName: 'Mensagem para várias pessoas',
     Caption: 'A mesma mensagem para todos os matches\ncom quem você ainda não falou',
     Placeholder: 'Escreva uma mensagem',

@@ -146,7 +146,7 @@ export default {
     },
   },
   footprintSetting: {
-    ScreenHeaderName: 'Footprint setting',
+    ScreenHeaderName: 'Configuração de pegadas',
     SettingTitle: 'Deixar pegadas',
     CheckTheDetail: 'Saiba mais sobre a função Pegadas',
   },
