@@ -51,11 +51,12 @@ interface ListRequest {
 
 /**
  * Why a list is fetched anew. Its rows stay until the new ones are there, and then give way to them; but
+ * - "entry" keeps only the first page of them, so that nobody who scrolls on meanwhile is thrown back,
  * - "news" lays the newest page on top of what is there, so that whoever has scrolled down stays where they are,
  * - "pull" shows that it runs, as the member asked for it,
  * - "filters" empties all lists first, since nobody in them may fit any more.
  */
-export type RefreshReason = 'news' | 'pull' | 'filters';
+export type RefreshReason = 'entry' | 'news' | 'pull' | 'filters';
 
 /** The list that has come to the front. */
 export const updateMessageFilterType = (messageFilterType: MessageFilterType) => ({

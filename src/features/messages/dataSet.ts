@@ -35,7 +35,16 @@ export const isBusy = ({ requesting, refreshing }: MatchingMessages) => requesti
 export const needingRefresh = (set: MatchingMessages): MatchingMessages =>
   set.needRefresh ? set : { ...set, needRefresh: true };
 
-export function askedAnew(set: MatchingMessages, reason?: RefreshReason): MatchingMessages {
+/** As it stood when only its first page had come. */
+function atItsBeginning(set: MatchingMessages): MatchingMessages {
+  const { pageSize, left } = set.course ?? {};
+  if (!pageSize || set.messages.length <= pageSize) return set;
+  const messages = set.messages.slice(0, pageSize);
+  return { ...set, messages, pageNumber: 2, isFinishedPaging: false, course: { pageSize, left } };
+}
+
+export function askedAnew(held: MatchingMessages, reason?: RefreshReason): MatchingMessages {
+  const set = reason === 'entry' ? atItsBeginning(held) : held;
   const asked = set.hasFetched ? list.askedAnew(set) : list.asked(set);
   return { ...asked, needRefresh: false, isPulled: reason === 'pull' };
 }

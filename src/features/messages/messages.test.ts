@@ -151,6 +151,24 @@ it('can be asked again after the first page failed', async () => {
   expect(ids('messaging')).toEqual([9]);
 });
 
+it('begins at its first page when it is entered, also while that can’t be had', async () => {
+  let isDown = false;
+  const working = talkService({ messaging: some(9, 8, 7, 6, 5, 4, 3) }).replies['GET /v5/users/matchs'];
+  const { does, set, ids, store } = start(
+    {},
+    { 'GET /v5/users/matchs': (call) => (isDown ? { status: 503, body: {} } : working(call)) },
+  );
+  await does(refresh('messaging'));
+  while (!set('messaging').isFinishedPaging) await does(next('messaging'));
+  isDown = true;
+  store.dispatch(refresh('messaging', 'entry'));
+  expect(ids('messaging')).toEqual([9, 8, 7]);
+  await does();
+  isDown = false;
+  await does(next('messaging'));
+  expect(ids('messaging')).toEqual([9, 8, 7, 6, 5, 4]);
+});
+
 it('drops a reply for a list that the member has left', async () => {
   let answer = (_: { body: unknown }) => {};
   const found = new Promise<{ body: unknown }>((resolve) => (answer = resolve));

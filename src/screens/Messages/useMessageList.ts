@@ -25,13 +25,13 @@ export function useMessageList(
 ) {
   const dispatch = useAppDispatch();
   const set = useAppSelector(dataSetSelector(filterType));
-  const refresh = (reason?: RefreshReason) =>
+  const refresh = (reason: RefreshReason) =>
     void dispatch(refreshMessageList({ filterType, keywords, reason }));
 
   useEffect(() => {
     if (!isInFront) return;
     dispatch(updateMessageFilterType(filterType));
-    refresh();
+    refresh('entry');
     // oxlint-disable-next-line react-hooks/exhaustive-deps -- nothing else makes it ask anew
   }, [isInFront, keywords]);
 
