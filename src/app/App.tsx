@@ -4,6 +4,7 @@ import { StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { afterPaint } from '@/components/afterPaint';
 import { KeyboardHost } from '@/components/KeyboardSpace/KeyboardHost';
 import { KeyboardSpace } from '@/components/KeyboardSpace/KeyboardSpace';
 import { PlatformHosts } from '@/components/PlatformHosts/PlatformHosts';
@@ -14,7 +15,6 @@ import { persistor, startWorkflows, store } from '@/store/store';
 import { ErrorBoundary } from './ErrorBoundary';
 import { MemberSockets } from './MemberSockets';
 import { NavigatorWithCodePush } from './NavigatorWithCodePush';
-import { afterPaint } from './afterPaint';
 import { begin, type Start } from './start';
 
 /** Begins before anything is drawn: the device takes its time to read what it keeps. */

@@ -3,6 +3,7 @@ import { lazy, Suspense, useEffect } from 'react';
 
 import { Gender } from '@/api/gender';
 import { CountryCode } from '@/api/servers';
+import { afterPaint } from '@/components/afterPaint';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import { boardRequests } from '@/features/meetUp/boardRequests';
 import { fetchUserMissionsRequested } from '@/features/missionList/actions';
@@ -28,7 +29,6 @@ import { useUserCountry } from '@/widgets/hooks/useUserCountry';
 import { getHeaderShown, getHeaderTitle, getTitleStyle } from '@/widgets/StackHeader/headerBuilders';
 import { untilLoaded } from '@/workflow/untilLoaded';
 
-import { afterPaint } from './afterPaint';
 import { tabLayout, unmountedWhenLeft } from './screenLayout';
 import { bottomTabs } from './screens';
 

@@ -2,6 +2,7 @@ import { lazy, Suspense, useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Gender } from '@/api/gender';
+import { afterPaint } from '@/components/afterPaint';
 import {
   StyledFemaleStartButtonText,
   StyledMaleStartButtonText,
@@ -47,7 +48,7 @@ export function Welcome() {
   const [hasStartedRegistration, setStartedRegistration] = useState(false);
   const start = useStart(country, () => setStartedRegistration(true));
   useKarteTracking(KarteView.appStart);
-  useEffect(() => preload([RouteName.Login, RouteName.Registration]), []);
+  useEffect(() => afterPaint(() => preload([RouteName.Login, RouteName.Registration])), []);
 
   const withCountry = (goOn: () => void) => () => {
     if (country) goOn();
