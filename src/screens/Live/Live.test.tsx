@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -51,6 +52,10 @@ const connected = () =>
   ok({ livecast: cast, livecast_connection: { id: 1, role: '', token: `T${(token += 1)}`, app_id: '' } });
 const gift = { id: 3, name: 'Rose', image: { image: { url: 'rose' } }, point: 100, effect: null };
 
+/** The stack whose first screen the room is. */
+const stack = { setOptions: jest.fn() };
+const navigation = { isFocused: () => true, getParent: () => stack } as never;
+
 async function enter(userId: number, replies: Replies = {}) {
   const service = testStore([LiveSaga], {
     'GET /v1/livecasts/gifts': ok({ gifts: [gift] }),
@@ -67,7 +72,9 @@ async function enter(userId: number, replies: Replies = {}) {
   const { unmount } = await render(
     <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
       <Provider store={store}>
-        <Live route={{ params } as ScreenProps<'LiveBase'>['route']} />
+        <NavigationContext value={navigation}>
+          <Live route={{ params } as ScreenProps<'LiveBase'>['route']} />
+        </NavigationContext>
       </Provider>
     </SafeAreaInsetsContext>,
   );
@@ -108,6 +115,7 @@ it('lets a caster go live once she has a wish, asks before it ends, and then end
   await press(t('live.Start'));
   expect(screen.queryByText(t('live.prohibitedModal.Title'))).toBeNull();
   expect(answersBackButton()).toBe(false);
+  expect(stack.setOptions).toHaveBeenLastCalledWith({ gestureEnabled: true });
 
   await goLive(press);
   expect(callsTo('POST /v2/livecasts')[0]?.query).toMatchObject({ beg_content: 'A rose', beg_gift_id: '3' });
@@ -115,6 +123,7 @@ it('lets a caster go live once she has a wish, asks before it ends, and then end
   expect(engine.asked).toContainEqual(['setClientRole', 'Broadcaster']);
 
   expect(answersBackButton()).toBe(true);
+  expect(stack.setOptions).toHaveBeenLastCalledWith({ gestureEnabled: false });
   await fireEvent.press(screen.getByLabelText(t('common.Close')));
   expect(closeRoute).not.toHaveBeenCalled();
   const [byButton, byCross] = jest.mocked(showAlert).mock.calls.slice(-2);
