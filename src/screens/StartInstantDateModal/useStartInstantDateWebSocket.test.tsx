@@ -22,7 +22,7 @@ jest.mock('@/realtime/useRoom', () => ({ useRoom: jest.fn() }));
 
 async function woman(replies: Replies) {
   const service = testStore([MeetUpSaga], replies);
-  service.store.dispatch(loginSucceeded('T', { id: 12 } as PersonalInfo));
+  service.store.dispatch(loginSucceeded('T', { id: 12, uniqueKey: 'hers' } as PersonalInfo));
   service.store.dispatch(fetchMyProfileSuccess({ userId: 12, gender: 'female', age: 29 } as MyProfile));
   await renderHook(useStartInstantDateWebSocket, {
     wrapper: ({ children }: { children: ReactNode }) => <Provider store={service.store}>{children}</Provider>,
@@ -62,4 +62,22 @@ it.each([
   await happens(again);
   expect(offered()).toBe(1);
   expect(callsTo('GET /v1/instant_dates/setting')).toHaveLength(2);
+});
+
+it('offers her nothing any more of who hides it from matches, once he has answered her like', async () => {
+  let matched: number[] = [];
+  const { happens, offered } = await woman({
+    'GET /v1/instant_dates': {
+      body: { instant_dates: [{ ...wireInstantDate(1), hide_matched: true }, wireInstantDate(2)] },
+    },
+    'GET /v1/instant_dates/setting': {
+      body: { instant_date_setting: { id: 12, enabled: true, hide_matched: false, prefecture: { id: 13 } } },
+    },
+    'GET /v1/users/association_user_ids': () => ({ body: { block_user_ids: [], match_user_ids: matched } }),
+  });
+  expect(offered()).toBe(1);
+  matched = [10];
+  const own = jest.mocked(useRoom).mock.calls.findLast(([name]) => name?.endsWith('+hers'))!;
+  await happens(() => own[1].onMessage({ room: own[0], timestamp: 1, new_relation: 0 }));
+  expect(offered()).toBe(2);
 });
