@@ -8,6 +8,7 @@ import { ReviewSaga } from '@/features/review/saga';
 import type { ScheduleWithProfileRecord } from '@/features/scheduleList/records';
 import { ScheduleStatus } from '@/features/schedule/status';
 import { showAlert } from '@/platform/alert/alert';
+import { navigateTo } from '@/routes/navigateTo';
 import { testStore, type Call } from '@/store/testStore';
 import { pressBeside } from '@/testing/pressBeside';
 
@@ -23,6 +24,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/components/Toast/Toast', () => jest.requireActual('@/testing/lastingToast'));
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
 jest.mock('@/platform/crashReports/crashReports', () => ({ crashReports: { report: jest.fn() } }));
 
 const date = (userId: number) =>
@@ -138,6 +140,12 @@ it('answers that arrive after the sheet was closed leave the next one open', asy
   await answer(1, { body: { result: true } });
   expect(screen.queryByText('Thank you!')).toBeNull();
   expect(screen.getByText('How was your date with Member 9?')).toBeTruthy();
+});
+
+it('tells the chat who has left the service: whom it can’t ask about can still be reported there', async () => {
+  await render(<ScheduleListItem item={{ ...date(8), isDeletedUser: true }} onFeedback={jest.fn()} />);
+  await fireEvent.press(screen.getByRole('button', { name: /^Member 8/ }));
+  expect(jest.mocked(navigateTo).mock.lastCall).toMatchObject(['Chat', { userId: 8, isDeletedUser: true }]);
 });
 
 const [me, partner] = [7, 9];
