@@ -156,6 +156,23 @@ it('keeps a man’s message until it is known what it costs, and whether he want
   expect([sent(), input()]).toEqual([['Hello'], '']);
 });
 
+it('sends nothing for a man who has left the room before it is known what it costs', async () => {
+  const slow = later();
+  const { send, sent, settle } = await inRoom(
+    { ...payer, noChargingMember: false, ageConfirmedAt: '2026-01-05' },
+    {},
+    {
+      [pages]: slow.answer,
+      'GET /v1/users/sending_message_condition': { body: { result: true, message: '' } },
+    },
+  );
+  await send('Hello');
+  await screen.unmount();
+  slow.arrive(emptyPage);
+  await settle();
+  expect(sent()).toEqual([]);
+});
+
 it.each([
   ['the room', { [pages]: silence }],
   ['how he pays', { [pages]: writtenBefore }],

@@ -76,6 +76,9 @@ export function useSending() {
       const isChanged = messageType === 'text' && message !== inputTextSelector(room)(getState());
       if (areKnown && isFocused && !isChanged) postIfAllowed(content);
     };
+    return () => {
+      goOn.current = () => {};
+    };
   });
 
   function confirmed({ send, askEveryTime }: SendMessageAnswer): void {
