@@ -54,7 +54,7 @@ export default {
   },
   connectionAlert: {
     Failed:
-      "The call didn't connect.\nPlease check that the signal is good and that no other app is using the camera or microphone, and try again.",
+      "The call didn't connect.\nPlease check the signal, and other apps that use the camera or microphone.",
     Lost: 'The call has ended because the connection was lost.',
   },
   ongoing: {

@@ -54,7 +54,7 @@ export default {
   },
   connectionAlert: {
     Failed:
-      'Panggilan tidak tersambung.\nPastikan sinyal bagus dan kamera atau mikrofon tidak dipakai aplikasi lain, lalu coba lagi.',
+      'Panggilan tidak tersambung.\nPeriksa sinyal, dan aplikasi lain yang memakai kamera atau mikrofon.',
     Lost: 'Panggilan berakhir karena koneksi terputus.',
   },
   ongoing: {

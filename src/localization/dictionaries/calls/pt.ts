@@ -53,8 +53,7 @@ export default {
     Message: 'A chamada terminou porque não foi possível usar suas moedas.',
   },
   connectionAlert: {
-    Failed:
-      'A chamada não conectou.\nVeja se o sinal é bom e se outro app não está usando a câmera ou o microfone, e tente de novo.',
+    Failed: 'A chamada não conectou.\nConfira o sinal e outros apps que usam a câmera ou o microfone.',
     Lost: 'A chamada terminou porque a conexão caiu.',
   },
   ongoing: {
