@@ -74,10 +74,13 @@ export function MainPhoto({
   onStep,
 }: MainPhotoProps) {
   const [isPinched, setPinched] = useState(false);
-  // The last photo stays below the next one until that has come: nothing flashes in between.
-  const [shown, setShown] = useState({ first: source, before: '', now: '' });
+  // The last photo stays below the next one until that has come: nothing flashes in between. A covered one doesn't, as
+  // it would stand there without its cover; and the first one, which is there already, has nothing over it.
+  const [shown, setShown] = useState({ first: source, before: '', now: '', isCovered });
   const now = source === shown.first ? '' : (uriOf(source) ?? '');
-  if (now !== shown.now) setShown({ ...shown, before: shown.now, now });
+  if (now !== shown.now) {
+    setShown({ ...shown, before: now && !shown.isCovered ? shown.now : '', now, isCovered });
+  } else if (isCovered !== shown.isCovered) setShown({ ...shown, isCovered });
   return (
     <View style={[styles.photo, isPinched && styles.pinched]}>
       <ZoomableView

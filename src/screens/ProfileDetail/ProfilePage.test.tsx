@@ -12,6 +12,7 @@ import { fetchMeetUpYourOwnPostReceived } from '@/features/meetUp/ownPost/action
 import type { MeetUpRecord } from '@/features/meetUp/records';
 import { fetchProfileFailed, fetchProfileSucceeded } from '@/features/profileDetail/actions';
 import type { Profile } from '@/features/profileDetail/records';
+import { TestId } from '@/features/profileDetail/testId';
 import { TransitionSource } from '@/features/profileDetail/transitionSource';
 import { ProfileMovieSaga } from '@/features/profileMovie/saga';
 import { showAlert } from '@/platform/alert/alert';
@@ -141,12 +142,22 @@ it('keeps a raw photo covered until the service has opened it, wherever it is sh
   // A photo that is kept for matches explains itself, and uncovers nothing.
   await fireEvent.press(screen.getByRole('button', { name: 'Photo 4, locked' }));
   expect(screen.getByText('See the photo')).toBeTruthy();
+  const shown = () => JSON.stringify(screen.getByTestId(TestId.MainProfileImage).toJSON());
+  expect(shown()).toContain('/raw.jpg');
+  // Nor is it seen below the next photo while that is on its way.
+  await fireEvent.press(screen.getByRole('button', { name: 'Photo 1' }));
+  expect(shown()).not.toContain('/raw.jpg');
+  await fireEvent.press(screen.getByRole('button', { name: 'Photo 2, locked' }));
   // The form for a super like shows her face, without any cover.
   await fireEvent.press(screen.getByLabelText('Look at me'));
   expect(store.getState().lookAtMe.lookAtMeFormProp?.profileImage).toEqual({ uri: '/1.jpg' });
 
   await act(async () => void store.dispatch(fetchProfileSucceeded(withRaw(true) as unknown as Profile)));
   expect(screen.queryByText('See the photo')).toBeNull();
+  expect(shown()).toContain('/raw.jpg');
+  // The first photo is there already, and nothing stays over it.
+  await fireEvent.press(screen.getByRole('button', { name: 'Photo 1' }));
+  expect(shown()).not.toContain('/raw.jpg');
 });
 
 it('opens a tag for the points that it names', async () => {
