@@ -16,6 +16,7 @@ import { ErrorBoundary } from './ErrorBoundary';
 import { MemberSockets } from './MemberSockets';
 import { NavigatorWithCodePush } from './NavigatorWithCodePush';
 import { begin, type Start } from './start';
+import { useCallEndsWithWindow } from './useCallEndsWithWindow';
 
 /** Begins before anything is drawn: the device takes its time to read what it keeps. */
 let first: Promise<Start> | undefined = begin();
@@ -33,6 +34,7 @@ function nextStart(): Promise<Start> {
 /** Everything that screens run inside, outermost first. */
 export function App() {
   const [start, setStart] = useState<Start>();
+  useCallEndsWithWindow();
   useEffect(() => void nextStart().then(setStart), []);
   useEffect(() => {
     if (!start) return;
