@@ -4,18 +4,26 @@ import { missing } from './missing.ts';
 
 /** An update reaches only clients of its own runtime version, so that one may not depend on what each update changes. */
 export async function checkUpdates(): Promise<string[]> {
-  const versions = ['1', '2'].map(async (CODE_BUNDLE_ID) => {
+  const builds = [
+    { CODE_BUNDLE_ID: '1' },
+    { CODE_BUNDLE_ID: '2' },
+    // Its native code starts one service more.
+    { BUGSNAG_API_KEY: 'proof' },
+  ];
+  const versions = builds.map(async (settings) => {
     const { code, output } = await run('expo-updates', ['runtimeversion:resolve', '--platform', 'android'], {
       ...quietExpo,
       UPDATES_URL: 'https://updates.example',
-      CODE_BUNDLE_ID,
+      BUGSNAG_API_KEY: '',
+      ...settings,
     });
     if (code !== 0) throw new Advice(`The runtime version could not be told:\n${output}`);
     return (JSON.parse(output) as { runtimeVersion: string | null }).runtimeVersion;
   });
-  const [version, next] = await Promise.all(versions);
+  const [version, next, other] = await Promise.all(versions);
   return missing({
     'a runtime version for updates over the air': Boolean(version),
     'a runtime version that stays the same from one update to the next': version === next,
+    'a runtime version of its own for other native code': version !== other,
   });
 }
