@@ -51,7 +51,7 @@ it('hands links to the client itself and to other apps over without asking the s
   await render(<WebView source={{ uri: 'https://quorel.example/help' }} />);
   const follow = (url: string) => mockPage.onShouldStartLoadWithRequest?.({ url } as never);
   expect(mockPage.originWhitelist).toEqual(['*']);
-  expect(follow('https://elsewhere.example')).toBe(true);
+  expect([follow('https://elsewhere.example'), follow('about:srcdoc')]).toEqual([true, true]);
   expect(openLink).not.toHaveBeenCalled();
   expect([follow('quorel://chat/12'), follow('line://msg')]).toEqual([false, false]);
   expect(jest.mocked(openLink).mock.calls).toEqual([['quorel://chat/12'], ['line://msg']]);

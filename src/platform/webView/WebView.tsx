@@ -4,7 +4,8 @@ import { WebView as NativeWebView } from 'react-native-webview';
 import { openLink } from '../links/links';
 import type { WebViewComponent } from './contract';
 
-const isPage = (url: string) => /^(https?:|about:blank)/i.test(url);
+/** Frames within a page, such as a bank's question at a payment, may have no address: "about:srcdoc". */
+const isPage = (url: string) => /^(https?|about):/i.test(url);
 
 /** The library would ask the system first, which on iPhones denies every app that the build doesn't name. */
 const everything = ['*'];
