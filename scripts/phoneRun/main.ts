@@ -7,8 +7,8 @@ import { main, quietExpo } from '../lib/project.ts';
 import { startPhone } from './phone.ts';
 import { stackReader } from './stacks.ts';
 
-/** How long a member waits for a screen before giving up. */
-const patienceInMs = 30_000;
+/** For one screen, also on a machine that builds everything else beside it. */
+const patienceInMs = 90_000;
 
 /** With keys, outside services start, too, and crash reports tell what the client catches by itself. */
 const keys = {
