@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { balanced } from '@/components/balanced';
 import { Image } from '@/components/Image/Image';
 import { Text } from '@/components/Text/Text';
 import { announce } from '@/platform/announce/announce';
@@ -83,7 +84,9 @@ export function Toast({
   return (
     <Animated.View pointerEvents="none" style={[styles.box, style, { opacity }]}>
       <Image source={icon} resizeMode="contain" style={[styles.icon, iconStyle]} />
-      <Text style={styles.text}>{message}</Text>
+      <Text {...balanced} style={[balanced.style, styles.text]}>
+        {message}
+      </Text>
     </Animated.View>
   );
 }
