@@ -61,7 +61,10 @@ export function readBuildSettings(env: Record<string, string | undefined>): Buil
 
 /** Two more that only the phones' native projects need: the client itself carries neither. */
 export const readNativeSettings = (env: Record<string, string | undefined>) => ({
-  /** Where newer versions of the client's own code are to be had. Without it, only the stores bring them. */
+  /**
+   * Where newer versions of the client's own code are to be had. Without it, only the stores bring them. Each manifest
+   * there needs the configuration as `extra.expoClient`: a client that runs an update finds these settings nowhere else.
+   */
   UPDATES_URL: readAddress(env, 'UPDATES_URL'),
   /** The file google-services.json of the Firebase project: without it, no pushes reach Android. */
   GOOGLE_SERVICES_FILE: env.GOOGLE_SERVICES_FILE || undefined,
