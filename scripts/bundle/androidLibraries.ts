@@ -41,7 +41,7 @@ export function lostClasses(folder: string, classes: ReadonlySet<string>): strin
   return sources.flatMap((path) =>
     [
       ...readFileSync(join(folder, path), 'utf8').matchAll(
-        /^import (com\.facebook\.react\.[a-z.]+\.[A-Z]\w+)/gm,
+        /^import (com\.facebook\.react\.(?:[a-z.]+\.)?[A-Z]\w+)/gm,
       ),
     ]
       .map(([, name = '']) => name)

@@ -70,6 +70,7 @@ test("an Android library is told which of React Native's classes are gone", () =
 import com.facebook.react.bridge.ReactContext
 import com.facebook.react.bridge.*
 import com.facebook.react.viewmanagers.MapViewManagerInterface
+import com.facebook.react.LostPackage
 import com.facebook.react.views.LostView`;
   const found = faultsOf(
     (folder) => lostClasses(folder, new Set(['com.facebook.react.bridge.ReactContext'])),
@@ -79,6 +80,7 @@ import com.facebook.react.views.LostView`;
     },
   );
   assert.deepEqual(found, [
+    "imports com.facebook.react.LostPackage in src/main/java/Map.kt, which React Native doesn't have",
     "imports com.facebook.react.views.LostView in src/main/java/Map.kt, which React Native doesn't have",
   ]);
 });
