@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import type { UnknownAction } from 'redux';
 
 import { Gender } from '@/api/gender';
+import { sendBulkMessagesSucceeded } from '@/features/bulkMessage/actions';
 import { BulkMessageSaga } from '@/features/bulkMessage/saga';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
@@ -19,7 +21,7 @@ jest.mock('@/components/List/List', () => jest.requireActual('@/testing/wholeLis
 
 const sending = 'POST /v1/users/send_bulk_messages';
 
-async function open(replies: Replies = {}) {
+async function open(replies: Replies = {}, before: readonly UnknownAction[] = []) {
   let arrive = () => {};
   const list = new Promise<void>((resolve) => (arrive = resolve));
   const matchs = [
@@ -38,6 +40,7 @@ async function open(replies: Replies = {}) {
   store.dispatch(
     fetchMessageTemplateRequestSucceeded({ defaultMessage: ' Hello\nthere　', defaultMessageEnable: true }),
   );
+  before.forEach((action) => store.dispatch(action));
   await render(
     <Provider store={store}>
       <SendBulkMessage />
@@ -76,6 +79,13 @@ it('waits for the list of this visit, then writes to whoever is ticked, once', a
   expect(send()).toBeDisabled();
   // Once the word of it has faded.
   await waitFor(() => expect(goBackFrom).toHaveBeenCalledWith('SendBulkMessage'), { timeout: 10_000 });
+});
+
+it('begins anew when the last message went out after its screen had closed', async () => {
+  const { arrives, send } = await open({}, [sendBulkMessagesSucceeded()]);
+  expect(screen.queryByText('Sent')).toBeNull();
+  await arrives();
+  expect(send()).toBeEnabled();
 });
 
 it('can’t be sent to nobody, nor without a word', async () => {

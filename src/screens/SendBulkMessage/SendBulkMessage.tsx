@@ -77,6 +77,8 @@ export function SendBulkMessage() {
   const isSent = useAppSelector(sendBulkMessageSucceededSelector);
 
   useEffect(() => {
+    // One that was still on its way when its screen closed is no news of this visit.
+    dispatch(resetSendBulkMessages());
     dispatch(fetchNewMatchingListRequested());
     dispatch(fetchMessageTemplateRequested());
     return () => void dispatch(resetSendBulkMessages());
