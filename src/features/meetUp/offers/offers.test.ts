@@ -89,6 +89,23 @@ it('knows at once whom she has blocked or matched with, and whom no longer', asy
   expect(wishesSelector(store.getState()).matchUserIds).toEqual([2, 5, 10]);
 });
 
+it('takes an older list for no word on whom she has blocked or matched with since', async () => {
+  let answer = () => {};
+  const { store, settle } = member({
+    'GET /v1/users/association_user_ids': new Promise((resolve) => {
+      answer = () => resolve({ body: { block_user_ids: [1, 2], match_user_ids: [3] } });
+    }),
+  });
+  store.dispatch(fetchAssociationUserIdsRequested());
+  await settle();
+  store.dispatch(operateBlockSucceeded('Block', 4));
+  store.dispatch(operateBlockSucceeded('Unblock', 1));
+  store.dispatch(updateProfile(5, { roomId: '5+7' }));
+  answer();
+  await settle();
+  expect(wishesSelector(store.getState())).toMatchObject({ blockUserIds: [2, 4], matchUserIds: [3, 5] });
+});
+
 it.each([
   ['leaves nothing of it for the next one', '行きたいです！ ', ''],
   ['leaves what she has written since', 'まだですか？', 'まだですか？'],

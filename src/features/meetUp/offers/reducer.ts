@@ -17,6 +17,8 @@ export interface OffersState extends Partial<AssociationUserIds> {
   confirmedInstantDateSetting?: Partial<InstantDateSetting>;
   fetchInstantDateSettingRequesting: boolean;
   fetchAssociationUserIdsRequesting: boolean;
+  /** What she has changed while they were being fetched: the answer may not know it yet. */
+  bondsMeanwhile?: readonly Bond[];
   /** In the order in which they came; `nextOffer` tells which of them she gets to see. */
   startInstantDates: readonly InstantDate[];
   /** Those that came while the list was being fetched: it may not hold them yet. */
@@ -27,6 +29,13 @@ export interface OffersState extends Partial<AssociationUserIds> {
   instantDateMessage: string;
   /** What became of her answers, by the offers' ids. */
   applyInstantDates: Readonly<Record<number, 'requesting' | 'succeeded' | 'failed'>>;
+}
+
+/** Somebody joins or leaves the blocked or the matched. */
+interface Bond {
+  list: keyof AssociationUserIds;
+  userId: number;
+  isOn: boolean;
 }
 
 const initialState: OffersState = {
@@ -58,10 +67,18 @@ const answered = (state: OffersState, id: number, outcome: OffersState['applyIns
   applyInstantDates: { ...state.applyInstantDates, [id]: outcome },
 });
 
-const matched = (state: OffersState, userId: number): OffersState =>
-  !state.matchUserIds || state.matchUserIds.includes(userId)
-    ? state
-    : { ...state, matchUserIds: [...state.matchUserIds, userId] };
+const bound = (state: OffersState, bond: Bond): OffersState => {
+  const { list, userId, isOn } = bond;
+  const others = state[list]?.filter((id) => id !== userId);
+  return {
+    ...state,
+    [list]: others && [...others, ...(isOn ? [userId] : [])],
+    bondsMeanwhile: state.bondsMeanwhile && [...state.bondsMeanwhile, bond],
+  };
+};
+
+const matched = (state: OffersState, userId: number) =>
+  bound(state, { list: 'matchUserIds', userId, isOn: true });
 
 export function offersReducer(state = initialState, unknown: UnknownAction): OffersState {
   const action = unknown as OffersAction | BlockAction | ProfileDetailAction;
@@ -88,20 +105,23 @@ export function offersReducer(state = initialState, unknown: UnknownAction): Off
       // A switch never claims what the service hasn't taken. Without its number it counts as missing, and is fetched.
       return { ...state, instantDateSetting: { ...state.confirmedInstantDateSetting, id: undefined } };
     case ActionType.FetchAssociationUserIdsRequested:
-      return { ...state, fetchAssociationUserIdsRequesting: true };
+      return { ...state, fetchAssociationUserIdsRequesting: true, bondsMeanwhile: [] };
     case ActionType.FetchAssociationUserIdsFailed:
-      return { ...state, fetchAssociationUserIdsRequesting: false };
-    case ActionType.FetchAssociationUserIdsSucceeded:
-      return {
+      return { ...state, fetchAssociationUserIdsRequesting: false, bondsMeanwhile: undefined };
+    case ActionType.FetchAssociationUserIdsSucceeded: {
+      const { blockUserIds, matchUserIds } = action;
+      const fetched: OffersState = {
         ...state,
         fetchAssociationUserIdsRequesting: false,
-        blockUserIds: action.blockUserIds,
-        matchUserIds: action.matchUserIds,
+        bondsMeanwhile: undefined,
+        blockUserIds,
+        matchUserIds,
       };
+      return (state.bondsMeanwhile ?? []).reduce(bound, fetched);
+    }
     case Block.OperateBlockSuccess: {
-      const others = state.blockUserIds?.filter((id) => id !== action.targetUserId);
-      const isBlocked = action.operator === Operator.Block;
-      return { ...state, blockUserIds: others && [...others, ...(isBlocked ? [action.targetUserId] : [])] };
+      const { targetUserId: userId, operator } = action;
+      return bound(state, { list: 'blockUserIds', userId, isOn: operator === Operator.Block });
     }
     // Only those who have matched have a room.
     case Profile.UpdateProfile:
