@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { fetchBankAccountSucceeded, selectBankSetting } from '@/features/editBank/actions';
 import type { BankAccount } from '@/features/editBank/records';
 import { EditBankSaga } from '@/features/editBank/saga';
+import { checkCashTransfer } from '@/features/liveCashExchange/actions';
 import { LiveCashExchangeSaga } from '@/features/liveCashExchange/saga';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
@@ -80,6 +81,27 @@ it('leads on with an account and a proved identity, and to the proof without one
   await dispatch(fetchMyProfileSuccess({ cash: 5000, selfConfirmedAt: '2026' } as MyProfile));
   await fireEvent.press(screen.getByText('Request a payment'));
   expect(opened()).toBe('LiveCashExchangeInput');
+});
+
+it('has no doubt left about a lost request once she has come back and seen her balance', async () => {
+  const transfers = { result: true, message: '', total_amount: 0, user_transfer_requests: [] };
+  const { store, dispatch, settle } = await open(
+    LiveCashExchange,
+    {},
+    { 'GET /v1/users/transfer_requests': { body: transfers } },
+  );
+  await dispatch(checkCashTransfer());
+  await act(settle);
+  await screen.unmount();
+  expect(store.getState().liveCashExchange.doubt).toBeDefined();
+  await render(
+    <Provider store={store}>
+      <LiveCashExchange />
+    </Provider>,
+  );
+  await dispatch(fetchMyProfileSuccess({ cash: 5000 } as MyProfile));
+  await act(settle);
+  expect(store.getState().liveCashExchange.doubt).toBeUndefined();
 });
 
 it('saves an account once something has changed and nothing is missing, and keeps what was typed', async () => {

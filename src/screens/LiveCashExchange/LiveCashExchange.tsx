@@ -9,7 +9,11 @@ import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptio
 import { TextButton } from '@/components/TextButton/TextButton';
 import { fetchBankAccountRequested, selectBankSetting } from '@/features/editBank/actions';
 import { bankAccountSelector } from '@/features/editBank/selectors';
-import { fetchLiveInfoRequested, leaveCashExchange } from '@/features/liveCashExchange/actions';
+import {
+  fetchCashTransferRequested,
+  fetchLiveInfoRequested,
+  leaveCashExchange,
+} from '@/features/liveCashExchange/actions';
 import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
@@ -49,6 +53,8 @@ export function LiveCashExchange() {
   useEffect(() => {
     dispatch(fetchLiveInfoRequested());
     dispatch(fetchBankAccountRequested());
+    // With her balance, they end a doubt that she has left with: My Page brings only that.
+    dispatch(fetchCashTransferRequested());
     // An account that she was about to enter stays until she has left.
     dispatch(selectBankSetting());
     return () => void dispatch(leaveCashExchange());
