@@ -1,4 +1,5 @@
 import { restoredRegistration } from '@/features/register/reducer';
+import { restoredSchedule } from '@/features/schedule/reducer';
 import { listHalves } from '@/features/searchResult/halves';
 import { resultListKeys } from '@/features/searchResult/records';
 import { restoredSearchResult } from '@/features/searchResult/reducer';
@@ -60,6 +61,20 @@ export const plans: { [K in SliceKey]?: SlicePlan<K> } = {
   meetUpSelectedFilters: {
     apart: { selectedFilters: 'meetUpSelectedFilters' },
     memoryOnly: ['tempSelectedFilters', 'tempModalFilters'],
+  },
+  // Only the reminders that nobody has read yet.
+  schedule: {
+    memoryOnly: [
+      'requesting',
+      'failed',
+      'succeeded',
+      'question',
+      'isKnown',
+      'schedule',
+      'appointmentReminds',
+      'isVisibleAppointmentRemindsModal',
+    ],
+    restored: restoredSchedule,
   },
   searchResult: {
     // One entry for each list: a further page rewrites only its own.

@@ -1,8 +1,6 @@
 import { countryData } from '@/features/welcome/countries';
 import { saveCountryRequested } from '@/features/welcome/actions';
-import { otherWindows } from '@/platform/otherWindows/otherWindows';
-import { createPersistor } from '@/store/persistence';
-import { plans } from '@/store/snapshots';
+import { keptOnPhone } from '@/testing/keptOnPhone';
 import { create, created, service, visitor, typed, except } from '@/testing/visitor';
 
 import { setAuthenticationCode, setNickname, submitFirstStep, submitStep1, submitStep3 } from './actions';
@@ -57,36 +55,15 @@ it('keeps no password, code or token where others could read it, and resumes wit
   const { reaches, send, store } = visitor();
   await reaches(3);
   await send(setAuthenticationCode('123456'));
-  const plain = new Map<string, string>();
-  const secure = new Map<string, string>();
-  const restart = (into: typeof store) =>
-    createPersistor(into, {
-      plans,
-      storage: {
-        getItem: async (key) => plain.get(key) ?? null,
-        setItem: async (key, value) => void plain.set(key, value),
-        removeItem: async (key) => void plain.delete(key),
-      },
-      secrets: {
-        get: async (key) => secure.get(key) ?? null,
-        set: async (key, value) => void secure.set(key, value),
-        remove: async (key) => void secure.delete(key),
-      },
-      otherWindows,
-      onLeavingForeground: () => () => undefined,
-      report: (error) => {
-        throw error;
-      },
-    });
-  const first = restart(store);
-  await first.start();
+  const { plain, secure, started } = keptOnPhone();
+  const first = await started(store);
   await send(setNickname('Aoi H'));
   await first.flush();
   expect([...plain.values()].join()).toContain('Aoi H');
   expect([...plain.values()].join()).not.toMatch(/pass word|123456|"auth"|"t2"/);
 
   const next = visitor();
-  await restart(next.store).start();
+  await started(next.store);
   expect(next.register()).toMatchObject({
     activeStep: 3,
     authToken: 'auth',
@@ -97,6 +74,6 @@ it('keeps no password, code or token where others could read it, and resumes wit
   // A step whose token is gone could never be finished.
   secure.clear();
   const later = visitor();
-  await restart(later.store).start();
+  await started(later.store);
   expect(later.register()).toMatchObject({ activeStep: 0, nickname: 'Aoi H', phone: '09011112222' });
 });

@@ -19,8 +19,11 @@ export interface ScheduleState {
   isKnown: boolean;
   schedule?: ScheduleRecord;
   appointmentReminds?: AppointmentReminds;
-  /** The member has closed the card with them. Until then they stay: the service tells some of them only once. */
-  hasReadReminds: boolean;
+  /**
+   * The same until the member has closed the card with them, also over a restart: the service tells some of them only
+   * once.
+   */
+  unreadReminds?: AppointmentReminds;
   isVisibleAppointmentRemindsModal: boolean;
 }
 
@@ -29,7 +32,6 @@ const initialState: ScheduleState = {
   failed: false,
   succeeded: false,
   isKnown: false,
-  hasReadReminds: true,
   isVisibleAppointmentRemindsModal: false,
 };
 
@@ -53,12 +55,18 @@ function asked(state: ScheduleState, question: Question): ScheduleState {
   };
 }
 
-/** What was told before and not yet read, beside the news. Counts are as the service has them now. */
-const joined = (unread: AppointmentReminds, news: AppointmentReminds): AppointmentReminds => ({
-  ...unread,
-  ...news,
-  ...Object.fromEntries(Object.entries(unread).filter(([, isTold]) => isTold === true)),
-});
+/** What has happened, without the counts of dates: those are as the service has them now. */
+const newsOf = (reminds: AppointmentReminds): AppointmentReminds =>
+  Object.fromEntries(Object.entries(reminds).filter(([, isTold]) => isTold === true));
+
+const isEmpty = (reminds: AppointmentReminds) => Object.keys(reminds).length === 0;
+
+function reminded(state: ScheduleState, told: AppointmentReminds): ScheduleState {
+  const { unreadReminds: unread } = state;
+  if (!unread) return { ...state, appointmentReminds: told, unreadReminds: isEmpty(told) ? undefined : told };
+  const all = isEmpty(told) ? unread : { ...unread, ...told, ...newsOf(unread) };
+  return { ...state, appointmentReminds: all, unreadReminds: all };
+}
 
 export function scheduleReducer(state = initialState, unknown: UnknownAction): ScheduleState {
   const action = unknown as ScheduleAction | SchedulePostAction;
@@ -80,23 +88,23 @@ export function scheduleReducer(state = initialState, unknown: UnknownAction): S
     // The screen goes on showing what was there before, until it has said what was done.
     case WriteType.SaveScheduleSuccess:
       return { ...state, isKnown: false };
-    case ActionType.FetchAppointmentsRemindSucceeded: {
-      const { appointmentReminds: news } = action;
-      const isNothing = Object.keys(news).length === 0;
-      if (state.hasReadReminds) return { ...state, appointmentReminds: news, hasReadReminds: isNothing };
-      return isNothing
-        ? state
-        : { ...state, appointmentReminds: joined(state.appointmentReminds ?? {}, news) };
-    }
+    case ActionType.FetchAppointmentsRemindSucceeded:
+      return reminded(state, action.appointmentReminds);
     case ActionType.SetIsVisibleAppointmentRemindsModal: {
       const { isVisible } = action;
       return {
         ...state,
         isVisibleAppointmentRemindsModal: isVisible,
-        hasReadReminds: !isVisible || state.hasReadReminds,
+        unreadReminds: isVisible ? state.unreadReminds : undefined,
       };
     }
     default:
       return state;
   }
+}
+
+/** What was left unread shows with the next answer, and with its counts. */
+export function restoredSchedule(slice: ScheduleState): ScheduleState {
+  const news = newsOf(slice.unreadReminds ?? {});
+  return { ...slice, unreadReminds: isEmpty(news) ? undefined : news };
 }

@@ -8,6 +8,7 @@ import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { testStore, type Replies } from '@/store/testStore';
 import { appointment, userAppointment } from '@/testing/dates';
+import { keptOnPhone } from '@/testing/keptOnPhone';
 
 import {
   fetchActiveScheduleRequested,
@@ -137,6 +138,25 @@ it('keeps what was told once until the member has closed the card', async () => 
   store.dispatch(fetchAppointmentsRemindRequested());
   await settle();
   expect(appointRemindsSelector(get())).toEqual({});
+});
+
+it('tells after a restart what she hadn’t read before, with the dates as they are by then', async () => {
+  const phone = keptOnPhone();
+  const run = async (told: object, isRead = false) => {
+    const { store, run: start, settle } = testStore([], { [remind]: reminders(told) });
+    const kept = await phone.started(store);
+    store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+    start(ScheduleSaga);
+    await settle();
+    if (isRead) store.dispatch(setIsVisibleAppointmentRemindsModal(false));
+    await kept.flush();
+    return appointRemindsSelector(store.getState());
+  };
+  await run({ offer_confirmed: true, today_appointment_count: 1 });
+  expect(await run({})).toEqual({ offerConfirmed: true });
+  const all = await run({ today_appointment_count: 2 }, true);
+  expect(all).toMatchObject({ offerConfirmed: true, todayAppointmentCount: 2 });
+  expect(await run({})).toEqual({});
 });
 
 const nothing = undefined;
