@@ -105,6 +105,7 @@ describe.each(kinds)('the proof of %s', (_, { path, field, slice, ask, send, bod
 
   it.each([
     ['lost, though the documents arrived', 504, 'pending', true],
+    ['lost, though they were accepted by then', 504, 'accepted', true],
     ['lost, and so are the documents', 504, 'blanked', false],
     ['no proper one', 200, 'blanked', false],
   ])('is not sent again when the answer is %s', async (_case, code, found, hasArrived) => {

@@ -2,11 +2,12 @@ import type { AxiosResponse } from 'axios';
 import { call } from 'typed-redux-saga';
 
 import { requireStatus, requireSuccess } from '@/api/reply';
+import { ReviewStatus } from '@/api/reviewStatus';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
 
 import { isWaiting } from './review';
 
-/** Sends documents, once. Those that have arrived are under review. */
+/** Sends documents, once. Those that have arrived are under review, or through it already. */
 export function* deliver(send: () => Promise<AxiosResponse<unknown>>, askForStatus: () => Promise<string>) {
   yield* makeSure<true>(
     function* () {
@@ -15,7 +16,8 @@ export function* deliver(send: () => Promise<AxiosResponse<unknown>>, askForStat
       return requireSuccess(reply);
     },
     function* () {
-      return isWaiting(yield* call(askForStatus)) || undefined;
+      const status = yield* call(askForStatus);
+      return isWaiting(status) || status === ReviewStatus.Accepted || undefined;
     },
     { isOnce: true },
   );
