@@ -204,6 +204,22 @@ it('learns after a cut what it has missed, or that the live is over, and takes n
   expect([live().terminated, said()]).toEqual([true, []]);
 });
 
+it('brings the comments that he is told to look at as soon as the service answers again', async () => {
+  const replies: Replies = { 'GET /v1/livecasts/hers': connected('hers') };
+  const { does, live, callsTo } = enter(replies);
+  await does(joinLiveRequested('hers', () => undefined));
+  jest.useFakeTimers();
+  const passTime = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+  void does(postCommentRequested('hers', { liveCastGiftId: 3 }));
+  await passTime(1000);
+  expect(said()).toEqual([expect.stringContaining('the comments')]);
+  replies[readRoute] = ok({ livecast_comments: [comment(40, me, '@@gift@@', 3)] });
+  await passTime(4000);
+  expect(live().comments.map(({ id }) => id)).toEqual([40]);
+  expect(callsTo(postRoute)).toHaveLength(1);
+  jest.useRealTimers();
+});
+
 describe('a post', () => {
   it('shows at the top, and brings the new balance', async () => {
     const posted = ok({

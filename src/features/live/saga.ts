@@ -1,7 +1,7 @@
 import type { UnknownAction } from 'redux';
 import { call, delay, put, race, select, take } from 'typed-redux-saga';
 
-import { refusalOf } from '@/api/envelope';
+import { isUnanswered, refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { ErrorCode } from '@/api/servers';
 import { ActionType as CallsActionType } from '@/features/calls/actions';
@@ -17,6 +17,7 @@ import { onEvery, onFirst, onLatest, turns, type Worker } from '@/workflow/watch
 import {
   ActionType,
   blockLiveSucceeded,
+  fetchCommentsRequested,
   fetchCommentsSucceeded,
   fetchGiftsFailed,
   fetchGiftsSucceeded,
@@ -29,7 +30,6 @@ import {
   terminateLive,
   updateBegSucceeded,
   type blockLiveRequested,
-  type fetchCommentsRequested,
   type joinLiveRequested,
   type leaveLiveRequested,
   type Post,
@@ -99,10 +99,22 @@ function* askForComments(uniqueKey: string) {
   return { ...fetched, shown: fetchCommentsSucceeded([...news, ...fetched.rows]) };
 }
 
-export const fetchCommentsRequestedSaga = duringVisit(function* ({
-  uniqueKey,
-}: ReturnType<typeof fetchCommentsRequested>) {
-  return (yield* askForComments(uniqueKey)).shown;
+const pauseMs = 3000;
+const mostTries = 5;
+
+/** His own gift may be among what he has missed: without an answer, it is asked for again. */
+export const fetchCommentsRequestedSaga = duringVisit(function* (
+  { uniqueKey }: ReturnType<typeof fetchCommentsRequested>,
+  isOver,
+) {
+  for (let tries = 1; ; tries += 1) {
+    try {
+      return (yield* askForComments(uniqueKey)).shown;
+    } catch (error) {
+      if (!isUnanswered(error) || tries === mostTries || isOver()) throw error;
+      yield* delay(pauseMs);
+    }
+  }
 });
 
 /** After a lost answer her live may run without her: it is ended before she may start again. */
@@ -139,7 +151,6 @@ export const startLiveRequestedSaga = duringVisit(
 const inTurnAtDoor = turns();
 /** So long a leave waits for the way in that it takes back. */
 const patienceMs = 3000;
-const pauseMs = 3000;
 
 /** Whoever was inside already keeps asking: his line will be back. */
 function* findWayIn(uniqueKey: string) {
@@ -190,10 +201,20 @@ function* findPost(uniqueKey: string, post: Post, newestKnown: number) {
   if (told()) return told();
 
   const me = yield* select(myProfileSelector);
-  const { rows, sent, shown } = yield* askForComments(uniqueKey);
   // Whoever is asked to look at the comments has to see them all.
-  const isHere = (yield* select(liveCastSelector))?.uniqueKey === uniqueKey;
-  if (isHere) yield* put(shown);
+  const show = function* (comments: UnknownAction) {
+    if ((yield* select(liveCastSelector))?.uniqueKey === uniqueKey) yield* put(comments);
+  };
+  let held;
+  try {
+    held = yield* askForComments(uniqueKey);
+  } catch (error) {
+    if (told()) return told();
+    yield* show(fetchCommentsRequested(uniqueKey));
+    throw error;
+  }
+  const { rows, sent, shown } = held;
+  yield* show(shown);
   const listed = found(rows.filter(({ profile }) => profile?.userId === me?.userId));
   // Where none was known, an equal one may be of an earlier visit.
   const proof = told() ?? (newestKnown > 0 ? listed : undefined);
