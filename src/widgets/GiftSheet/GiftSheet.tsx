@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useRef, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import coinIcon from '@assets/icons/live/coin.webp';
@@ -69,30 +69,43 @@ interface GiftSheetProps extends Pick<BottomSheetProps, 'isVisible' | 'name' | '
   children?: ReactNode;
 }
 
+/** Built anew at each opening, which is for one gift: the second tap of a double one may come before the sheet closes. */
+function Gifts({ gifts, isWish, onChoose }: Pick<GiftSheetProps, 'gifts' | 'isWish' | 'onChoose'>) {
+  const isChosen = useRef(false);
+  const choose = (id: number) => {
+    if (isChosen.current) return;
+    isChosen.current = true;
+    onChoose(id);
+  };
+  return (
+    <View style={styles.grid}>
+      {gifts.map(({ id, name, image, coin }) => (
+        <Pressable
+          key={id}
+          accessibilityLabel={isWish ? name : `${name}, ${coin}`}
+          onPress={() => choose(id)}
+          style={styles.cell}
+        >
+          <Image source={{ uri: image }} resizeMode="contain" style={styles.picture} />
+          {!isWish && (
+            <View style={styles.price}>
+              <Image source={coinIcon} resizeMode="contain" style={styles.coin} />
+              <Text style={styles.coins}>{coin}</Text>
+            </View>
+          )}
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
 /** The gifts with their prices, and what the member has to spend. The service says whether it is enough. */
 export function GiftSheet({ gifts, isWish = false, onChoose, below, children, ...sheet }: GiftSheetProps) {
   const { height } = useWindowDimensions();
   return (
     <BottomSheet {...sheet} height={height / 2} hasGrip>
       <SheetScrollView>
-        <View style={styles.grid}>
-          {gifts.map(({ id, name, image, coin }) => (
-            <Pressable
-              key={id}
-              accessibilityLabel={isWish ? name : `${name}, ${coin}`}
-              onPress={() => onChoose(id)}
-              style={styles.cell}
-            >
-              <Image source={{ uri: image }} resizeMode="contain" style={styles.picture} />
-              {!isWish && (
-                <View style={styles.price}>
-                  <Image source={coinIcon} resizeMode="contain" style={styles.coin} />
-                  <Text style={styles.coins}>{coin}</Text>
-                </View>
-              )}
-            </Pressable>
-          ))}
-        </View>
+        <Gifts gifts={gifts} isWish={isWish} onChoose={onChoose} />
         {below}
       </SheetScrollView>
       {!isWish && <Balance>{children}</Balance>}
