@@ -1,4 +1,6 @@
+import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import close from '@assets/icons/modal/close_white.webp';
 
@@ -32,13 +34,13 @@ const styles = StyleSheet.create({
   icon: { width: unit * 9, height: unit * 9 },
 });
 
-/** The cross below a card that lies over the screen. */
+/** The cross below a card that lies over the screen; below a high one, it stands clear of the system's own bar. */
 export const CardCloseButton = ({ onPress }: { onPress: () => void }) => (
   <Pressable
     accessibilityLabel={t('common.Close')}
     onPress={onPress}
     testID="CloseButton"
-    style={styles.place}
+    style={[styles.place, { marginBottom: use(SafeAreaInsetsContext)?.bottom }]}
   >
     <View style={styles.ring}>
       <Image source={close} resizeMode="contain" style={styles.icon} />

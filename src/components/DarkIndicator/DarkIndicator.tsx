@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, type ReactNode } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
@@ -33,6 +33,10 @@ const styles = StyleSheet.create({
 
 /** Covers the screen while a request runs. */
 export function DarkIndicator({ loading, text, transparent = false, children }: DarkIndicatorProps) {
+  // Whoever typed on below it would lose those words once the screen closes.
+  useEffect(() => {
+    if (loading) Keyboard.dismiss();
+  }, [loading]);
   if (!loading) return null;
   return (
     <View style={styles.wrapper} accessibilityViewIsModal testID="DarkIndicator">

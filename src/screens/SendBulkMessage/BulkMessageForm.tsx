@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Keyboard } from 'react-native';
 
 import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
 import { FootSpace } from '@/components/KeyboardSpace/FootSpace';
@@ -21,6 +22,11 @@ interface BulkMessageFormProps {
 export function BulkMessageForm({ canSend, isSending, onSend }: BulkMessageFormProps) {
   const [text, setText] = useState(() => messageTemplateSelector(getState())?.defaultMessage ?? '');
   const message = text.trim();
+  const send = () => {
+    // What is typed on meanwhile would be lost with the screen.
+    Keyboard.dismiss();
+    onSend(message);
+  };
   return (
     <StyledFooter>
       <StyledText
@@ -32,7 +38,7 @@ export function BulkMessageForm({ canSend, isSending, onSend }: BulkMessageFormP
         onChangeText={setText}
       />
       <KeyboardDoneBar nativeID={accessoryId} />
-      <NextButton disabled={!canSend || message === ''} loading={isSending} onPress={() => onSend(message)}>
+      <NextButton disabled={!canSend || message === ''} loading={isSending} onPress={send}>
         {t('messages.bulkSendMessage.SendButtonTitle')}
       </NextButton>
       <FootSpace />
