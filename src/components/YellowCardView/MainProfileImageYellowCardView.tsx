@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import yellowCard from '@assets/icons/yellow_card/userDetail_yellowcard.webp';
 
+import { balanced } from '@/components/balanced';
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
@@ -34,7 +35,9 @@ export function MainProfileImageYellowCardView() {
   return (
     <Pressable onPress={() => setShown(false)} style={styles.layer}>
       <Image source={yellowCard} resizeMode="contain" style={styles.card} />
-      <Text style={styles.text}>{t('profileDetail.yellowCard')}</Text>
+      <Text {...balanced} style={[balanced.style, styles.text]}>
+        {t('profileDetail.yellowCard')}
+      </Text>
     </Pressable>
   );
 }
