@@ -36,7 +36,8 @@ journey(
     await misaki.sees('おすすめ');
     await misaki.tap(/^トーク/);
     await misaki.tap(/^マッチング/);
-    await misaki.tap(/^大地/);
+    // His picture stands above the list, too, among those who take calls.
+    await rows(misaki).filter({ hasText: '大地' }).tap();
 
     await daichi.sees('トーク, 未読6件');
     await writes(misaki, 'はじめまして！');
