@@ -3,6 +3,7 @@ import { formerApp } from '@/platform/formerApp/formerApp';
 import { storage } from '@/platform/storage/storage';
 import { resetStore } from '@/workflow/resetStore';
 import { testStore } from '@/store/testStore';
+import { read, registration } from '@/testing/visitor';
 
 import { isNeedToMigrate, migrate } from './migrate';
 import { MigrationSaga } from './saga';
@@ -68,44 +69,22 @@ it('doesn’t bring a login back after the member has signed out', async () => {
   expect(store.getState().login.token).toBeUndefined();
 });
 
-const registration = 'GET /v1/users/get_registration';
-const known = {
-  result: true,
-  message: null,
-  email: null,
-  confirmed: true,
-  name: 'Ren',
-  itu_code: '81',
-  mobile_phone: '09011110001',
-  sms_confirmed: true,
-  auth_token: 'T',
-  incomming_relations_count: 0,
-  within_month_incomming_relation_count: 0,
-  within_week_incomming_relation_count: 0,
-  incomming_matches_count: 0,
-  incomming_favorites_count: 0,
-  outcomming_relations_count: 0,
-  outcomming_matches_count: 0,
-  outcomming_favorites_count: 0,
-  unique_key: 'k7',
-};
-
 it('asks at each start for the key that an iPhone’s former login lacks, until it is there', async () => {
   device.os = 'ios';
   jest.mocked(formerApp.readAll).mockResolvedValue(iphone);
   let reply: { status?: number; body: unknown } = { status: 500, body: {} };
-  const { store, run, settle, callsTo } = testStore([], { [registration]: () => reply });
+  const { store, run, settle, callsTo } = testStore([], { [read]: () => reply });
   const begin = async () => {
     run(MigrationSaga);
     await settle();
     const { uniqueKey, mobilePhone, name } = store.getState().login.personalInfo ?? {};
-    return { uniqueKey, mobilePhone, name, asked: callsTo(registration).length };
+    return { uniqueKey, mobilePhone, name, asked: callsTo(read).length };
   };
   expect(await begin()).toMatchObject({ asked: 0 });
   await migrate();
   expect(await begin()).toEqual({ uniqueKey: '', mobilePhone: '', name: 'Ren', asked: 1 });
-  reply = { body: known };
-  const whole = { uniqueKey: 'k7', mobilePhone: '09011110001', name: 'Ren', asked: 2 };
+  reply = { body: registration };
+  const whole = { uniqueKey: 'room-7', mobilePhone: '09011112222', name: 'Ren', asked: 2 };
   expect(await begin()).toEqual(whole);
   expect(await begin()).toEqual(whole);
 });

@@ -1,6 +1,6 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 
-import { currentAppState, onAppStateChange } from '../appState/appState';
+import { inFront } from '../appState/inFront';
 import type { KeepRunning, Notice } from './contract';
 
 /** Android ends the client itself when a service takes longer to begin. */
@@ -8,16 +8,6 @@ const patienceMs = 10_000;
 
 /** Services follow each other: Android also ends a client that stops one before it has begun. */
 let last: Promise<unknown> = Promise.resolve();
-
-const inFront = () =>
-  new Promise<void>((resolve) => {
-    if (currentAppState() === 'active') return resolve();
-    const stop = onAppStateChange((state) => {
-      if (state !== 'active') return;
-      stop();
-      resolve();
-    });
-  });
 
 async function serve({ title, text, color }: Notice, isOver: () => boolean, over: Promise<void>) {
   // It wouldn't load on an iPhone, which has no native half of it.

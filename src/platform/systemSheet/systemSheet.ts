@@ -5,6 +5,7 @@
 import { Platform } from 'react-native';
 
 import { currentAppState, onAppStateChange } from '../appState/appState';
+import { inFront } from '../appState/inFront';
 
 /** On Android nobody tells a picker from another app. Whoever is away for longer than this has left. */
 const longestLookMs = 5 * 60_000;
@@ -25,18 +26,6 @@ function noteLeaving() {
   awaySince = isAway ? (awaySince ?? Date.now()) : undefined;
 }
 
-/** The sheet may be gone before the client is told that it is in front again. */
-const backInFront = () =>
-  new Promise<void>((resolve) => {
-    if (currentAppState() === 'active') return resolve();
-    const stop = onAppStateChange((state) => {
-      if (state !== 'active') return;
-      stop();
-      // Whoever else hears of this change must still find the guard in place.
-      setTimeout(resolve, 0);
-    });
-  });
-
 export function isSystemSheetOpen(): boolean {
   noteLeaving();
   return sheets.size > 0;
@@ -49,7 +38,8 @@ export async function duringSystemSheet<T>(work: () => Promise<T>): Promise<T> {
   try {
     return await work();
   } finally {
-    void backInFront().then(() => {
+    // The sheet may be gone before the client is told that it is in front again.
+    void inFront().then(() => {
       stop();
       sheets.delete(sheet);
     });

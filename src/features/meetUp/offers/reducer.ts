@@ -69,7 +69,10 @@ const answered = (state: OffersState, id: number, outcome: OffersState['applyIns
 
 const bound = (state: OffersState, bond: Bond): OffersState => {
   const { list, userId, isOn } = bond;
-  const others = state[list]?.filter((id) => id !== userId);
+  const ids = state[list];
+  // Profiles change often, and seldom by a new match.
+  if (!state.bondsMeanwhile && (!ids || ids.includes(userId) === isOn)) return state;
+  const others = ids?.filter((id) => id !== userId);
   return {
     ...state,
     [list]: others && [...others, ...(isOn ? [userId] : [])],

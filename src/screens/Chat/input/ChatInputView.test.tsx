@@ -14,7 +14,7 @@ import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { goBackFrom, navigateTo } from '@/routes/navigateTo';
 import { testStore, type Replies } from '@/store/testStore';
-import { later, silence } from '@/testing/chatRoom';
+import { later, me, message, page, pages, posts, silence } from '@/testing/chatRoom';
 import type { Partner } from '@/widgets/ChatHeader/openPartner';
 
 import { ChatInputView } from './ChatInputView';
@@ -30,12 +30,10 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
 }));
 
-const posts = 'POST /v3/users/message_handler';
 const conditions = 'PATCH /v1/users/sending_message_condition';
 const roomId = '1+2';
 
-const pages = 'GET /v1/users/messages';
-const emptyPage = { body: { result: true, message: '', response: [], loaded_page_index: 1 } };
+const emptyPage = page([]);
 
 async function inRoom(me: Partial<MyProfile>, partner: Partner = {}, replies: Replies = {}) {
   let id = 10;
@@ -110,21 +108,7 @@ it('sends once the price is agreed to, and asks no more when the member wants so
   expect([sent(), asked(), input()]).toEqual([['first', 'second'], [false], '']);
 });
 
-const ownMessage = {
-  id: 5,
-  room_id: roomId,
-  sender_user_id: 1,
-  receiver_user_id: 2,
-  type: 'text',
-  content: 'Hi',
-  created_at: '2026-01-05T10:00:00.000+09:00',
-  deleted_at: null,
-  is_read: false,
-  is_blur: false,
-  option_id: null,
-  gift_id: null,
-};
-const writtenBefore = { body: { ...emptyPage.body, response: [ownMessage] } };
+const writtenBefore = page([message(5, 'Hi', me)]);
 const asksEach = { id: 1, user_id: 1, point: 3, ask_every_time: true, enabled: true };
 const payer = { gender: Gender.Man, noChargingMember: true, ageConfirmedAt: null };
 
