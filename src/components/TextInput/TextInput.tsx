@@ -1,4 +1,4 @@
-import { TextInput as NativeTextInput, StyleSheet, type TextInputProps } from 'react-native';
+import { Platform, TextInput as NativeTextInput, StyleSheet, type TextInputProps } from 'react-native';
 import type { ComponentRef, Ref } from 'react';
 
 import { useFollowsDeviceTextSize } from '@/components/textSize';
@@ -15,6 +15,10 @@ const styles = StyleSheet.create({
   },
 });
 
+const stop = (event: { stopPropagation: () => void }) => event.stopPropagation();
+/** In a browser, the click would go on to the surface around the form, which closes the keyboard. */
+const ownPress = Platform.OS === 'web' ? { onClick: stop } : undefined;
+
 export type InputHandle = ComponentRef<typeof NativeTextInput>;
 
 /** The text field on which every input is built. */
@@ -24,6 +28,7 @@ export function TextInput({ style, ref, ...props }: TextInputProps & { ref?: Ref
       allowFontScaling={useFollowsDeviceTextSize()}
       placeholderTextColor={theme.colors.placeholder.hex}
       selectionColor={theme.colors.quorelPurple.hex}
+      {...ownPress}
       {...props}
       ref={ref}
       style={[styles.input, style]}
