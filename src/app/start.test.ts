@@ -14,16 +14,16 @@ jest.mock('./screens', () => ({}));
 jest.mock('./navigationState', () => ({ storedNavigationState: jest.fn(async () => undefined) }));
 
 it.each([
-  ['a member with a passcode', 'T', '1234', 'locked', 0],
-  ['a member without one', 'T', null, 'unset', 0],
-  ['a visitor with one of an earlier install', undefined, '1234', 'unset', 1],
-])('%s starts as they should', async (_, token, passcode, status, removals) => {
+  ['a member with a passcode', 'T', '1234', 'locked'],
+  ['a member without one', 'T', null, 'unset'],
+  ['a member whose login can’t be read at this start', undefined, '1234', 'unset'],
+])('%s starts as they should, and keeps what they have', async (_, token, passcode, status) => {
   const { store } = testStore([]);
   if (token) store.dispatch(loginSucceeded(token, { id: 7 } as PersonalInfo));
   jest.mocked(secrets.get).mockResolvedValue(passcode);
   await begin();
   expect(store.getState().numberScreen.status).toBe(status);
-  expect(secrets.remove).toHaveBeenCalledTimes(removals);
+  expect(secrets.remove).not.toHaveBeenCalled();
 });
 
 it.each([

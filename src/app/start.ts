@@ -4,7 +4,7 @@ import { Gender } from '@/api/gender';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import { isNeedToMigrate, migrate } from '@/features/migration/migrate';
 import { changeStatusRequested, PasscodeStatus } from '@/features/numberScreen/actions';
-import { clearPinStatus, hasPin } from '@/features/numberScreen/pin';
+import { hasPin } from '@/features/numberScreen/pin';
 import { setI18nConfig } from '@/localization/translate';
 import { countrySelector } from '@/features/welcome/selectors';
 import { readLaunchLink } from '@/platform/links/links';
@@ -50,9 +50,8 @@ export async function begin(): Promise<Start> {
     restored.then(loadFirstScreen).catch(() => undefined), // Tried again when it is drawn.
     untilLoaded(async () => setI18nConfig()),
   ]);
+  // Without a login the passcode stays: the login may only have been too slow to read. Signing in removes it.
   const isLocked = hasPasscode && Boolean(getState().login.token);
-  // A passcode may outlive an uninstall. It must not lock out whoever signs in now.
-  if (hasPasscode && !isLocked) void clearPinStatus();
   if (isNeedToMigrate()) await inTime(migrate()).catch(() => undefined); // Tried again at the next start.
   dispatch(changeStatusRequested(isLocked ? PasscodeStatus.Locked : PasscodeStatus.Unset));
   return start;
