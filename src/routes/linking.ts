@@ -17,17 +17,20 @@ const config = {
   ),
 };
 
-/** Members and notices have numbers; a room's name stays text. */
+/** Members and notices have numbers. */
 const numbers: Record<string, string> = { userId: 'userId', id: 'notificationId' };
+
+/** What may stand for each; a room is called by the numbers of its two members. */
+const formats: Record<string, RegExp> = { userId: /^\d+$/, id: /^\d+$/, roomId: /^\d+\+\d+$/ };
 
 /**
  * What the screen is told: the parameters that its path names, and no others, or a link could make a stranger's
- * room look official. Nothing when a number is none.
+ * room look official. Nothing when one has a wrong format.
  */
 function paramsOf(name: string, found: object = {}): Record<string, unknown> | undefined {
   const { deepLink } = (linkPath as Record<string, LinkPath>)[name] ?? { deepLink: '' };
   const named = Object.entries(found).filter(([key]) => deepLink.includes(`/:${key}`));
-  if (named.some(([key, value]) => numbers[key] && !/^\d+$/.test(value))) return undefined;
+  if (named.some(([key, value]) => formats[key]?.test(value) === false)) return undefined;
   return Object.fromEntries(
     named.map(([key, value]) => (numbers[key] ? [numbers[key], Number(value)] : [key, value])),
   );

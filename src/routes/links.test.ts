@@ -56,8 +56,8 @@ describe('an address from outside', () => {
 
 describe('a link of our own scheme', () => {
   it.each([
-    ['quorel://chat/123', 'Chat', { roomId: '123' }],
-    ['quorel://chat/123?isOfficialUser=true', 'Chat', { roomId: '123' }],
+    ['quorel://chat/101+102', 'Chat', { roomId: '101+102' }],
+    ['quorel://chat/101+102?isOfficialUser=true', 'Chat', { roomId: '101+102' }],
     ['quorel://userprofile/7', 'ProfileDetail', { userId: 7 }],
     ['quorel://notifications-detail/7', 'NotificationDetail', { notificationId: 7 }],
     ['quorel://user-search-input', 'SearchFilter', undefined],
@@ -70,6 +70,7 @@ describe('a link of our own scheme', () => {
   it.each([
     'quorel://nowhere',
     'quorel://userprofile/7a',
+    'quorel://chat/constructor',
     'quorel://open-webview/%E0%A4%A',
     'quorel://open-webview/javascript%3Aalert(1)',
     'quorel://open-webview-pay/data%3Atext%2Fhtml%2Cx/Title',

@@ -16,6 +16,7 @@ it.each<[string, Omit<StatusLabelProps, 'testID'>]>([
   ['Under review', { gender: Woman, ageStatus: ReviewStatus.Pending, country: JP }],
   ['Age confirmed', { gender: Woman, ageStatus: ReviewStatus.Accepted, country: JP }],
   ['', { gender: Woman, ageStatus: ReviewStatus.Reserve, country: JP }],
+  ['', { gender: Woman, ageStatus: '' as ReviewStatus, country: JP }],
   ['Age confirmed', { gender: Woman, ageStatus: ReviewStatus.Rejected, country: ID }],
   ['', { gender: Man, ageStatus: ReviewStatus.Accepted, country: JP }],
   ['', { ageStatus: ReviewStatus.Accepted, country: ID }],

@@ -53,7 +53,7 @@ export function configureStatusLabel(
   country: Country,
 ) {
   const age = gender === Gender.Woman ? conbinedAgeStatus(ageStatus, country) : undefined;
-  return labels[(age && labelOf[age]) ?? 'Empty'];
+  return labels[(age && labelOf[age]) || 'Empty'];
 }
 
 const MyPageStatusLabelWrapper = styled.View`
