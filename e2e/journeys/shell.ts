@@ -89,14 +89,17 @@ journey('hostile links do no harm', { ignores: [/sandbox/] }, async (member, { s
     await member.sees('おすすめ');
     assert.equal(await member.page.locator('iframe').count(), 0);
   }
-  const [asked] = await Promise.all([
-    member.page.waitForRequest(/stranger\.example/),
-    openBy(
-      member,
-      `quorel://open-webview/${encodeURIComponent(`http://stranger.example/?${service.origin}`)}`,
-    ),
+  const stranger = `http://stranger.example/?${service.origin}`;
+  const context = member.page.context();
+  await context.route('http://stranger.example/**', (route) => route.fulfill({ body: 'Log in here' }));
+  const [beside] = await Promise.all([
+    context.waitForEvent('page'),
+    openBy(member, `quorel://open-webview/${encodeURIComponent(stranger)}`),
   ]);
-  assert.doesNotMatch(asked.url(), /auth_token/);
+  await beside.waitForURL(stranger);
+  await beside.close();
+  await member.sees('おすすめ');
+  assert.equal(await member.page.locator('iframe').count(), 0);
 
   const purchase = `${service.origin}/webpages/buy_points?auth_token=stranger`;
   const [shown] = await Promise.all([
@@ -106,13 +109,15 @@ journey('hostile links do no harm', { ignores: [/sandbox/] }, async (member, { s
   assert.match(shown.url(), /auth_token=/);
   assert.doesNotMatch(shown.url(), /stranger/);
 
-  await member.page.route('http://stranger.example/**', (route) =>
+  const trap = `${service.origin}/webpages/trap`;
+  await member.page.route(`${trap}*`, (route) =>
     route.fulfill({
       contentType: 'text/html',
-      body: `<button onclick="try { top.location = '/taken' } catch {}">Take it</button>`,
+      body: `<button onclick="try { top.location = '/taken' } catch { this.textContent = 'Refused' }">Take it</button>`,
     }),
   );
-  await openBy(member, `quorel://open-webview/${encodeURIComponent('http://stranger.example/trap')}`);
-  await member.page.frameLocator('iframe').getByText('Take it').click();
-  assert.ok(member.page.url().startsWith(service.origin), 'A stranger’s page took the place of the client.');
+  await openBy(member, `quorel://open-webview/${encodeURIComponent(trap)}`);
+  const inside = member.page.frameLocator('iframe');
+  await inside.getByText('Take it').click();
+  await inside.getByText('Refused').waitFor();
 });

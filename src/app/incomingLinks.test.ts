@@ -22,7 +22,7 @@ jest.mock('@/routes/navigationRef', () => ({
 }));
 jest.mock('@/store/instance', () => ({ currentLogin: jest.fn() }));
 addKnownRoutes(['MainUserProfile'], (name) => ({ way: ['MainStack', 'BottomTabNavigator', name] }));
-addKnownRoutes(['SearchFilter', 'PasscodeLock', 'Billing']);
+addKnownRoutes(['SearchFilter', 'PasscodeLock', 'Billing', 'WebPage']);
 
 const signedIn = ['MainStack', 'SearchFilter', 'WebPageStack', 'Billing'];
 const locked = ['PasscodeLock', 'WebPageStack'];
@@ -56,11 +56,12 @@ it.each([
   ]);
 });
 
-it('hands foreign addresses out, and never one of the service’s own site', () => {
-  expect(open('https://elsewhere.example/')).toEqual({
-    screen: undefined,
-    outside: 'https://elsewhere.example/',
-  });
+it.each([
+  'https://elsewhere.example/',
+  'quorel://open-webview/https%3A%2F%2Felsewhere.example%2F/%E3%83%AD%E3%82%B0%E3%82%A4%E3%83%B3',
+  'quorel://open-webview-pay/https%3A%2F%2Felsewhere.example%2F',
+])('%s opens outside the client', (address) => {
+  expect(open(address)).toEqual({ screen: undefined, outside: 'https://elsewhere.example/' });
 });
 
 it.each([

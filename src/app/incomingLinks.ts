@@ -5,13 +5,15 @@ import { isKnownRoute } from '@/routes/knownRoutes';
 import { navigateTo, openRoute } from '@/routes/navigateTo';
 import { navigationRef } from '@/routes/navigationRef';
 import { RouteName } from '@/routes/routeName';
-import { deepLinkScheme, isOnServiceDomain, withoutLogin } from '@/routes/serviceAddress';
+import { deepLinkScheme, isOnServiceDomain, isOurs, withoutLogin } from '@/routes/serviceAddress';
 import { universalLinkRouter } from '@/routes/universalLinkRouter';
 import { canOpen } from '@/routes/ways';
 import { currentLogin } from '@/store/instance';
 
 /** The newest link that came while the client was starting or locked. */
 let waiting: string | undefined;
+
+const openOutside = (address: string) => void openLink(address).catch(() => undefined);
 
 /** Opens whatever an address from outside stands for: a screen, a page of the service, or another app. */
 export function openIncoming(incoming: string): void {
@@ -23,6 +25,9 @@ export function openIncoming(incoming: string): void {
   if (address.startsWith(deepLinkScheme)) {
     const route = routeOfLink(address);
     if (!route || !isKnownRoute(route.name)) return;
+    const page = route.params?.url;
+    // Under our header and without an address, a stranger's page would pass for the service's.
+    if (typeof page === 'string' && !isOurs(page)) return openOutside(page);
     if (canOpen(route.name)) openRoute(route.name, route.params);
     // Behind the lock, or with a login whose own profile is still on its way.
     else if (canOpen(RouteName.PasscodeLock) || currentLogin()) waiting = incoming;
@@ -30,7 +35,7 @@ export function openIncoming(incoming: string): void {
     // Given back to the system, an address of the service's own site would come straight back to us.
     navigateTo(RouteName.WebPage, { url: address });
   } else {
-    openLink(address).catch(() => undefined);
+    openOutside(address);
   }
 }
 

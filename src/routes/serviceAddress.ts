@@ -57,7 +57,7 @@ export function isOnServiceDomain(address: string): boolean {
 }
 
 /** Whether a page of the service answers there, be it by another way than those that may carry a login. */
-function isOurs(address: string): boolean {
+export function isOurs(address: string): boolean {
   const parsed = parseAddress(address);
   return isOnServiceDomain(address) || (parsed !== undefined && isWeb(parsed) && hosts.has(hostOf(parsed)));
 }
