@@ -1,6 +1,7 @@
 import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism, tmpdir } from 'node:os';
 import { join, relative } from 'node:path';
+import { stripVTControlCharacters } from 'node:util';
 
 import { type Outcome, run } from './lib/processes.ts';
 import { Advice, main, root } from './lib/project.ts';
@@ -112,8 +113,10 @@ const nodeTests: Check = {
   // What a failed test leaves open must not keep everybody waiting.
   work: () => run('node', ['--test', '--test-force-exit', '--test-timeout=300000', ...nodeTestFiles]),
   count: ({ output }) => {
+    // With FORCE_COLOR, figures come coloured.
+    const plain = stripVTControlCharacters(output);
     const figure = (name: string) =>
-      Number(new RegExp(`^(?:#|ℹ) ${name} (\\d+)$`, 'm').exec(output)?.[1] ?? 0);
+      Number(new RegExp(`^(?:#|ℹ) ${name} (\\d+)$`, 'm').exec(plain)?.[1] ?? 0);
     return { passed: figure('pass'), failed: figure('fail') + figure('cancelled') };
   },
 };

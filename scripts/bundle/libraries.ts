@@ -1,7 +1,6 @@
 import { join } from 'node:path';
 
-import { run } from '../lib/processes.ts';
-import { Advice } from '../lib/project.ts';
+import { ask } from '../lib/processes.ts';
 import { gradleFaults, lostClasses, manifestOf, missingRules } from './androidLibraries.ts';
 import { lostHeaders } from './iosLibraries.ts';
 import type { Generated } from './nativeProjects.ts';
@@ -78,8 +77,5 @@ export async function linked(platform: 'android' | 'ios'): Promise<Library[]> {
   ];
 }
 
-async function list<Answer>(command: string, platform: string): Promise<Answer> {
-  const { code, output } = await run('expo-modules-autolinking', [command, '--platform', platform, '--json']);
-  if (code !== 0) throw new Advice(`The linked libraries could not be listed:\n${output}`);
-  return JSON.parse(output) as Answer;
-}
+const list = async <Answer>(command: string, platform: string) =>
+  JSON.parse(await ask('expo-modules-autolinking', [command, '--platform', platform, '--json'])) as Answer;

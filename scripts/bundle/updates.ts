@@ -1,5 +1,5 @@
-import { run } from '../lib/processes.ts';
-import { Advice, quietExpo } from '../lib/project.ts';
+import { ask } from '../lib/processes.ts';
+import { quietExpo } from '../lib/project.ts';
 import { missing } from './missing.ts';
 
 /** An update reaches only clients of its own runtime version, so that one may not depend on what each update changes. */
@@ -11,14 +11,13 @@ export async function checkUpdates(): Promise<string[]> {
     { BUGSNAG_API_KEY: 'proof' },
   ];
   const versions = builds.map(async (settings) => {
-    const { code, output } = await run('expo-updates', ['runtimeversion:resolve', '--platform', 'android'], {
+    const answer = await ask('expo-updates', ['runtimeversion:resolve', '--platform', 'android'], {
       ...quietExpo,
       UPDATES_URL: 'https://updates.example',
       BUGSNAG_API_KEY: '',
       ...settings,
     });
-    if (code !== 0) throw new Advice(`The runtime version could not be told:\n${output}`);
-    return (JSON.parse(output) as { runtimeVersion: string | null }).runtimeVersion;
+    return (JSON.parse(answer) as { runtimeVersion: string | null }).runtimeVersion;
   });
   const [version, next, other] = await Promise.all(versions);
   return missing({

@@ -1,10 +1,13 @@
 import { type ChildProcess, spawn, type SpawnOptions } from 'node:child_process';
 
-import { root } from './project.ts';
+import { Advice, root } from './project.ts';
 
 export interface Outcome {
   code: number;
+  /** All it printed. */
   output: string;
+  /** The same without warnings and errors. */
+  answer: string;
   seconds: number;
 }
 
@@ -26,7 +29,7 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) {
   process.on(signal, () => process.exit(signal === 'SIGINT' ? 130 : 143));
 }
 
-/** Runs a command to its end and returns all it printed. */
+/** Runs a command to its end. */
 export function run(
   command: string,
   args: string[],
@@ -39,15 +42,27 @@ export function run(
       stdio: ['ignore', 'pipe', 'pipe'],
     });
     const pieces: Buffer[] = [];
-    child.stdout?.on('data', (piece: Buffer) => pieces.push(piece));
+    const answer: Buffer[] = [];
+    child.stdout?.on('data', (piece: Buffer) => {
+      pieces.push(piece);
+      answer.push(piece);
+    });
     child.stderr?.on('data', (piece: Buffer) => pieces.push(piece));
     const end = (code: number, more = '') =>
       resolve({
         code,
         output: Buffer.concat(pieces).toString('utf8') + more,
+        answer: Buffer.concat(answer).toString('utf8'),
         seconds: (performance.now() - begin) / 1000,
       });
     child.on('error', (error) => end(1, String(error)));
     child.on('close', (code) => end(code ?? 1));
   });
+}
+
+/** What a tool answers, for reading by a program: any tool may print a warning beside it. */
+export async function ask(...command: Parameters<typeof run>): Promise<string> {
+  const { code, output, answer } = await run(...command);
+  if (code !== 0) throw new Advice(`"${[command[0], ...command[1]].join(' ')}" failed:\n${output}`);
+  return answer;
 }

@@ -2,7 +2,7 @@ import { setTimeout } from 'node:timers/promises';
 
 import { readyLogins } from '../../local-service/ready-members.ts';
 import { startService } from '../../local-service/service.ts';
-import { run } from '../lib/processes.ts';
+import { ask } from '../lib/processes.ts';
 import { main, quietExpo } from '../lib/project.ts';
 import { startPhone } from './phone.ts';
 import { stackReader } from './stacks.ts';
@@ -21,12 +21,15 @@ const keys = {
   APPLOVEMAX_UNIT_ID_IOS: 'proof',
 };
 
-/** `node scripts/phoneRun/main.ts BUNDLE` signs a member in and names whatever went wrong until the home stands there. */
+/**
+ * `node scripts/run.js scripts/phoneRun/main.ts BUNDLE` signs a member in and names whatever went wrong until the home
+ * stands there.
+ */
 main(async () => {
   const bundle = process.argv[2]!;
   const platform = bundle.includes('/ios/') ? 'ios' : 'android';
   const { address } = await startService({ situation: 'everyday' });
-  const { output: manifest } = await run('expo', ['config', '--json', '--type', 'public'], {
+  const manifest = await ask('expo', ['config', '--json', '--type', 'public'], {
     ...quietExpo,
     ...keys,
     MAIN_API_URL: `${address}/api`,

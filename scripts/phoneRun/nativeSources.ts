@@ -1,7 +1,7 @@
 import { globSync, readFileSync } from 'node:fs';
 import { dirname, join, parse } from 'node:path';
 
-import { run } from '../lib/processes.ts';
+import { linked } from '../bundle/libraries.ts';
 import { root } from '../lib/project.ts';
 import { type Members, membersIn } from './declarations.ts';
 import { membersOfSpec } from './specs.ts';
@@ -24,29 +24,13 @@ const toolkitSources = {
 /** Files of the other system. */
 const foreign = { android: /\/ios\/|IOS\.\w+$/, ios: /\/android\/|Android\.\w+$/ };
 
-/** The packages whose native halves become part of the build. */
-async function linked(platform: Platform): Promise<string[]> {
-  const ask = async (command: string) => {
-    const { output } = await run('expo-modules-autolinking', [command, '--json', '--platform', platform]);
-    return JSON.parse(output) as {
-      dependencies?: Record<string, { platforms: Partial<Record<Platform, object | null>> }>;
-      modules?: { packageName: string }[];
-    };
-  };
-  const [{ dependencies = {} }, { modules = [] }] = await Promise.all([
-    ask('react-native-config'),
-    ask('resolve'),
-  ]);
-  const others = Object.keys(dependencies).filter((name) => dependencies[name]!.platforms[platform]);
-  return [...new Set([...others, ...modules.map(({ packageName }) => packageName)])];
-}
-
 /**
  * Reads what the native side offers from the sources that would be compiled into the build, so that nobody has to
  * keep a list of it.
  */
 export async function readNativeSources(platform: Platform): Promise<Native> {
-  const libraries = (await linked(platform)).map((name) => join(packages, name));
+  const names = new Set((await linked(platform)).map(({ name }) => name));
+  const libraries = [...names].map((name) => join(packages, name));
   const toolkit = join(packages, 'react-native');
   const find = (...patterns: string[]) =>
     patterns
