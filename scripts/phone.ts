@@ -35,7 +35,10 @@ main(async () => {
   const code = await new Promise<number | null>((resolve) => child.once('exit', resolve));
   await service?.stop();
   if (code !== 0) {
-    const tools = platform === 'ios' ? 'a Mac with Xcode' : 'Android Studio with its SDK (ANDROID_HOME)';
+    const tools =
+      platform === 'ios'
+        ? 'a Mac with Xcode 26.4 or later'
+        : 'Android Studio with its SDK (ANDROID_HOME), a JDK 17 (JAVA_HOME)';
     throw new Advice(`The client could not be started. This needs ${tools}, and a phone or simulator.`);
   }
 });

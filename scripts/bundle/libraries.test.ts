@@ -50,19 +50,30 @@ test('rules for a release are missed where a library names a file that it does n
   ]);
 });
 
-test("an iPhone library is told which of React Native's headers are gone, but for those under a condition", () => {
+test("an iPhone library is told which of React Native's headers it won't find, but for those under a condition", () => {
   const source = `
 #import <React/There.h>
 #import <UIKit/Other.h>
 #if TARGET_OS_OSX
 #import <React/ForOthers.h>
+#import "There.h"
 #endif
-#import "React/Lost.h"`;
-  const found = faultsOf((folder) => lostHeaders(folder, new Set(['There.h'])), {
+#import "React/Lost.h"
+#import "Own.h"
+#import "OfAnotherLibrary.h"
+#import "RCTFabricComponentsPlugins.h"
+#import "There.h"`;
+  const headers = new Set(['There.h', 'Own.h', 'RCTFabricComponentsPlugins.h']);
+  const found = faultsOf((folder) => lostHeaders(folder, headers), {
     'ios/View.mm': source,
+    'ios/parts/Own.h': '',
     'macos/View.mm': '#import <React/Mac.h>',
+    'android/src/main/cpp/View.cpp': '#include "There.h"',
   });
-  assert.deepEqual(found, ["ios/View.mm imports React/Lost.h, which React Native doesn't have"]);
+  assert.deepEqual(found, [
+    "ios/View.mm imports React/Lost.h, which React Native doesn't have",
+    'ios/View.mm imports "There.h", which React Native has only in angle brackets',
+  ]);
 });
 
 test("an Android library is told which of React Native's classes are gone", () => {
