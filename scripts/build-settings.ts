@@ -64,6 +64,10 @@ export const readNativeSettings = (env: Record<string, string | undefined>) => (
   /**
    * Where newer versions of the client's own code are to be had. Without it, only the stores bring them. Each manifest
    * there needs the configuration as `extra.expoClient`: a client that runs an update finds these settings nowhere else.
+   *
+   * Whoever publishes an update needs the settings that the build had, all except CODE_BUNDLE_ID. Without QUOREL_WEB_URL,
+   * for instance, or on Android GOOGLE_SERVICES_FILE, it gets another fingerprint, and no phone takes it. Others, such as
+   * MAIN_API_URL, aren't part of that: phones would take the update and miss them.
    */
   UPDATES_URL: readAddress(env, 'UPDATES_URL'),
   /** The file google-services.json of the Firebase project: without it, no pushes reach Android. */
