@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
-import { useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
 import { GestureDetector, GestureHandlerRootView, usePanGesture } from 'react-native-gesture-handler';
 import Animated, {
   interpolate,
@@ -31,6 +31,9 @@ export interface SwipeCardProps {
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
+
+/** Browsers let a card be touched only where the moved view itself has a size. */
+const styles = StyleSheet.create({ card: { height: '100%' } });
 
 /** Let go beyond this share of the window's width, or thrown this fast (points a second), a card leaves. */
 const away = { share: 0.28, speed: 900 };
@@ -104,7 +107,7 @@ export function SwipeCard({
   return (
     <GestureHandlerRootView pointerEvents="box-none" style={style}>
       <GestureDetector gesture={pan} touchAction="pan-y">
-        <Animated.View style={moved}>{children}</Animated.View>
+        <Animated.View style={[styles.card, moved]}>{children}</Animated.View>
       </GestureDetector>
     </GestureHandlerRootView>
   );

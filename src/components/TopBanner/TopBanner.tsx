@@ -34,7 +34,9 @@ interface TopBannerProps<News> {
   style?: StyleProp<ViewStyle>;
 }
 
-const heightOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.pageY;
+/** In browsers only the finger has a place. */
+const heightOf = ({ nativeEvent }: GestureResponderEvent) =>
+  (nativeEvent.changedTouches[0] ?? nativeEvent).pageY;
 
 /** News that comes down over whatever screen is open. */
 export function TopBanner<News>({ news, children, onFling, style }: TopBannerProps<News>) {

@@ -30,13 +30,18 @@ export interface ZoomableViewProps {
 }
 
 /**
- * What a browser still does with a finger itself; phones don't know the style. The detector takes the
- * wish back for each gesture that is disabled, also from the view that it holds.
+ * What a browser still does with a finger itself: one scrolls what lies below, in both directions. Phones know no such
+ * wish. The library forgets the detector's own whenever a gesture's settings change, so it stands among these, where the
+ * library's types lack it.
  */
+const touchAction = 'touchAction' as string;
+const scrolling = 'pan-x pan-y';
+
+/** The wish of a gesture that is disabled is taken back, also from the view that the detector holds. */
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   held: { touchAction: 'none' } as object,
-  scrolling: { touchAction: 'pan-x pan-y' } as object,
+  scrolling: { touchAction: scrolling } as object,
 });
 
 const most = 4;
@@ -44,9 +49,6 @@ const doubleTapScale = 2.5;
 /** In points and points a second. */
 const away = { distance: 100, speed: 800 };
 const calm = { dampingRatio: 1, duration: 260 };
-
-/** One finger scrolls what lies below, in both directions: the library's type knows single words only. */
-const scrolling = 'pan-x pan-y' as 'pan-x';
 
 /** Zoomed by two fingers, which also move it. */
 export function ZoomableView({
@@ -81,7 +83,9 @@ export function ZoomableView({
     y.set(withSpring(within(y.get(), size.height, zoom), calm));
   };
 
+  const wish = staysZoomed ? 'none' : scrolling;
   const pinch = usePinchGesture({
+    [touchAction]: wish,
     enabled: isEnabled,
     onActivate: () => {
       startScale.set(scale.get());
@@ -96,6 +100,7 @@ export function ZoomableView({
     },
   });
   const pan = usePanGesture({
+    [touchAction]: wish,
     enabled: isEnabled,
     minPointers: staysZoomed ? 1 : 2,
     onActivate: () => {
@@ -114,6 +119,7 @@ export function ZoomableView({
     },
   });
   const doubleTap = useTapGesture({
+    [touchAction]: wish,
     enabled: isEnabled && staysZoomed,
     numberOfTaps: 2,
     onActivate: () => {
@@ -121,6 +127,7 @@ export function ZoomableView({
     },
   });
   const tap = useTapGesture({
+    [touchAction]: wish,
     enabled: isEnabled && Boolean(onTap),
     // A mouse that pulls the page below away taps nothing.
     maxDistance: 12,
@@ -136,7 +143,7 @@ export function ZoomableView({
     setSize({ width: layout.width, height: layout.height });
   return (
     <GestureHandlerRootView style={style} onLayout={measure}>
-      <GestureDetector gesture={gesture} touchAction={staysZoomed ? 'none' : scrolling}>
+      <GestureDetector gesture={gesture}>
         <Animated.View style={[styles.content, zoomed]}>
           <View style={[styles.content, isEnabled && (staysZoomed ? styles.held : styles.scrolling)]}>
             {children}

@@ -14,6 +14,9 @@ import { useRangeDrag } from './useRangeDrag';
 
 const inset = 5 * unit;
 
+/** A browser scrolls by a finger that moves up or down; without this, it takes one that moves sideways, too. */
+const touch = { touchAction: 'pan-y' } as object;
+
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   head: {
@@ -28,7 +31,7 @@ const styles = StyleSheet.create({
     fontSize: theme.fontSizes.medium.pixels,
     fontWeight: theme.fontWeights.bold.numerical,
   },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: inset },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: inset, ...touch },
   foot: { flexDirection: 'row', alignItems: 'center', padding: 5 * unit },
   half: { flex: 1 },
 });

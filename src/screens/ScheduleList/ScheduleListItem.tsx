@@ -38,7 +38,7 @@ function Status({ item }: { item: ScheduleWithProfileRecord }) {
   const color = getScheduleButtonColor(listed);
   if (!color) return null;
   return (
-    <View style={[styles.status, { backgroundColor: theme.colors[color].hex }]}>
+    <View pointerEvents="none" style={[styles.status, { backgroundColor: theme.colors[color].hex }]}>
       <Text numberOfLines={1} adjustsFontSizeToFit style={styles.statusText}>
         {getScheduleStatusText(listed)}
       </Text>
@@ -84,9 +84,11 @@ export const ScheduleListItem = memo(function ScheduleListItem({
         />
       </View>
       <View pointerEvents="box-none" style={styles.texts}>
-        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
-          {title}
-        </Text>
+        <View pointerEvents="none">
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
+            {title}
+          </Text>
+        </View>
         <View pointerEvents="box-none" style={styles.line}>
           <View pointerEvents="none" style={styles.about}>
             {facts !== '' && (
