@@ -47,7 +47,7 @@ export function bulkMessageReducer(state = initialState, unknown: UnknownAction)
     case ActionType.SendBulkMessagesFailed:
       return { ...state, sendBulkMessagesRequesting: false };
     case ActionType.ResetSendBulkMessages:
-      return initialState;
+      return { ...initialState, sendBulkMessagesRequesting: state.sendBulkMessagesRequesting };
     default:
       return state;
   }

@@ -1,9 +1,11 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
 import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { told } from '@/features/errorInterceptor/tellFailure';
+import { refreshMessageList } from '@/features/messages/actions';
+import { messageFilterTypeSelector } from '@/features/messages/selectors';
 import { t } from '@/localization/translate';
-import { onFirst, onLatest } from '@/workflow/watch';
+import { onEvery, onFirst, onLatest } from '@/workflow/watch';
 
 import {
   ActionType,
@@ -51,6 +53,11 @@ export function* SendBulkMessagesRequestedSaga({
   yield* put(sendBulkMessagesSucceeded());
 }
 
+/** Whoever was written to has gone from the new matches to the conversations, be it without an answer. */
+function* refreshTalk() {
+  yield* put(refreshMessageList({ filterType: yield* select(messageFilterTypeSelector) }));
+}
+
 export function* BulkMessageSaga() {
   yield* onLatest(ActionType.FetchNewMatchingListRequested, FetchNewMatchingListRequestedSaga, {
     failed: fetchNewMatchingListFailed,
@@ -58,4 +65,5 @@ export function* BulkMessageSaga() {
   yield* onFirst(ActionType.SendBulkMessagesRequested, SendBulkMessagesRequestedSaga, {
     failed: told(sendBulkMessagesFailed),
   });
+  yield* onEvery([ActionType.SendBulkMessagesSucceeded, ActionType.SendBulkMessagesFailed], refreshTalk);
 }

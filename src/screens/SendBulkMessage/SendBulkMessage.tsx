@@ -21,14 +21,11 @@ import {
 } from '@/features/bulkMessage/selectors';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { fetchMessageTemplateRequested } from '@/features/messageTemplate/actions';
-import { refreshMessageList } from '@/features/messages/actions';
 import type { Matches } from '@/features/messages/records';
-import { messageFilterTypeSelector } from '@/features/messages/selectors';
 import { t } from '@/localization/translate';
 import { goBackFrom } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getState } from '@/store/instance';
 import { MessageListCell } from '@/widgets/MessageListCell/MessageListCell';
 import { MessageListSkeleton } from '@/widgets/MessageListCell/MessageListSkeletonItem';
 import { ofRow } from '@/widgets/MessageListCell/ofRow';
@@ -83,10 +80,6 @@ export function SendBulkMessage() {
     dispatch(fetchMessageTemplateRequested());
     return () => void dispatch(resetSendBulkMessages());
   }, [dispatch]);
-  // Whoever was written to has gone from the new matches to the conversations.
-  useEffect(() => {
-    if (isSent) dispatch(refreshMessageList({ filterType: messageFilterTypeSelector(getState()) }));
-  }, [isSent, dispatch]);
 
   const renderItem = useCallback(
     ({ item }: { item: Matches }) => (
