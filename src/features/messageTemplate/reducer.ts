@@ -11,7 +11,7 @@ export interface MessageTemplateState {
   failed: boolean;
   /** A text on its way into the chat room that is open. */
   insertMessageTemplate?: string;
-  /** How the editor's latest save stands, until the editor is left. */
+  /** How the latest save stands. */
   save?: 'requesting' | 'succeeded';
 }
 
@@ -20,8 +20,6 @@ const initialState: MessageTemplateState = { failed: false };
 export function messageTemplateReducer(state = initialState, unknown: UnknownAction): MessageTemplateState {
   const action = unknown as MessageTemplateAction;
   switch (action.type) {
-    case ActionType.FetchMessageTemplateRequest:
-      return { ...state, save: undefined };
     case ActionType.FetchMessageTemplateRequestSuccess:
       return { ...state, messageTemplateSettings: action.messageTemplateSettings };
     case ActionType.FetchListMessageTemplateRequest:
@@ -33,8 +31,7 @@ export function messageTemplateReducer(state = initialState, unknown: UnknownAct
     case ActionType.InsertMessageTemplateRequest:
       return { ...state, save: 'requesting' };
     case ActionType.InsertMessageTemplateRequestSuccess:
-      // Whoever has left the editor meanwhile isn't told at the next visit.
-      return { ...state, save: state.save && 'succeeded' };
+      return { ...state, save: 'succeeded' };
     case ActionType.InsertMessageTemplateRequestFailure:
       return { ...state, save: undefined };
     case ActionType.InsertMessageTemplate:

@@ -7,8 +7,10 @@ import { onFirst, onLatest } from '@/workflow/watch';
 
 import {
   ActionType,
+  fetchListMessageTemplateRequested,
   fetchListMessageTemplateRequestFailed,
   fetchListMessageTemplateRequestSucceeded,
+  fetchMessageTemplateRequested,
   fetchMessageTemplateRequestFailed,
   fetchMessageTemplateRequestSucceeded,
   insertMessageTemplateRequestFailed,
@@ -61,6 +63,9 @@ export function* InsertMessageTemplateRequestedSaga({
     if (!holds(yield* FetchListMessageTemplateRequestedSaga(), messageTemplates)) throw error;
   }
   yield* put(insertMessageTemplateRequestSucceeded());
+  // Rooms and forms begin with them, and the next save sends the whole list again.
+  yield* put(fetchMessageTemplateRequested());
+  yield* put(fetchListMessageTemplateRequested());
 }
 
 export function* MessageTemplateSaga() {

@@ -8,10 +8,8 @@ import { FailedView } from '@/components/EmptyView/FailedView';
 import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseButton';
 import { FootSpace } from '@/components/KeyboardSpace/FootSpace';
 import { Spinner } from '@/components/Spinner/Spinner';
-import {
-  fetchListMessageTemplateRequested,
-  fetchMessageTemplateRequested,
-} from '@/features/messageTemplate/actions';
+import { useNews } from '@/components/useNews';
+import { fetchListMessageTemplateRequested } from '@/features/messageTemplate/actions';
 import {
   failedSelector,
   messageTemplatesSelector,
@@ -45,26 +43,22 @@ export function MessageTemplate({ route }: ScreenProps<'MessageTemplate'>) {
   const dispatch = useAppDispatch();
   const templates = useAppSelector(messageTemplatesSelector);
   const hasFailed = useAppSelector(failedSelector);
+  const isSaved = useNews(useAppSelector(succeededSelector));
   const fetch = () => void dispatch(fetchListMessageTemplateRequested());
 
   useEffect(() => {
     if (!messageTemplatesSelector(getState())) dispatch(fetchListMessageTemplateRequested());
-    return () => {
-      // Others use what was saved here.
-      dispatch(fetchMessageTemplateRequested());
-      dispatch(fetchListMessageTemplateRequested());
-    };
   }, [dispatch]);
 
   return (
     <View style={styles.screen} testID={TestId.Wrapper}>
       <ToastWhenDone
-        isDone={useAppSelector(succeededSelector)}
+        isDone={isSaved}
         message={t('settings.messageTemplateSetting.Saved')}
         onCompletion={() => goBackFrom(RouteName.MessageTemplate)}
       />
       {templates ? (
-        <TemplateList type={route.params?.type ?? 'edit'} held={templates} />
+        <TemplateList type={route.params?.type ?? 'edit'} held={templates} isSaved={isSaved} />
       ) : hasFailed ? (
         <FailedView onRetry={fetch} />
       ) : (

@@ -7,7 +7,7 @@ import { Pager } from '@/components/Pager/Pager';
 import { setInstantDateMessage } from '@/features/meetUp/offers/actions';
 import { insertMessageTemplate, insertMessageTemplateRequested } from '@/features/messageTemplate/actions';
 import type { MessageTemplate } from '@/features/messageTemplate/records';
-import { requestingSelector, succeededSelector } from '@/features/messageTemplate/selectors';
+import { requestingSelector } from '@/features/messageTemplate/selectors';
 import { t } from '@/localization/translate';
 import { goBackFrom } from '@/routes/navigateTo';
 import type { RouteParams } from '@/routes/params';
@@ -29,15 +29,15 @@ const buttonTexts = { edit: 'Save', edit_and_insert: 'SavePush', readonly: 'UseT
 interface TemplateListProps {
   type: NonNullable<RouteParams['MessageTemplate']['type']>;
   held: readonly MessageTemplate[];
+  isSaved: boolean;
 }
 
 /** The member's templates side by side, with empty pages for new ones. What was typed stays on its page. */
-export function TemplateList({ type, held }: TemplateListProps) {
+export function TemplateList({ type, held, isSaved }: TemplateListProps) {
   const dispatch = useAppDispatch();
   const [slide, setSlide] = useState(0);
   const [edits, setEdits] = useState<Edits>({ texts: {} });
   const isSaving = useAppSelector(requestingSelector);
-  const isSaved = useAppSelector(succeededSelector);
 
   const isReadOnly = type === 'readonly';
   const { title, body, isAutoApplied } = slideOf(held, edits, slide);
