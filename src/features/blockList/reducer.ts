@@ -40,7 +40,7 @@ export function blockListReducer(state = initialState, unknown: UnknownAction): 
     case Block.OperateBlockFailure:
       return { ...state, targetUserId: undefined };
     case ActionType.ResetBlockList:
-      return initialState;
+      return { ...initialState, targetUserId: state.targetUserId };
     default:
       return state;
   }

@@ -7,7 +7,6 @@ export const ActionType = {
   PostBulkBlockPhoneRequest: 'PostBulkBlockPhoneRequest',
   PostBulkBlockPhoneSuccess: 'PostBulkBlockPhoneSuccess',
   PostBulkBlockPhoneFailure: 'PostBulkBlockPhoneFailure',
-  ResetBlockPhone: 'ResetBlockPhone',
 } as const;
 
 export const postBlockPhoneActionRequested = (postBlockPhoneParams: { phoneNumber: string }) => ({
@@ -21,6 +20,5 @@ export const postBulkBlockPhoneActionRequested = (postBlockPhoneNumbersParams: {
 }) => ({ type: ActionType.PostBulkBlockPhoneRequest, postBlockPhoneNumbersParams });
 export const postBulkBlockPhoneActionSucceeded = () => ({ type: ActionType.PostBulkBlockPhoneSuccess });
 export const postBulkBlockPhoneActionFailed = () => ({ type: ActionType.PostBulkBlockPhoneFailure });
-export const resetBlockPhone = () => ({ type: ActionType.ResetBlockPhone });
 
 export type BlockPhoneAction = ActionsOf<typeof import('./actions')>;

@@ -6,27 +6,21 @@ import { ActionType, type BlockPhoneAction } from './actions';
 export interface BlockPhoneState {
   requesting: boolean;
   succeeded: boolean;
-  bulkBlockSucceeded: boolean;
 }
 
-const initialState: BlockPhoneState = { requesting: false, succeeded: false, bulkBlockSucceeded: false };
+const initialState: BlockPhoneState = { requesting: false, succeeded: false };
 
 export function blockPhoneReducer(state = initialState, unknown: UnknownAction): BlockPhoneState {
   switch ((unknown as BlockPhoneAction).type) {
     case ActionType.PostBlockPhoneRequest:
-      return { ...state, requesting: true, succeeded: false };
-    case ActionType.PostBlockPhoneSuccess:
-      return { ...state, requesting: false, succeeded: true };
-    case ActionType.PostBlockPhoneFailure:
-      return { ...state, requesting: false, succeeded: false };
     case ActionType.PostBulkBlockPhoneRequest:
-      return { ...state, requesting: true, bulkBlockSucceeded: false };
+      return { requesting: true, succeeded: false };
+    case ActionType.PostBlockPhoneSuccess:
     case ActionType.PostBulkBlockPhoneSuccess:
-      return { ...state, requesting: false, bulkBlockSucceeded: true };
+      return { requesting: false, succeeded: true };
+    case ActionType.PostBlockPhoneFailure:
     case ActionType.PostBulkBlockPhoneFailure:
-      return { ...state, requesting: false, bulkBlockSucceeded: false };
-    case ActionType.ResetBlockPhone:
-      return initialState;
+      return { requesting: false, succeeded: false };
     default:
       return state;
   }

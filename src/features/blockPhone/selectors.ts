@@ -1,5 +1,4 @@
 import type { RootState } from '@/store/rootReducer';
 
 export const isBlockPhoneRequestingSelector = (state: RootState) => state.blockPhone.requesting;
-export const isBlockPhoneSucceededSelector = ({ blockPhone }: RootState) =>
-  blockPhone.succeeded || blockPhone.bulkBlockSucceeded;
+export const isBlockPhoneSucceededSelector = (state: RootState) => state.blockPhone.succeeded;

@@ -43,7 +43,7 @@ export function blockPhoneListReducer(state = initialState, unknown: UnknownActi
     case ActionType.RemoveFromBlockPhoneList:
       return list.removed(state, action.phoneNumber);
     case ActionType.ResetBlockPhoneList:
-      return initialState;
+      return { ...initialState, deleteRequesting: state.deleteRequesting };
     default:
       return state;
   }

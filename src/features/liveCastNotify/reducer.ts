@@ -107,12 +107,7 @@ export function liveCastNotifyReducer(state = initialState, unknown: UnknownActi
     case Block.OperateBlockSuccess:
       return withoutBlocked({ removed }, state, action);
     case ActionType.ResetFollowUnfollowLiveCastState:
-      return {
-        ...state,
-        ...noOutcome,
-        followLiveCastRequesting: false,
-        unfollowLiveCastRequesting: false,
-      };
+      return { ...state, ...noOutcome };
     default:
       return state;
   }

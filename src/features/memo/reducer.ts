@@ -10,13 +10,16 @@ export interface MemoState {
   /** Only a memo that is known to be missing may be created. */
   standing?: 'fetching' | 'failed' | 'known';
   myMemo?: Memo;
-  requesting: boolean;
+  /** Whose memos are being saved, whether or not they are open. */
+  saving: readonly number[];
   saveSucceeded: boolean;
   /** The same for all memos, so they outlive the one that is open. */
   memoCategories: readonly MemoCategory[];
 }
 
-const initialState: MemoState = { requesting: false, saveSucceeded: false, memoCategories: [] };
+const initialState: MemoState = { saving: [], saveSucceeded: false, memoCategories: [] };
+
+const closed = ({ memoCategories, saving }: MemoState) => ({ ...initialState, memoCategories, saving });
 
 export function memoReducer(state = initialState, unknown: UnknownAction): MemoState {
   const action = unknown as MemoAction;
@@ -24,33 +27,31 @@ export function memoReducer(state = initialState, unknown: UnknownAction): MemoS
     case ActionType.FetchMemoCategoriesSuccess:
       return { ...state, memoCategories: action.memoCategories };
     case ActionType.ResetMemo:
-      return { ...initialState, memoCategories: state.memoCategories };
+      return closed(state);
     case ActionType.FetchMemoRequest:
-      return {
-        ...initialState,
-        memoCategories: state.memoCategories,
-        userId: action.userId,
-        standing: 'fetching',
-      };
+      return { ...closed(state), userId: action.userId, standing: 'fetching' };
     case ActionType.SaveMemoRequest:
-      return { ...state, requesting: true };
+      return { ...state, saving: [...state.saving, action.userId] };
+    case ActionType.SaveMemoSuccess:
+    case ActionType.SaveMemoFailure: {
+      const saving = state.saving.filter((userId) => userId !== action.userId);
+      return answered({ ...state, saving }, action);
+    }
     default:
-      // A late answer about one member never reaches the memo about another.
-      return 'userId' in action && action.userId === state.userId ? answered(state, action) : state;
+      return 'userId' in action ? answered(state, action) : state;
   }
 }
 
-function answered(state: MemoState, action: MemoAction): MemoState {
+/** A late answer about one member never reaches the memo about another. */
+function answered(state: MemoState, action: MemoAction & { userId: number }): MemoState {
+  if (action.userId !== state.userId) return state;
   switch (action.type) {
     case ActionType.FetchMemoSuccess:
       return { ...state, standing: 'known', myMemo: action.myMemo };
     case ActionType.FetchMemoFailure:
       return { ...state, standing: 'failed' };
     case ActionType.SaveMemoSuccess:
-      // A save from an earlier visit doesn't close this one.
-      return { ...state, requesting: false, saveSucceeded: state.requesting };
-    case ActionType.SaveMemoFailure:
-      return { ...state, requesting: false };
+      return { ...state, saveSucceeded: true };
     default:
       return state;
   }

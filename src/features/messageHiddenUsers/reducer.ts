@@ -41,7 +41,7 @@ export function messageHiddenUsersReducer(
     case ChatActionType.ReadYellowCardsSucceeded:
       return list.patched(state, action.targetUserId, { isReadYellowcard: true });
     case ActionType.ResetHiddenUsers:
-      return initialState;
+      return { ...initialState, targetUserId: state.targetUserId };
     default:
       return state;
   }

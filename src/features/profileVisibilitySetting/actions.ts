@@ -7,7 +7,6 @@ export const ActionType = {
   SetBlacklistAgesRequest: 'SetBlacklistAgesRequest',
   SetBlacklistAgesSucceeded: 'SetBlacklistAgesSucceeded',
   SetBlacklistAgesFailed: 'SetBlacklistAgesFailed',
-  ResetBlacklistAgesStatus: 'ResetBlacklistAgesStatus',
 } as const;
 
 export const fetchBlacklistAgesRequest = () => ({ type: ActionType.FetchBlacklistAgesRequest });
@@ -22,7 +21,5 @@ export const setBlacklistAgesRequest = (ages: readonly number[]) => ({
 });
 export const setBlacklistAgesSucceeded = () => ({ type: ActionType.SetBlacklistAgesSucceeded });
 export const setBlacklistAgesFailed = () => ({ type: ActionType.SetBlacklistAgesFailed });
-/** For a screen that opens: what came of an earlier visit is no news. */
-export const resetBlacklistAgesStatus = () => ({ type: ActionType.ResetBlacklistAgesStatus });
 
 export type ProfileVisibilitySettingAction = ActionsOf<typeof import('./actions')>;

@@ -45,8 +45,6 @@ export function profileVisibilitySettingReducer(
       return saving(false, true);
     case ActionType.SetBlacklistAgesFailed:
       return saving(false, false);
-    case ActionType.ResetBlacklistAgesStatus:
-      return { ...initialState, blacklistAges: state.blacklistAges };
     default:
       return state;
   }

@@ -10,7 +10,7 @@ import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { Input } from '@/components/Input/Input';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
-import { postBlockPhoneActionRequested, resetBlockPhone } from '@/features/blockPhone/actions';
+import { postBlockPhoneActionRequested } from '@/features/blockPhone/actions';
 import {
   isBlockPhoneRequestingSelector,
   isBlockPhoneSucceededSelector,
@@ -40,19 +40,13 @@ export function BlockPhone() {
     defaultValues: { phoneNumber: '' },
   });
   useKarteTracking(KarteView.blockMobilePhone);
-  // What was done at an earlier visit is no news.
-  useEffect(() => void dispatch(resetBlockPhone()), [dispatch]);
   useEffect(() => {
     if (isBlocked) reset();
   }, [isBlocked, reset]);
 
   return (
     <>
-      <ToastWhenDone
-        isDone={isBlocked}
-        message={text('Blocked')}
-        onCompletion={() => dispatch(resetBlockPhone())}
-      />
+      <ToastWhenDone isDone={isBlocked} message={text('Blocked')} />
       <StyledScene
         testID={TestId.BlockPhoneWrapper}
         contentContainerStyle={content}

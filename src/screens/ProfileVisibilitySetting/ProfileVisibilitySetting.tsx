@@ -11,7 +11,6 @@ import { SettingsMainContainer } from '@/components/SettingsMainContainer/Settin
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import {
   fetchBlacklistAgesRequest,
-  resetBlacklistAgesStatus,
   setBlacklistAgesRequest,
 } from '@/features/profileVisibilitySetting/actions';
 import {
@@ -53,9 +52,7 @@ export function ProfileVisibilitySetting() {
   const isSaved = useAppSelector(isSetBlacklistAgesSucceededSelector);
 
   useEffect(() => {
-    dispatch(resetBlacklistAgesStatus());
     if (mayHide) dispatch(fetchBlacklistAgesRequest());
-    return () => void dispatch(resetBlacklistAgesStatus());
   }, [dispatch, mayHide]);
 
   const [isOpen, setOpen] = useState(false);
