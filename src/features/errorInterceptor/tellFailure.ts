@@ -41,8 +41,7 @@ export function isTold(error: unknown): boolean {
 /** Tells what went wrong where they stay silent; `withoutReason` where the service gives no reason. */
 export function tellFailure(error: unknown, withoutReason?: string): void {
   if (isTold(error) || error instanceof NotSignedIn) return;
-  const withReason = error instanceof Unsure || failureOf(error).errorMessage;
-  showAlert(undefined, (!withReason && withoutReason) || failureText(error));
+  showAlert(undefined, failureText(error, withoutReason));
 }
 
 /** For a worker's `failed`: the member hears of it, and then the store, if it has to know. */

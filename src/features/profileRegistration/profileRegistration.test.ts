@@ -9,6 +9,7 @@ import type { PersonalInfo } from '@/features/login/records';
 import { updateMyProfileRequested } from '@/features/myProfile/actions';
 import { MyProfileSage } from '@/features/myProfile/saga';
 import { busyText } from '@/features/errorInterceptor/tellFailure';
+import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore, type Call, type Replies } from '@/store/testStore';
 
@@ -126,7 +127,7 @@ it.each([
 it.each([
   ['a refusal that came as a success', { body: { result: false, message: 'No' } }, 'No'],
   ['a success without a word', { body: { result: true, message: null } }, busyText],
-  ['no answer', undefined, busyText],
+  ['no answer', undefined, t('netInfo.OfflineDescription')],
   // The general alert tells of these.
   ['an error status', { status: 422, body: { result: false, message: 'No', error_code: 3 } }, undefined],
 ])('says why it stays on the step after %s', async (_, reply, text) => {
