@@ -20,14 +20,15 @@ import {
 const createUser = (form: Fields) => request({ path: '/v4/users/create/', form });
 
 export async function createUserFirstStep(gender: Gender | null, deviceToken?: string) {
-  const [uniqueId, { idfa }, adjustId] = await Promise.all([
+  const [uniqueId, { idfa }, attributionId] = await Promise.all([
     device.uniqueId(),
     device.advertisingIds(),
     attribution.attributionId(),
   ]);
+  const adjustId = attributionId || undefined;
   const ids =
     device.platformType === 'ios'
-      ? { device_token: deviceToken, idfv: uniqueId, idfa }
+      ? { device_token: deviceToken, idfv: uniqueId, idfa: idfa || undefined }
       : { device_token_android: deviceToken, android_id: uniqueId, adid: adjustId };
   return createUser({ sex: gender, ...ids, adjust_id: adjustId });
 }

@@ -55,7 +55,7 @@ it('makes a member of whoever goes through the three steps and enters the code',
   const { store, callsTo, reaches, send, actionTypes } = visitor();
   await reaches(3);
   expect(callsTo(create).map(({ body }) => body)).toEqual([
-    { sex: 'female', android_id: 'phone', adid: '', adjust_id: '' },
+    { sex: 'female', android_id: 'phone' },
     { user_create_token: 't1', birthday: '1990-4-05', name: 'Aoi', prof_address_id: '13' },
     {
       user_create_token: 't2',

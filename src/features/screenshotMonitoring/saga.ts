@@ -1,24 +1,29 @@
 import { call } from 'typed-redux-saga';
 
 import { memberRequest } from '@/api/request';
+import { selectProfiles } from '@/features/profileDetail/lists';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { navigationRef } from '@/routes/navigationRef';
+import type { ProfileDetailParams } from '@/routes/params';
 import { RouteName } from '@/routes/routeName';
-import { currentLogin } from '@/store/instance';
+import { currentLogin, getState } from '@/store/instance';
 import { onLatest } from '@/workflow/watch';
 
 import { ActionType } from './actions';
 
-/** What is in front, as the service knows it: a profile by the member whom its pages have been swiped to. */
+/** What is in front, as the service knows it: among profiles that are swiped through, each has a name of its own. */
 function whatIsSeen() {
   const { name, params } = (navigationRef.isReady() && navigationRef.getCurrentRoute()) || {};
-  const { userId, frontUserId = userId } = (params ?? {}) as { userId?: number; frontUserId?: number };
-  const isProfile = name?.includes(RouteName.ProfileDetail) && frontUserId !== undefined;
-  return {
-    target_user_id: frontUserId,
-    target: isProfile ? `${RouteName.ProfileDetail}-${frontUserId}` : name,
-  };
+  const {
+    userId,
+    frontUserId = userId,
+    searchResultsReducerKey: key,
+    targetUserId,
+  } = (params ?? {}) as Partial<ProfileDetailParams>;
+  const isOneOfMany =
+    name === RouteName.ProfileDetail && selectProfiles(getState(), key, targetUserId).length > 0;
+  return { target_user_id: frontUserId, target: isOneOfMany ? `${name}-${frontUserId}` : name };
 }
 
 const postScreenshot = () =>
