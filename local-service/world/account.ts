@@ -204,7 +204,7 @@ export function newAccount(id: number, registration: Registration, now: Date): A
       },
       pictures: [],
       movies: [],
-      points: sex === 'female' ? 0 : 50,
+      points: sex === 'female' ? 50 : 10,
       coins: 0,
       cash: 0,
       remainingLikes: 30,

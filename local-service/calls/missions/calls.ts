@@ -43,7 +43,7 @@ const tasks: Task[] = [
     progress: ({ me }) => me.pictures.filter(({ role }) => role === 'normal').length,
     count: 4,
     points: 10,
-    link: 'quorel://dashboard',
+    link: 'quorel://userprofile-edit',
     cta: 'challenge',
   },
   {
@@ -58,7 +58,7 @@ const tasks: Task[] = [
     progress: ({ me }) => Number(me.certification.ageConfirmedAt !== null),
     count: 1,
     points: 10,
-    link: 'quorel://dashboard',
+    link: 'quorel://input-age-certification',
     cta: 'show_detail',
   },
 ];
