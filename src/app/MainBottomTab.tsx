@@ -1,9 +1,11 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createBottomTabNavigator, type BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
 import { lazy, Suspense, useEffect } from 'react';
+import type { ViewStyle } from 'react-native';
 
 import { Gender } from '@/api/gender';
 import { CountryCode } from '@/api/servers';
 import { afterPaint } from '@/components/afterPaint';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import { boardRequests } from '@/features/meetUp/boardRequests';
 import { fetchUserMissionsRequested } from '@/features/missionList/actions';
@@ -50,6 +52,11 @@ export const MainBottomTabOptions = ({ route }: { route: TabsRoute }) => ({
   headerRight: getHeaderButtonRight(route),
 });
 
+/** Answers a finger at once, long before the tab is there. With an address, it would load the page anew in browsers. */
+const TabButton = ({ href: _, android_ripple: __, style, ...button }: BottomTabBarButtonProps) => (
+  <Pressable {...button} style={style as ViewStyle} />
+);
+
 const screenOptions = {
   headerShown: false,
   tabBarShowLabel: false,
@@ -59,6 +66,7 @@ const screenOptions = {
     backgroundColor: theme.colors.white.hex,
   },
   tabBarIconStyle: { width: '100%', height: '100%' },
+  tabBarButton: TabButton,
 } as const;
 
 /** The tab with which members begin also tells what awaits them. */
