@@ -42,8 +42,9 @@ test('a call rings, is paid while both hear each other, and ends for both when o
   const announced = await ring.next();
   const key = placed.call_object.unique_key;
   assert.deepEqual([announced.unique_key, announced.enabled, announced.profile.user_id], [key, true, 102]);
-  assert.equal((await place(woman, 102)).body.result, true, 'calling back ends the first call');
-  await ring.next();
+  const { body: crossed } = await place(woman, 102);
+  assert.equal(crossed.result, false, 'she can answer the call that rings at hers');
+  assert.equal(service.world.calls.of(101)?.key, key);
 
   const { body: call } = await place(man, 101, 'video');
   const channel = call.call_object.unique_key;

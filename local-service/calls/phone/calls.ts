@@ -73,8 +73,8 @@ const place = memberCall('POST', '/v2/calls', 'body', (request) => {
   if (!world.bonds.matched(me.id, other.id)) throw new Refusal('callsNotMatched', errorCode.denied);
   if (!other[`${type}CallAllow`]) throw new Refusal('takesNoCalls', errorCode.denied);
   const others = world.calls.of(other.id);
-  // Calling anew ends one's own call, also one with the same member.
-  if (others && others !== world.calls.of(me.id)) throw new Refusal('isInCall', errorCode.denied);
+  // Calling anew ends the call that one has placed. The other's own rings on: of two who call each other, one answers.
+  if (others && others.from !== me.id) throw new Refusal('isInCall', errorCode.denied);
   return callReply(request, placeCall(request, me, other, type));
 });
 
