@@ -1,7 +1,11 @@
+import { fork } from 'typed-redux-saga';
+
 import { Gender } from '@/api/gender';
+import { LiveSaga } from '@/features/live/saga';
 import { fetchProfileSucceeded, updateProfile } from '@/features/profileDetail/actions';
 import type { Profile } from '@/features/profileDetail/records';
 import { showAlert } from '@/platform/alert/alert';
+import { closeRoute } from '@/routes/navigateTo';
 import { testStore, type Replies } from '@/store/testStore';
 import { openCalls, passSeconds as pass, ringing, signIn } from '@/testing/callService';
 import { engines } from '@/testing/fakeEngine';
@@ -26,6 +30,7 @@ jest.mock('@/platform/realTimeEngine/realTimeEngine', () => jest.requireActual('
 jest.mock('@/platform/settings/settings', () => ({
   settings: new Proxy({}, { get: () => 'https://quorel.example/api' }),
 }));
+jest.mock('@/routes/navigateTo', () => ({ closeRoute: jest.fn() }));
 jest.mock('@/platform/keepAwake/keepAwake', () => ({ keepAwake: () => () => undefined }));
 
 beforeEach(() => jest.useFakeTimers());
@@ -88,6 +93,23 @@ describe('what goes on side by side', () => {
     expect(calls().incomingCall?.enabled).toBe(true);
     await pass(1);
     expect(calls().incomingCall?.enabled).toBe(false);
+  });
+
+  it('ends a live for a call that she answers, but not for one that was over by then', async () => {
+    const bothWorkflows = function* () {
+      yield* fork(CallsSaga);
+      yield* fork(LiveSaga);
+    };
+    const { dispatch, callsTo } = await openCalls(bothWorkflows, Gender.Woman, {
+      'POST /v1/calls/over/answer': { status: 400, body: { result: false, message: 'Over', error_code: 3 } },
+    });
+    dispatch(answerRequest('over'));
+    await pass(0);
+    expect(callsTo('POST /v1/calls/over/answer')).toHaveLength(1);
+    expect(closeRoute).not.toHaveBeenCalled();
+    dispatch(answerRequest('ringing'));
+    await pass(0);
+    expect(closeRoute).toHaveBeenCalledWith('Live');
   });
 
   it('closes the question before a call when nobody can say what it costs', async () => {

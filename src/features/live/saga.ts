@@ -295,8 +295,8 @@ export function* LiveSaga() {
   });
   yield* onLatest(ActionType.UpdateLiveBegRequested, updateBegRequestedSaga, { failed: told() });
   yield* onEvery(ActionType.BlockLiveRequested, blockRequestedSaga, { failed: told() });
-  // The phone has one engine, and a call needs it.
-  yield* onEvery([CallsActionType.CallRequest, CallsActionType.AnswerRequest], function* () {
+  // The phone has one engine, and a call waits for it. One that is over when it is answered needs none.
+  yield* onEvery([CallsActionType.CallSucceeded, CallsActionType.AnswerSucceeded], function* () {
     yield* call(closeRoute, RouteName.Live);
   });
 }
