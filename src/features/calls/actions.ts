@@ -109,10 +109,10 @@ export const paySucceeded = (uniqueKey: string, pay: Pay) => ({
   type: ActionType.PaySucceeded,
   payload: { uniqueKey, pay },
 });
-/** `isRefused`: the service took nothing. Otherwise the coins may be gone. */
-export const payFailed = (uniqueKey: string, isRefused: boolean) => ({
+/** Ends the call. */
+export const payFailed = (uniqueKey: string, reason: EndOfCallReason) => ({
   type: ActionType.PayFailed,
-  payload: { uniqueKey, isRefused },
+  payload: { uniqueKey, reason },
 });
 
 /** The service's last word on a call. */

@@ -44,7 +44,7 @@ export function* EndOfCallSaga({ payload: { endOfCall } }: ReturnType<typeof end
     const cost = { name, callTime: getTimeText(callTime * 1000), totalChargeCoin };
     const title = trouble ?? t('calls.endOfCallAlert.calls.Title');
     yield* whenUnlocked(() => showAlert(title, t('calls.endOfCallAlert.calls.Message', cost)));
-  } else if (callTime === 0 && (reason === undefined || reason === 'lost')) {
+  } else if (callTime === 0 && (reason === undefined || reason === 'refused' || reason === 'lost')) {
     // Whoever still waits alone when the service closes the channel has lost no line.
     yield* whenUnlocked(() => showAlert(t('calls.endOfCallAlert.noCalls.Title', { name })));
   } else if (trouble) yield* whenUnlocked(() => showAlert('', trouble));
@@ -55,7 +55,9 @@ export function* waitForLastWord(uniqueKey: string) {
   const isKnown = () => rememberedCallSelector(getState())?.uniqueKey !== uniqueKey;
   const soon = yield* race({ told: take(isKnown), isLate: delay(soonMs) });
   if (!soon.isLate) return;
-  const trouble = troubleOf(yield* select(endOfCallReasonSelector));
+  const reason = yield* select(endOfCallReasonSelector);
+  // Whoever is refused, and isn't told that the call is over, has no line to hear it.
+  const trouble = troubleOf(reason === 'refused' ? 'lost' : reason);
   if (trouble) {
     yield* put(endOfCallReason('terminate_from_myself'));
     // Who is offline has been told so.

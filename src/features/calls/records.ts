@@ -100,8 +100,11 @@ export const EndOfCall = record('EndOfCall', () =>
     totalCallerChargeCoin: z.number(),
   }),
 );
-/** Why a call ended on this side, unless one of the two ended it once they had met. */
-export type EndOfCallReason = 'terminate_from_myself' | 'unpaid' | 'lost' | 'failed';
+/**
+ * Why a call ended on this side, unless one of the two ended it once they had met. "refused": the service takes no payment
+ * for it any more.
+ */
+export type EndOfCallReason = 'terminate_from_myself' | 'unpaid' | 'refused' | 'lost' | 'failed';
 
 /** The service's last word on a call. */
 export type EndOfCall = z.infer<ReturnType<typeof EndOfCall.schema>>;

@@ -3,6 +3,7 @@ import { call, delay, put, select } from 'typed-redux-saga';
 import { refusalOf } from '@/api/envelope';
 import { failureOf } from '@/api/http';
 import { requireSuccess } from '@/api/reply';
+import { ErrorCode } from '@/api/servers';
 import { tellFailure, told } from '@/features/errorInterceptor/tellFailure';
 import { updateCallAllow } from '@/features/mainUserProfile/actions';
 import { parseFetchMessagesResponse } from '@/features/messages/api';
@@ -50,6 +51,7 @@ import {
   postEnd,
   postPay,
 } from './api';
+import type { EndOfCallReason } from './records';
 import { callableUsersSelector, isWaitingForPricesSelector } from './selectors';
 import { EndOfCallSaga } from './endOfCall';
 import { CallSession } from './session';
@@ -62,6 +64,12 @@ const isRefusal = (error: unknown) => {
   const { status = 200 } = failureOf(error);
   return refusalOf(error) !== undefined && status < 500;
 };
+
+/** Only a lack of coins is told as one: a payment that meets the end of its call is refused, too. */
+function whyUnpaid(error: unknown): EndOfCallReason {
+  if (refusalOf(error)?.errorCode === ErrorCode.LackPoint) return 'unpaid';
+  return isRefusal(error) ? 'refused' : 'lost';
+}
 
 export function* BaseInfoRequestSaga() {
   yield* put(baseInfoSucceeded(parseBaseInfoResponse(yield* call(getBaseInfo))));
@@ -143,7 +151,7 @@ export function* CallsSaga() {
   });
   yield* onLatest([ActionType.CallSucceeded, ActionType.AnswerSucceeded], CallSession);
   yield* onEvery(ActionType.PayRequest, PayRequestSaga, {
-    failed: (error, { payload }) => payFailed(payload.uniqueKey, isRefusal(error)),
+    failed: (error, { payload }) => payFailed(payload.uniqueKey, whyUnpaid(error)),
   });
   yield* onEvery(ActionType.EndOfCallSet, EndOfCallSaga);
   yield* onLatest(

@@ -117,8 +117,14 @@ describe('paying for a call', () => {
     expect(payments()).toBe(1);
   });
 
+  const refusal = (error_code: number) => ({
+    status: 400,
+    body: { result: false, message: 'No', error_code },
+  });
+
   it.each([
-    ['is refused', { status: 400, body: { result: false, message: 'No', error_code: 8 } }, 'coins'],
+    ['lacks coins', refusal(8), 'coins'],
+    ['is refused, and nobody says that the call was over', refusal(3), 'connection was lost'],
     ['may have been made, its answer being lost', { status: 504, body: '' }, 'connection was lost'],
   ])('ends the call when a payment %s, and tells it once', async (_, answer, reason) => {
     const { talk, calls } = await open(Gender.Man, { 'POST /v2/calls/placed/pay': answer });
@@ -128,6 +134,15 @@ describe('paying for a call', () => {
     expect(engine().isDestroyed).toBe(true);
     await pass(2);
     expect(told()).toEqual([['', expect.stringContaining(reason)]]);
+  });
+
+  it('blames nothing when a payment meets the end of its call', async () => {
+    const { talk, dispatch } = await open(Gender.Man, { 'POST /v2/calls/placed/pay': refusal(3) });
+    await talk();
+    await pass(10);
+    dispatch(lastWord('placed', 10));
+    await pass(20);
+    expect(told()).toEqual([['The call has ended', expect.stringContaining('00:10')]]);
   });
 
   it('takes no notice of a refusal that comes after the end', async () => {
@@ -140,7 +155,7 @@ describe('paying for a call', () => {
     hangUp();
     dispatch(answerRequest('ringing'));
     await pass(0);
-    refuse({ status: 400, body: { result: false, message: 'Ended', error_code: 3 } });
+    refuse(refusal(3));
     await pass(1);
     expect(told()).toEqual([]);
     expect(calls().calls?.callObject.uniqueKey).toBe('ringing');

@@ -146,7 +146,7 @@ function* goOn(
     hasLeft: call(stayConnected, engine, calls, onJoined),
   });
   if (isHungUp || hasLeft) return undefined;
-  return (unpaid as ReturnType<typeof payFailed> | undefined)?.payload.isRefused ? 'unpaid' : 'lost';
+  return (unpaid as ReturnType<typeof payFailed> | undefined)?.payload.reason ?? 'lost';
 }
 
 export function* CallSession() {
