@@ -5,6 +5,7 @@ import type { ViewStyle } from 'react-native';
 import { Gender } from '@/api/gender';
 import { CountryCode } from '@/api/servers';
 import { afterPaint } from '@/components/afterPaint';
+import { OneAtATime } from '@/components/Overlay/OneAtATime';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import { boardRequests } from '@/features/meetUp/boardRequests';
@@ -102,6 +103,11 @@ const near = (list: RouteName) => [
   RouteName.Settings,
 ];
 
+function FirstLikeCheck() {
+  useCheckFirstLike();
+  return null;
+}
+
 /** The tabs of a signed-in member; which there are depends on sex and country. */
 export function MainBottomTab() {
   const dispatch = useAppDispatch();
@@ -121,7 +127,6 @@ export function MainBottomTab() {
       }),
     [dispatch, list],
   );
-  useCheckFirstLike();
   useAppSelector(newsSelector);
   const board = (
     <Tab.Screen
@@ -172,6 +177,9 @@ export function MainBottomTab() {
           layout={unmountedWhenLeft}
         />
       </Tab.Navigator>
+      <OneAtATime>
+        <FirstLikeCheck />
+      </OneAtATime>
       {gender === Gender.Woman && (
         <Suspense fallback={null}>
           <StartInstantDateModal />

@@ -4,8 +4,9 @@ import { isBannedSelector, isLoggedInSelector } from '@/features/login/selectors
 import { PasscodeStatus } from '@/features/numberScreen/actions';
 import { passcodeStatusSelector } from '@/features/numberScreen/selectors';
 import type { RootState } from '@/store/rootReducer';
+import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
-import { CallBar } from '@/widgets/Calls/CallBar';
+import { BelowCallBar } from '@/widgets/Calls/CallBar';
 
 import { screenLayout } from './screenLayout';
 import { forEverybody, standings } from './screens';
@@ -20,19 +21,21 @@ function standingSelector(state: RootState): keyof typeof standings {
   return isBannedSelector(state) ? 'banned' : 'signedOut';
 }
 
+/** A call has its own screen in the main stack. Whatever covers that tells of it in a bar: the passcode, a purchase page. */
+const rootLayout = (screen: Parameters<typeof screenLayout>[0]) =>
+  screen.route.name === RouteName.MainStack ? (
+    screenLayout(screen)
+  ) : (
+    <BelowCallBar isOverOthers={screen.navigation.canGoBack()}>{screenLayout(screen)}</BelowCallBar>
+  );
+
 /** A change of standing replaces all screens, also those that every standing has. */
 export function RootStack() {
   const standing = useAppSelector(standingSelector);
   return (
-    <>
-      <Stack.Navigator
-        screenLayout={screenLayout}
-        screenOptions={{ headerShown: false, presentation: 'modal' }}
-      >
-        {drawn(Stack, standings[standing])}
-        {drawn(Stack, forEverybody, standing)}
-      </Stack.Navigator>
-      {standing === 'locked' && <CallBar />}
-    </>
+    <Stack.Navigator screenLayout={rootLayout} screenOptions={{ headerShown: false, presentation: 'modal' }}>
+      {drawn(Stack, standings[standing])}
+      {drawn(Stack, forEverybody, standing)}
+    </Stack.Navigator>
   );
 }

@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ReactNode } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
@@ -14,11 +15,8 @@ import { CallTime } from './CallTime';
 const white = theme.colors.white.hex;
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   bar: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 5 * unit,
@@ -38,20 +36,37 @@ const styles = StyleSheet.create({
   endText: { color: white, fontWeight: theme.fontWeights.bold.numerical },
 });
 
-/** The running call behind the passcode: it can be ended there, and nobody reads with whom it is. */
-export function CallBar() {
-  const call = useAppSelector(callObjectSelector);
-  const { top } = useSafeAreaInsets();
-  if (!call) return null;
+interface BelowCallBarProps {
+  /** Phones may show such a screen as a sheet. */
+  isOverOthers: boolean;
+  children: ReactNode;
+}
+
+/**
+ * For a screen that covers a running call: it can be ended there, and nobody reads with whom it is. The screen makes room,
+ * so that its own header can be pressed, too.
+ */
+export function BelowCallBar({ isOverOthers, children }: BelowCallBarProps) {
+  const callType = useAppSelector(callObjectSelector)?.callType;
+  const insets = useSafeAreaInsets();
+  // An iPhone's sheet begins below the notch.
+  const top = Platform.OS === 'ios' && isOverOthers ? 0 : insets.top;
   return (
-    <View style={[styles.bar, { paddingTop: top + 4 * unit }]}>
-      <Text numberOfLines={1} style={styles.kind}>
-        {call.callType === 'video' ? t('calls.VideoCall') : t('calls.VoiceCall')}
-      </Text>
-      <CallTime style={styles.time} />
-      <Pressable onPress={hangUp} style={styles.end}>
-        <Text style={styles.endText}>{t('calls.EndOfCall')}</Text>
-      </Pressable>
-    </View>
+    <>
+      {callType && (
+        <View style={[styles.bar, { paddingTop: top + 4 * unit }]}>
+          <Text numberOfLines={1} style={styles.kind}>
+            {callType === 'video' ? t('calls.VideoCall') : t('calls.VoiceCall')}
+          </Text>
+          <CallTime style={styles.time} />
+          <Pressable onPress={hangUp} style={styles.end}>
+            <Text style={styles.endText}>{t('calls.EndOfCall')}</Text>
+          </Pressable>
+        </View>
+      )}
+      <SafeAreaInsetsContext value={callType ? { ...insets, top: 0 } : insets}>
+        <View style={styles.fill}>{children}</View>
+      </SafeAreaInsetsContext>
+    </>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Gender } from '@/api/gender';
@@ -15,7 +15,7 @@ import { t } from '@/localization/translate';
 import { Layout } from '@/theme/layout';
 import { useAppDispatch } from '@/store/hooks';
 
-import { CallBar } from './CallBar';
+import { BelowCallBar } from './CallBar';
 import { Calls } from './Calls';
 import { IncomingCallNotification } from './IncomingCallNotification';
 import { StartOfCallModal } from './StartOfCallModal';
@@ -96,17 +96,11 @@ function Question() {
 
 function BehindTheLock() {
   const dispatch = useAppDispatch();
-  const [isShown, setShown] = useState(false);
   return (
     <View style={styles.part}>
-      <TextButton
-        text={t('common.SeeMore')}
-        onPress={() => {
-          dispatch(callSucceeded(call({})));
-          setShown(true);
-        }}
-      />
-      {isShown && <CallBar />}
+      <BelowCallBar isOverOthers={false}>
+        <TextButton text={t('common.SeeMore')} onPress={() => dispatch(callSucceeded(call({})))} />
+      </BelowCallBar>
     </View>
   );
 }

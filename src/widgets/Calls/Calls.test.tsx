@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { Gender } from '@/api/gender';
@@ -22,7 +23,7 @@ import { callReplies, callReply, ringing, signIn } from '@/testing/callService';
 import { engines } from '@/testing/fakeEngine';
 import { conversation } from '@/testing/talk';
 
-import { CallBar } from './CallBar';
+import { BelowCallBar } from './CallBar';
 import { CallsModal } from './CallsModal';
 import { IncomingCallNotification } from './IncomingCallNotification';
 import { StartOfCallModal } from './StartOfCallModal';
@@ -192,12 +193,20 @@ it('draws the clock anew, and nothing around it', async () => {
   expect(mockDrawn.pictures).toBe(pictures);
 });
 
-it('can be ended behind the passcode, where nobody reads with whom it is', async () => {
-  const { tell, store } = await open(<CallBar />, Gender.Woman);
+it('can be ended over a screen that covers it, where nobody reads with whom it is and nothing typed is lost', async () => {
+  const { tell, store } = await open(
+    <BelowCallBar isOverOthers>
+      <TextInput aria-label="Memo" />
+    </BelowCallBar>,
+    Gender.Woman,
+  );
+  const field = screen.getByLabelText('Memo');
   await tell(callRequest('voice', 12));
+  expect(screen.getByLabelText('Memo')).toBe(field);
   screen.getByText('Voice call');
   expect(screen.queryByText(/Ren/)).toBeNull();
   await press('End call');
   expect(store.getState().calls.calls).toBeUndefined();
   expect(screen.queryByText('Voice call')).toBeNull();
+  expect(screen.getByLabelText('Memo')).toBe(field);
 });
