@@ -56,7 +56,7 @@ export class Member {
     await found.tap({ timeout: 10_000 }).catch(async () => (await this.#findPressable(target)).tap());
   }
 
-  /** Fills the field with this label, placeholder or test id. */
+  /** Presses the field with this label, placeholder or test id, and writes by keys in place of what it holds. */
   async type(target: Target, text: string): Promise<void> {
     const { page } = this;
     const field = isTestId(target)
@@ -64,8 +64,11 @@ export class Member {
       : page.getByLabel(target, exact(target)).or(page.getByPlaceholder(target, exact(target)));
     const shown = field.filter({ visible: true }).last();
     // The field of the screen that is just leaving may have been found first, and is gone for good.
-    const typed = shown.fill(text, { timeout: 1500 }).catch(() => shown.fill(text));
-    await patiently(`no field "${target}"`, typed);
+    const pressed = shown.tap({ timeout: 1500 }).catch(() => shown.tap());
+    await patiently(`no field "${target}"`, pressed);
+    await page.keyboard.press('ControlOrMeta+A');
+    await page.keyboard.press('Delete');
+    await page.keyboard.type(text);
   }
 
   async sees(...targets: Target[]): Promise<void> {

@@ -32,7 +32,7 @@ import { useUserCountry } from '@/widgets/hooks/useUserCountry';
 import { getHeaderShown, getHeaderTitle, getTitleStyle } from '@/widgets/StackHeader/headerBuilders';
 import { untilLoaded } from '@/workflow/untilLoaded';
 
-import { tabLayout, unmountedWhenLeft } from './screenLayout';
+import { tabLayout, tabsLayout, unmountedWhenLeft } from './screenLayout';
 import { bottomTabs } from './screens';
 
 const Tab = createBottomTabNavigator();
@@ -139,7 +139,7 @@ export function MainBottomTab() {
   );
   return (
     <>
-      <Tab.Navigator screenLayout={tabLayout} screenOptions={screenOptions}>
+      <Tab.Navigator layout={tabsLayout} screenLayout={tabLayout} screenOptions={screenOptions}>
         {isIndonesian && board}
         <Tab.Screen
           name={list}

@@ -15,9 +15,10 @@ import { dispatch, getState } from '@/store/instance';
 import { isPremiumRoute, premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
 
 import { openIncoming, openWaiting } from './incomingLinks';
-import { storeNavigationState } from './navigationState';
+import { screenInFront, storeNavigationState } from './navigationState';
 import { navigationTheme, navigationThemePremium } from './navigationThemes';
 import { RootStack } from './RootStack';
+import { SecondPress } from './SecondPress';
 import { Splash } from './Splash';
 import type { Start } from './start';
 
@@ -28,6 +29,7 @@ export function Navigator({ start }: { start: Start }) {
   const passcodeStatus = usePasscodeLockStatus();
   const isPremium = useAppSelector(premiumMemberSelector);
   const [onMemberList, setOnMemberList] = useState(true);
+  const [inFront, setInFront] = useState<string>();
   useCheckAppointments();
   useEffect(() => onLink(openIncoming), []);
   useEffect(() => {
@@ -39,6 +41,7 @@ export function Navigator({ start }: { start: Start }) {
     const route = currentRouteName();
     crashReports.breadcrumb(route ?? '');
     setOnMemberList(isPremiumRoute(route));
+    setInFront(screenInFront(state));
     openWaiting();
     // Whoever goes on to another screen has seen the news.
     if (startLiveInfoSelector(getState())) dispatch(startLiveNotification());
@@ -64,6 +67,7 @@ export function Navigator({ start }: { start: Start }) {
     >
       <View role="main" style={styles.fill}>
         <RootStack />
+        <SecondPress key={inFront} />
       </View>
     </NavigationContainer>
   );

@@ -1,3 +1,4 @@
+import { windowLayers } from '@/platform/hosts/windowLayers';
 import { openLink } from '@/platform/links/links';
 import { addKnownRoutes } from '@/routes/knownRoutes';
 import { navigateTo, openRoute } from '@/routes/navigateTo';
@@ -26,9 +27,10 @@ addKnownRoutes(['SearchFilter', 'PasscodeLock', 'Billing', 'WebPage']);
 
 const signedIn = ['MainStack', 'SearchFilter', 'WebPageStack', 'Billing'];
 const locked = ['PasscodeLock', 'WebPageStack'];
+const likesFirst = [{ name: 'ForceRecommend', state: { routes: [{ name: 'ForceRecommendTop' }] } }];
 
-function open(address: string, routeNames: string[] = signedIn) {
-  jest.mocked(navigationRef.getRootState).mockReturnValue({ routeNames, routes: [] } as never);
+function open(address: string, routeNames: string[] = signedIn, routes: object[] = []) {
+  jest.mocked(navigationRef.getRootState).mockReturnValue({ routeNames, routes } as never);
   openIncoming(address);
   return {
     screen: jest.mocked(openRoute).mock.lastCall ?? jest.mocked(navigateTo).mock.lastCall,
@@ -56,6 +58,17 @@ it.each([
   ]);
 });
 
+it('closes what lies over the screens before it opens another one', () => {
+  const goBack = jest.fn();
+  const gone = windowLayers.add(goBack);
+  open('https://elsewhere.example/');
+  open('quorel://dashboard', locked);
+  expect(goBack).not.toHaveBeenCalled();
+  open('quorel://dashboard');
+  gone();
+  expect(goBack).toHaveBeenCalledTimes(1);
+});
+
 it.each([
   'https://elsewhere.example/',
   'quorel://open-webview/https%3A%2F%2Felsewhere.example%2F/%E3%83%AD%E3%82%B0%E3%82%A4%E3%83%B3',
@@ -73,13 +86,15 @@ it.each([
 });
 
 it.each([
-  ['starting', false, signedIn],
-  ['locked', true, locked],
-  ['fetching the own profile', true, ['Welcome']],
-])('opens a link that came while the client was %s as soon as it can, and once', (_, isReady, routeNames) => {
+  ['starting', false, signedIn, []],
+  ['locked', true, locked, []],
+  ['fetching the own profile', true, ['Welcome'], []],
+  ['showing a new member whom they may like', true, signedIn, likesFirst],
+])('opens a link that came while the client was %s as soon as it can, and once', (...when) => {
+  const [, isReady, routeNames, routes] = when;
   if (routeNames[0] === 'Welcome') jest.mocked(currentLogin).mockReturnValueOnce('token');
   jest.mocked(navigationRef.isReady).mockReturnValueOnce(isReady);
-  expect(open('quorel://dashboard', routeNames).screen).toBeUndefined();
+  expect(open('quorel://dashboard', routeNames, routes).screen).toBeUndefined();
   jest.mocked(navigationRef.getRootState).mockReturnValue({ routeNames: signedIn, routes: [] } as never);
   openWaiting();
   openWaiting();

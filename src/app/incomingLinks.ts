@@ -1,4 +1,5 @@
 /** Links that reach the client from outside: at launch, while it runs, from a push. */
+import { windowLayers } from '@/platform/hosts/windowLayers';
 import { openLink } from '@/platform/links/links';
 import { routeOfLink } from '@/routes/linking';
 import { isKnownRoute } from '@/routes/knownRoutes';
@@ -10,14 +11,16 @@ import { universalLinkRouter } from '@/routes/universalLinkRouter';
 import { canOpen } from '@/routes/ways';
 import { currentLogin } from '@/store/instance';
 
-/** The newest link that came while the client was starting or locked. */
+import { isHeldUp } from './navigationState';
+
+/** The newest link that came while the client was starting, locked, or showing what can't be skipped. */
 let waiting: string | undefined;
 
 const openOutside = (address: string) => void openLink(address).catch(() => undefined);
 
 /** Opens whatever an address from outside stands for: a screen, a page of the service, or another app. */
 export function openIncoming(incoming: string): void {
-  if (!navigationRef.isReady()) {
+  if (!navigationRef.isReady() || isHeldUp(navigationRef.getRootState())) {
     waiting = incoming;
     return;
   }
@@ -28,11 +31,16 @@ export function openIncoming(incoming: string): void {
     const page = route.params?.url;
     // Under our header and without an address, a stranger's page would pass for the service's.
     if (typeof page === 'string' && !isOurs(page)) return openOutside(page);
-    if (canOpen(route.name)) openRoute(route.name, route.params);
-    // Behind the lock, or with a login whose own profile is still on its way.
-    else if (canOpen(RouteName.PasscodeLock) || currentLogin()) waiting = incoming;
+    if (canOpen(route.name)) {
+      windowLayers.leave();
+      openRoute(route.name, route.params);
+    } else if (canOpen(RouteName.PasscodeLock) || currentLogin()) {
+      // Behind the lock, or with a login whose own profile is still on its way.
+      waiting = incoming;
+    }
   } else if (isOnServiceDomain(address)) {
     // Given back to the system, an address of the service's own site would come straight back to us.
+    windowLayers.leave();
     navigateTo(RouteName.WebPage, { url: address });
   } else {
     openOutside(address);

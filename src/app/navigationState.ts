@@ -1,4 +1,4 @@
-import type { InitialState } from '@react-navigation/native';
+import type { InitialState, NavigationState } from '@react-navigation/native';
 
 import { storage } from '@/platform/storage/storage';
 import { RouteName } from '@/routes/routeName';
@@ -19,6 +19,16 @@ function deepestRoute(state: InitialState | undefined): string | undefined {
 
 const isRestorable = (state: InitialState | undefined): boolean =>
   restorable.includes(deepestRoute(state) ?? '');
+
+/** Changes with the screen, but not with the tab. */
+export function screenInFront(state: NavigationState | undefined): string {
+  const route = state?.type === 'stack' ? state.routes[state.index] : undefined;
+  return route ? route.key + screenInFront(route.state as NavigationState | undefined) : '';
+}
+
+/** Whether a screen that can't be skipped is open, perhaps below another one. */
+export const isHeldUp = (state: InitialState | undefined): boolean =>
+  state?.routes.some((route) => restorable.includes(route.name) || isHeldUp(route.state)) ?? false;
 
 /** Keeps the state of the restorable screens only: others may hold addresses and profiles in their parameters. */
 export function storeNavigationState(state: InitialState | undefined): void {

@@ -1,5 +1,4 @@
-import { useNavigationState } from '@react-navigation/native';
-import { Suspense, useEffect, useState, type ReactElement } from 'react';
+import { createContext, Suspense, use, useEffect, useState, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Spinner } from '@/components/Spinner/Spinner';
@@ -46,9 +45,21 @@ export const screenLayout = ({ route, children, navigation }: ScreenLayout) => (
   </ErrorBoundary>
 );
 
+const FrontTab = createContext<string | undefined>(undefined);
+
+interface TabsLayout {
+  state: { routes: { key: string }[]; index: number };
+  children: ReactNode;
+}
+
+/** Tells the tab in front as it is drawn: `useNavigationState` misses one that another screen leads to. */
+export const tabsLayout = ({ state: { routes, index }, children }: TabsLayout) => (
+  <FrontTab value={routes[index]?.key}>{children}</FrontTab>
+);
+
 /** What is opened over the tabs leaves the one in front as it is. */
 function InFront({ route, children }: Layout) {
-  return useNavigationState(({ routes, index }) => routes[index]?.key === route.key) ? children : null;
+  return use(FrontTab) === route.key ? children : null;
 }
 
 /** For tabs that start afresh on each visit. */

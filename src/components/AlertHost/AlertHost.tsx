@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ComponentRef } from 'react';
+import { useEffect, useRef, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { balancedStyle } from '@/components/balanced';
@@ -6,6 +6,7 @@ import { Overlay } from '@/components/Overlay/Overlay';
 import { useFirst } from '@/components/PlatformHosts/useFirst';
 import { useLast } from '@/components/PlatformHosts/useLast';
 import { Pressable } from '@/components/Pressable/Pressable';
+import { PressGuard } from '@/components/PressGuard/PressGuard';
 import { t } from '@/localization/translate';
 import type { AlertButton } from '@/platform/alert/contract';
 import { drawnAlerts, type DrawnAlert } from '@/platform/alert/drawnAlerts';
@@ -70,9 +71,6 @@ function close(alert: Queued<DrawnAlert>, answer?: AlertButton) {
   if (drawnAlerts.remove(alert.id)) answer?.onPress?.();
 }
 
-/** Nobody reads quicker: such a tap was meant for what lay there before. */
-const unreadMs = 300;
-
 function Card({ alert }: { alert: Queued<DrawnAlert> }) {
   const { title, message } = alert;
   const buttons = buttonsOf(alert);
@@ -80,14 +78,9 @@ function Card({ alert }: { alert: Queued<DrawnAlert> }) {
   const sideBySide = areSideBySide(buttons);
   const first = useRef<ComponentRef<typeof View>>(null);
   useEffect(() => first.current?.focus(), []);
-  const [isUnread, setUnread] = useState(true);
-  useEffect(() => {
-    const reading = setTimeout(() => setUnread(false), unreadMs);
-    return () => clearTimeout(reading);
-  }, []);
 
   return (
-    <View pointerEvents={isUnread ? 'box-only' : 'box-none'} style={styles.middle}>
+    <View pointerEvents="box-none" style={styles.middle}>
       <View style={styles.card}>
         <ScrollView contentContainerStyle={styles.texts} alwaysBounceVertical={false}>
           {title !== '' && <Text style={styles.title}>{title}</Text>}
@@ -109,6 +102,7 @@ function Card({ alert }: { alert: Queued<DrawnAlert> }) {
           })}
         </View>
       </View>
+      <PressGuard />
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 
 import { showAlert } from '@/platform/alert/alert';
 import { drawnAlerts } from '@/platform/alert/drawnAlerts';
@@ -8,8 +8,9 @@ import { AlertHost } from './AlertHost';
 const show = (...alert: Parameters<typeof showAlert>) => act(async () => showAlert(...alert));
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const escape = () => fireEvent.keyUp(document, { key: 'Escape' });
-const beside = () => fireEvent.click(screen.getByTestId('Backdrop'));
-const readIt = () => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
+const guard = () => screen.queryAllByTestId('PressGuard')[0];
+const beside = () => fireEvent.click(guard() ?? screen.getByTestId('Backdrop'));
+const readIt = () => waitFor(() => expect(guard()).toBeUndefined());
 const shown = () => screen.queryByRole('alertdialog')?.getAttribute('aria-label');
 
 beforeEach(() => void render(<AlertHost />));
@@ -45,7 +46,7 @@ it('gives the answer once, after the alert has gone, so that the answer may show
 
 it('can be left without an answer only where the caller allows it', async () => {
   await show('Update needed', '', [{ text: 'Update' }]);
-  readIt();
+  await readIt();
   beside();
   escape();
   expect(shown()).toBe('Update needed');
@@ -56,7 +57,7 @@ it('can be left without an answer only where the caller allows it', async () => 
   // The second tap of a double one is no answer.
   beside();
   expect(shown()).toBe('News');
-  readIt();
+  await readIt();
   beside();
   expect(shown()).toBeUndefined();
   expect(onPress).not.toHaveBeenCalled();

@@ -1,15 +1,8 @@
-import {
-  memo,
-  useEffect,
-  useEffectEvent,
-  useRef,
-  useState,
-  type ComponentProps,
-  type ReactNode,
-} from 'react';
+import { memo, useEffect, useEffectEvent, useState, type ComponentProps, type ReactNode } from 'react';
 import { Animated, Easing, Platform, StyleSheet } from 'react-native';
 
 import { Pressable } from '@/components/Pressable/Pressable';
+import { PressGuard } from '@/components/PressGuard/PressGuard';
 import { theme } from '@/theme/theme';
 
 import { useTurn, WithoutTurns } from './OneAtATime';
@@ -46,10 +39,8 @@ export interface OverlayProps {
 
 const arrivalMs = 200;
 const departureMs = 160;
-/** An alert is answered in haste: the second tap of a double one must not hit the screen below. */
-const heldAfterAlertMs = 140;
-/** The second tap of a double one lands beside the content that the first one opened. */
-const doubleTapMs = 400;
+/** The second tap of a double one must not hit the screen below. */
+const heldAfterLeavingMs = 140;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
@@ -92,20 +83,18 @@ export function Overlay({
     setShown((last) => ({ ...last, isMounted: false }));
     onHidden?.();
   });
-  const openedAt = useRef(0);
   useEffect(() => {
     if (!shown.isMounted) return undefined;
-    openedAt.current = Date.now();
     const move = Animated.timing(progress, {
       toValue: isVisible ? 1 : 0,
       duration: isVisible ? arrivalMs : departureMs,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: Platform.OS !== 'web',
     });
-    const whole = isAlert && !isVisible ? Animated.sequence([move, Animated.delay(heldAfterAlertMs)]) : move;
+    const whole = isVisible ? move : Animated.sequence([move, Animated.delay(heldAfterLeavingMs)]);
     whole.start(({ finished }) => finished && settled());
     return () => whole.stop();
-  }, [isVisible, isAlert, shown.isMounted, progress]);
+  }, [isVisible, shown.isMounted, progress]);
 
   if (!shown.isMounted) return null;
   const Layer = place === 'window' ? WindowLayer : StackLayer;
@@ -124,18 +113,15 @@ export function Overlay({
         disabled={!onPressBeside}
         // Whoever doesn't see it has the back button, the Escape key or a gesture of the reading voice.
         accessible={false}
-        onPress={() => isVisible && Date.now() - openedAt.current > doubleTapMs && onPressBeside?.()}
+        onPress={() => onPressBeside?.()}
         testID="Backdrop"
       />
-      <Animated.View
-        // A second tap on a choice would hit what lies below, or another choice, as the content leaves.
-        pointerEvents={isVisible ? 'box-none' : 'none'}
-        style={[styles.fill, motion(progress)]}
-      >
+      <Animated.View pointerEvents={isVisible ? 'box-none' : 'none'} style={[styles.fill, motion(progress)]}>
         <UntilLeaving key={shown.opening} isLeaving={!isVisible}>
           {children}
         </UntilLeaving>
       </Animated.View>
+      <PressGuard key={shown.opening} isLeaving={!isVisible} />
     </Layer>
   );
 }

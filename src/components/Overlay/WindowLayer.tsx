@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, useSyncExternalStore, type ComponentRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore, type ComponentRef } from 'react';
 import {
   // oxlint-disable-next-line no-restricted-imports -- The kit's overlays stand on it.
   Modal,
@@ -26,9 +26,10 @@ export function WindowLayer({ name, onBack, testID, children }: LayerProps) {
   const isAway = useSyncExternalStore(systemScreen.subscribe, systemScreen.isOpen);
   // Read while drawing: a field inside may take the keyboard as soon as it is there.
   const [field] = useState(() => TextInput.State.currentlyFocusedInput());
+  const goBack = useEffectEvent(onBack);
   useEffect(() => {
     if (field && TextInput.State.currentlyFocusedInput() === field) field.blur();
-    const close = windowLayers.add();
+    const close = windowLayers.add(() => goBack());
     const release = holdFocus(layer.current, { onEscape: () => {} });
     return () => {
       close();

@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useRef, useState, type ComponentRef } from '
 import { createPortal } from 'react-dom';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { windowLayers } from '@/platform/hosts/windowLayers';
+
 import type { LayerProps } from './contract';
 import { holdFocus } from './holdFocus';
 
@@ -21,8 +23,13 @@ export function WindowLayer({ name, role, isUrgent = false, onBack, testID, chil
   const goBack = useEffectEvent(onBack);
   useEffect(() => {
     const release = holdFocus(layer.current, { isUrgent, onEscape: () => goBack() });
+    // Alerts are answered, wherever the member goes.
+    const close = isUrgent ? undefined : windowLayers.add(() => goBack());
     return () => {
+      close?.();
       release();
+      // Whoever has pressed a field by now types there.
+      if (document.activeElement !== document.body) return;
       if (opener instanceof HTMLElement && !opener.matches(fields)) opener.focus({ preventScroll: true });
     };
   }, [isUrgent, opener]);

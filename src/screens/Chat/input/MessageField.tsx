@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
+import { Platform } from 'react-native';
 
 import send from '@assets/icons/chat/send-button.webp';
 
@@ -55,6 +56,10 @@ export function MessageField() {
   );
 }
 
+const stay = (event: Event) => event.preventDefault();
+/** In a browser, the button would take the keyboard from the field. */
+const leavesKeyboard = Platform.OS === 'web' ? { onMouseDown: stay } : undefined;
+
 interface SendButtonProps {
   /** The text goes out as soon as it is known what it costs. */
   isWaiting: boolean;
@@ -72,6 +77,7 @@ export function SendButton({ isWaiting, onPress }: SendButtonProps) {
       disabled={isEmpty}
       onPress={() => onPress(inputTextSelector(room)(getState()))}
       testID="SendButton"
+      {...leavesKeyboard}
       style={styles.button}
     >
       <Image
