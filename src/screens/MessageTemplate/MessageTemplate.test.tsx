@@ -39,31 +39,35 @@ const list = '/v1/users/message_templates';
 const sentTo = ({ body }: Call) => JSON.parse((body as { templates: string }).templates) as object[];
 
 /** A service that keeps what it is sent, whether or not its answer arrives. */
-async function open(answer: { saved: object; defaultMessage?: object }) {
+async function open(answer: { saved: object | Promise<object>; defaultMessage?: object }) {
   let templates: object[] = [];
   const service = testStore([MessageTemplateSaga], {
     [`GET ${list}`]: () => ({ body: { result: true, templates } }),
-    [`POST ${list}`]: (call) => {
+    [`POST ${list}`]: async (call) => {
+      const body = await answer.saved;
       templates = sentTo(call).map((one, index) => ({ ...one, id: index + 1 }));
-      return { body: answer.saved };
+      return { body };
     },
     'POST /v1/users/update_default_message': () => ({ body: answer.defaultMessage ?? { result: true } }),
   });
   service.store.dispatch(loginSucceeded('T', { id: 1 } as PersonalInfo));
   const route = { params: { type: 'edit' } } as ScreenProps<'MessageTemplate'>['route'];
-  await render(
-    <Provider store={service.store}>
-      <MessageTemplate route={route} />
-    </Provider>,
-  );
-  await act(service.settle);
+  const visit = async () => {
+    await render(
+      <Provider store={service.store}>
+        <MessageTemplate route={route} />
+      </Provider>,
+    );
+    await act(service.settle);
+  };
+  await visit();
   await fireEvent.changeText(screen.getByTestId('MessageTemplateInput'), 'Hi');
   await fireEvent.changeText(screen.getByTestId('MessageTemplateContent'), 'Hello @@');
   const save = async () => {
     await fireEvent.press(screen.getByTestId('SaveButton'));
     await act(service.settle);
   };
-  return { ...service, save };
+  return { ...service, save, visit };
 }
 
 it('says that a template is saved once both its text and the default message are', async () => {
@@ -90,4 +94,20 @@ it('looks at what the service holds when its answer can’t be read', async () =
   const { save } = await open({ saved: {} });
   await save();
   expect(screen.getByText('Saved')).toBeTruthy();
+});
+
+it('holds what was saved after its editor had closed, so that the next save keeps it', async () => {
+  let arrive = (_: object) => {};
+  const saved = new Promise<object>((resolve) => (arrive = resolve));
+  const { save, visit, settle } = await open({ saved });
+  await save();
+  await screen.unmount();
+  await visit();
+  expect(screen.getByTestId('DarkIndicator')).toBeTruthy();
+  await screen.unmount();
+  arrive({ result: true });
+  await settle();
+  await visit();
+  expect(screen.getByDisplayValue('Hello @@')).toBeTruthy();
+  expect(screen.queryByText('Saved')).toBeNull();
 });

@@ -30,7 +30,7 @@ async function open(replies: Replies = {}, before: readonly UnknownAction[] = []
     conversation(5),
     conversation(6, {}, { blacklist_ages: [30] }),
   ];
-  const { store, settle, callsTo } = testStore([BulkMessageSaga], {
+  const { store, settle, callsTo, actionTypes } = testStore([BulkMessageSaga], {
     'GET /v1/users/new_matching_list': list.then(() => ({ body: { result: true, matchs } })),
     [sending]: { body: { result: true, message: '' } },
     ...replies,
@@ -50,6 +50,7 @@ async function open(replies: Replies = {}, before: readonly UnknownAction[] = []
   const send = () => screen.getByRole('button', { name: 'Send' });
   return {
     send,
+    actionTypes,
     sent: () => callsTo(sending).map(({ body }) => body),
     async arrives() {
       arrive();
@@ -114,7 +115,7 @@ it('keeps the message and the choice when the service refuses', async () => {
 it('can’t be sent again before it is known who got it', async () => {
   const lost = { status: 504, body: '' };
   const lists = [{ body: { result: true, matchs: [conversation(3), conversation(4)] } }, lost];
-  const { presses, send, sent } = await open({
+  const { actionTypes, presses, send, sent } = await open({
     'GET /v1/users/new_matching_list': () =>
       lists.shift() ?? { body: { result: true, matchs: [conversation(9)] } },
     [sending]: lost,
@@ -122,6 +123,8 @@ it('can’t be sent again before it is known who got it', async () => {
   await presses();
   expect(screen.queryByText(/Member 3/)).toBeNull();
   expect(send()).toBeDisabled();
+  // Talk shows it as soon as it can.
+  expect(actionTypes()).toContain('RefreshMessageList');
   await fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   await waitFor(() => expect(row(9)).toBeChecked());
   expect(send()).toBeEnabled();
