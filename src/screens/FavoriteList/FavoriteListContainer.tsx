@@ -58,7 +58,7 @@ export function FavoriteListContainer() {
         <NewsToast key={key} selector={selector} message={t(key)} />
       ))}
       {folders && folders.length > 0 ? (
-        <Tab.Navigator {...topTabs} screenOptions={topTabOptions(theme.colors.white.hex, tabCount)}>
+        <Tab.Navigator {...topTabs} screenOptions={topTabOptions(theme.colors.white.hex)}>
           {places.slice(0, folders.length).map((place, index) => {
             const { id = 0, name = '' } = folders[index] ?? {};
             return (

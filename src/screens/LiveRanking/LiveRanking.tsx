@@ -76,7 +76,7 @@ export function LiveRanking() {
       <Tab.Navigator
         initialRouteName="LiveRankingThisMonth"
         {...topTabs}
-        screenOptions={topTabOptions(theme.colors.white.hex, months.length)}
+        screenOptions={topTabOptions(theme.colors.white.hex)}
       >
         {months.map(({ name, label, month }) => (
           <Tab.Screen

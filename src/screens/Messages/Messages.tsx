@@ -52,7 +52,7 @@ function MatchingTabs() {
     <Tab.Navigator
       initialRouteName="MessageListInteracting"
       {...topTabs}
-      screenOptions={topTabOptions(theme.colors.white.hex, tabs.length)}
+      screenOptions={topTabOptions(theme.colors.white.hex)}
     >
       {tabs.map(([route, filterType, name]) => {
         const label = t(`messages.tab.${name}`);

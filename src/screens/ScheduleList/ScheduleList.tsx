@@ -49,7 +49,7 @@ export function ScheduleList() {
     <View style={styles.screen}>
       <Tab.Navigator
         {...topTabs}
-        screenOptions={{ ...topTabOptions(theme.colors.white.hex, tabs.length), swipeEnabled: false }}
+        screenOptions={{ ...topTabOptions(theme.colors.white.hex), swipeEnabled: false }}
       >
         {tabs.map(({ route, label: name, isFuture }) => {
           const label = t(`schedule.tabBar.${name}`);

@@ -55,7 +55,7 @@ export function ManResultTab() {
       <Tab.Navigator
         initialRouteName={firstTab}
         {...topTabs}
-        screenOptions={topTabOptions(theme.colors.white.hex, country === CountryCode.JP ? 4 : 3)}
+        screenOptions={topTabOptions(theme.colors.white.hex)}
       >
         <Tab.Screen
           name={RouteName.SearchResultManRecommended}

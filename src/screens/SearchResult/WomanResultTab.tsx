@@ -37,7 +37,7 @@ export function WomanResultTab() {
         initialRouteName={firstTab}
         {...topTabs}
         screenListeners={({ route }) => ({ focus: () => setTab(route.name) })}
-        screenOptions={topTabOptions((isPremium ? premiumAppBackground : white).hex, 4)}
+        screenOptions={topTabOptions((isPremium ? premiumAppBackground : white).hex)}
       >
         <Tab.Screen
           name={RouteName.SearchResultWomanRecommended}

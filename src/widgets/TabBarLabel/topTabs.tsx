@@ -1,43 +1,70 @@
-import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs';
+import type {
+  MaterialTopTabBarProps,
+  MaterialTopTabNavigationOptions,
+} from '@react-navigation/material-top-tabs';
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactElement } from 'react';
-import { Platform, StyleSheet, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { FrontView } from '@/components/FrontView/FrontView';
-import { Layout } from '@/theme/layout';
+import { Pressable } from '@/components/Pressable/Pressable';
 import { theme } from '@/theme/theme';
 import { Restrictable } from '@/widgets/Restriction/Restrictable';
 
 import { TabBarLayout } from './layout';
 
-/** The bar over lists that lie side by side: its labels mark the one in front themselves. */
-export const topTabOptions = (background: string, tabCount: number): MaterialTopTabNavigationOptions => ({
+/** What the bar over lists that lie side by side stands on. */
+export const topTabOptions = (background: string): MaterialTopTabNavigationOptions => ({
   tabBarStyle: {
     backgroundColor: background,
-    marginHorizontal: TabBarLayout.Margin / 2,
-    elevation: 0,
-    boxShadow: 'none',
-    borderBottomWidth: 0.6,
     // On a dark ground, the line would be louder than the labels.
     borderBottomColor: (background === theme.colors.white.hex
       ? theme.colors.dividerColor
       : theme.colors.transparent
     ).hex,
   },
-  // Left to the bar, the tabs pile up at its left whenever it comes back from under another screen.
-  tabBarItemStyle: {
-    width: (Layout.screen.width - TabBarLayout.Margin) / tabCount,
-    padding: 0,
-    minHeight: 44,
-  },
-  tabBarIndicatorStyle: { height: 0 },
 });
 
 const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', marginHorizontal: TabBarLayout.Margin / 2, borderBottomWidth: 0.6 },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: 44 },
   page: { flex: 1 },
   // Browsers scroll what merely hides its rest, to bring what takes the keyboard into view, and nobody can scroll it back.
   tabs: Platform.OS === 'web' ? { overflow: 'clip' as ViewStyle['overflow'] } : {},
 });
+
+/** Its labels mark the list in front themselves, and dim at once under a finger, long before the next list is there. */
+function Bar({ state, descriptors, navigation, jumpTo }: MaterialTopTabBarProps) {
+  const front = state.routes[state.index]?.key;
+  const optionsOf = (key = '') => descriptors[key]?.options ?? {};
+  const press = (target: string) => {
+    const isAgain = target === front;
+    const data = { behavior: { scrollToTop: isAgain, popToTop: isAgain } };
+    const event = navigation.emit({ type: 'tabPress', target, data, canPreventDefault: true });
+    if (!event.defaultPrevented) jumpTo(target);
+  };
+  return (
+    <View accessibilityRole="tablist" style={[styles.bar, optionsOf(front).tabBarStyle]}>
+      {state.routes.map(({ key, name }) => {
+        const { tabBarLabel, tabBarAccessibilityLabel, tabBarButtonTestID } = optionsOf(key);
+        const focused = key === front;
+        return (
+          <Pressable
+            key={key}
+            role="tab"
+            aria-selected={focused}
+            accessibilityLabel={tabBarAccessibilityLabel}
+            testID={tabBarButtonTestID}
+            style={styles.tab}
+            onPress={() => press(key)}
+          >
+            {typeof tabBarLabel === 'function' && tabBarLabel({ focused, color: '', children: name })}
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
 
 interface PageProps {
   route: { name: string };
@@ -54,6 +81,7 @@ const Page = ({ route, children }: PageProps) => (
 
 /** Every list under the bar is a page of its own. The back button leads to the one that the screen opens with. */
 export const topTabs = {
+  tabBar: (bar: MaterialTopTabBarProps) => <Bar {...bar} />,
   screenLayout: (page: PageProps) => <Page {...page} />,
   style: styles.tabs,
   backBehavior: 'initialRoute',
