@@ -89,8 +89,36 @@ it('keeps what was switched before the setting had been read', async () => {
   store.dispatch(setInstantDateSetting({ enabled: true }));
   store.dispatch(updateInstantDateSettingRequested({ enabled: true }));
   await settle();
-  expect(instantDateSettingSelector(store.getState())).toEqual({ ...held, hideMatched: true });
+  expect(instantDateSettingSelector(store.getState())).toEqual({ ...held, enabled: true, hideMatched: true });
   accept();
   await settle();
   expect(instantDateSettingSelector(store.getState())).toEqual({ ...held, enabled: true, hideMatched: true });
+});
+
+it('leaves the service with what was switched last, whichever request is quicker, and shows nothing else meanwhile', async () => {
+  let enabled = false;
+  let arrivals: (() => void)[] = [];
+  const { store, settle } = testStore([OffersSaga], {
+    'PATCH /v1/instant_dates/setting': ({ body }) =>
+      new Promise((resolve) => {
+        arrivals.push(() => {
+          ({ enabled } = body as typeof wireSetting);
+          resolve({ body: { result: true } });
+        });
+      }),
+  });
+  store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  for (const wanted of [true, false]) {
+    store.dispatch(setInstantDateSetting({ enabled: wanted }));
+    store.dispatch(updateInstantDateSettingRequested({ enabled: wanted }));
+  }
+  await settle();
+  while (arrivals.length > 0) {
+    const latestFirst = arrivals.reverse();
+    arrivals = [];
+    latestFirst.forEach((arrive) => arrive());
+    await settle();
+    expect(instantDateSettingSelector(store.getState())?.enabled).toBe(false);
+  }
+  expect(enabled).toBe(false);
 });

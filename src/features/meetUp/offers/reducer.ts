@@ -15,6 +15,8 @@ export interface OffersState extends Partial<AssociationUserIds> {
   instantDateSetting?: Partial<InstantDateSetting>;
   /** What the service has confirmed last. */
   confirmedInstantDateSetting?: Partial<InstantDateSetting>;
+  /** How many of her changes are on their way: until the last one is answered, she sees what she has chosen. */
+  changingInstantDateSetting: number;
   fetchInstantDateSettingRequesting: boolean;
   fetchAssociationUserIdsRequesting: boolean;
   /** What she has changed while they were being fetched: the answer may not know it yet. */
@@ -39,6 +41,7 @@ interface Bond {
 }
 
 const initialState: OffersState = {
+  changingInstantDateSetting: 0,
   fetchInstantDateSettingRequesting: false,
   fetchAssociationUserIdsRequesting: false,
   startInstantDates: [],
@@ -46,6 +49,19 @@ const initialState: OffersState = {
   instantDateMessage: '',
   applyInstantDates: {},
 };
+
+/** What the service holds, by an answer to a change or to a question. */
+function confirmed(state: OffersState, setting: Partial<InstantDateSetting>): OffersState {
+  const isChosen = state.changingInstantDateSetting > 0;
+  return {
+    ...state,
+    confirmedInstantDateSetting: setting,
+    instantDateSetting: isChosen ? { ...setting, ...state.instantDateSetting, id: setting.id } : setting,
+  };
+}
+
+const answeredChange = (state: OffersState, setting: Partial<InstantDateSetting>) =>
+  confirmed({ ...state, changingInstantDateSetting: state.changingInstantDateSetting - 1 }, setting);
 
 const joined = (offers: readonly InstantDate[], others: readonly InstantDate[] = []) => [
   ...offers,
@@ -91,22 +107,16 @@ export function offersReducer(state = initialState, unknown: UnknownAction): Off
     case ActionType.FetchInstantDateSettingFailed:
       return { ...state, fetchInstantDateSettingRequesting: false };
     case ActionType.FetchInstantDateSettingSucceeded:
-      return {
-        ...state,
-        fetchInstantDateSettingRequesting: false,
-        instantDateSetting: action.instantDateSetting,
-        confirmedInstantDateSetting: action.instantDateSetting,
-      };
+      return confirmed({ ...state, fetchInstantDateSettingRequesting: false }, action.instantDateSetting);
     case ActionType.SetInstantDateSetting:
       return { ...state, instantDateSetting: action.instantDateSetting };
-    case ActionType.UpdateInstantDateSettingSucceeded: {
-      // An older setting may have been read in the meantime.
-      const setting = { ...state.instantDateSetting, ...action.instantDateSetting };
-      return { ...state, instantDateSetting: setting, confirmedInstantDateSetting: setting };
-    }
+    case ActionType.UpdateInstantDateSettingRequested:
+      return { ...state, changingInstantDateSetting: state.changingInstantDateSetting + 1 };
+    case ActionType.UpdateInstantDateSettingSucceeded:
+      return answeredChange(state, { ...state.confirmedInstantDateSetting, ...action.instantDateSetting });
     case ActionType.UpdateInstantDateSettingFailed:
       // A switch never claims what the service hasn't taken. Without its number it counts as missing, and is fetched.
-      return { ...state, instantDateSetting: { ...state.confirmedInstantDateSetting, id: undefined } };
+      return answeredChange(state, { ...state.confirmedInstantDateSetting, id: undefined });
     case ActionType.FetchAssociationUserIdsRequested:
       return { ...state, fetchAssociationUserIdsRequesting: true, bondsMeanwhile: [] };
     case ActionType.FetchAssociationUserIdsFailed:

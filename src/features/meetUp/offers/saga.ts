@@ -7,7 +7,7 @@ import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { told } from '@/features/errorInterceptor/tellFailure';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
-import { onEvery, onFirst, onLatest } from '@/workflow/watch';
+import { inTurn, onEvery, onFirst, onLatest } from '@/workflow/watch';
 
 import {
   ActionType,
@@ -112,7 +112,7 @@ export function* OffersSaga() {
   yield* onLatest(ActionType.FetchInstantDateSettingRequested, FetchInstantDateSettingRequestedSaga, {
     failed: fetchInstantDateSettingFailed,
   });
-  yield* onLatest(ActionType.UpdateInstantDateSettingRequested, UpdateInstantDateSettingRequestedSaga, {
+  yield* inTurn(ActionType.UpdateInstantDateSettingRequested, UpdateInstantDateSettingRequestedSaga, {
     failed: told(updateInstantDateSettingFailed),
   });
   yield* onLatest(ActionType.FetchAssociationUserIdsRequested, FetchAssociationUserIdsRequestedSaga, {
