@@ -174,6 +174,17 @@ it('a new folder is there for whoever asked for it, and a double press makes one
   expect(store.getState().favoriteFolder.createFolderCompletion).toBe(true);
 });
 
+it('deletes each of two folders, though the first is still under way', async () => {
+  const remove = 'POST /v1/users/favorite_folders/delete';
+  const { store, settle, callsTo } = open({ [remove]: new Promise(() => {}) });
+  for (const id of [1, 2, 2]) store.dispatch(folder.removeFavoriteFolderRequest(id));
+  await settle();
+  expect(callsTo(remove).map(({ body }) => body)).toEqual([
+    { target_folder_id: '1' },
+    { target_folder_id: '2' },
+  ]);
+});
+
 describe('visitors', () => {
   const route = 'GET /v3/users/visitors';
   const day = (visit_date: string, ...ids: number[]) => ({

@@ -128,12 +128,15 @@ export function* FavoriteFolderSaga() {
     },
   );
   yield* onFirst(ActionType.CreateFavoriteFolderRequest, CreateFavoriteFolderRequestSaga, {
+    key: ({ name }) => name,
     failed: told(createFavoriteFolderFailure),
   });
-  yield* onFirst(ActionType.UpdateFavoriteFolderInfoRequest, UpdateFavoriteFolderInfoRequestSaga, {
+  yield* inTurn(ActionType.UpdateFavoriteFolderInfoRequest, UpdateFavoriteFolderInfoRequestSaga, {
+    key: ({ targetFolderId }) => targetFolderId,
     failed: told(updateFavoriteFolderInfoFailure),
   });
   yield* onFirst(ActionType.RemoveFavoriteFolderRequest, RemoveFavoriteFolderRequestSaga, {
+    key: ({ targetFolderId }) => targetFolderId,
     failed: told(removeFavoriteFolderFailure),
   });
   yield* inTurn(ActionType.UpdateFavoriteFolderRequest, UpdateFavoriteFolderRequestSaga, {

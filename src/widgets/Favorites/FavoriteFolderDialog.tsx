@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import { PromptDialog } from '@/components/PromptDialog/PromptDialog';
 import {
   createFavoriteFolderRequest,
@@ -44,13 +46,23 @@ export function FavoriteFolderDialog({
   const current = currentFavoriteFolder(folders, useAppSelector(currentFavoriteFolderIdSelector));
   const isBusy = useAppSelector(requestingFolderSelector);
 
-  const refuse = (reason: string) => {
+  const closings = useRef(0);
+  const close = () => {
+    closings.current += 1;
     onClose();
+  };
+  const refuse = (reason: string) => {
+    close();
     showAlert(reason);
   };
-  const closeAnd = (callback?: (folderId: number) => void) => (folderId: number) => {
-    onClose();
-    callback?.(folderId);
+  /** Whoever has cancelled meanwhile may be typing another folder's name by then. */
+  const closeAnd = (callback?: (folderId: number) => void) => {
+    const before = closings.current;
+    return (folderId: number) => {
+      if (closings.current !== before) return;
+      close();
+      callback?.(folderId);
+    };
   };
   const create = (name: string) => {
     if ((folders?.length ?? 0) >= mostFolders) refuse(t('favoriteFolder.newFolder.Error'));
@@ -70,7 +82,7 @@ export function FavoriteFolderDialog({
       maxLength={longestName}
       submitText={t(`${section}.Button`)}
       isBusy={isBusy}
-      onCancel={onClose}
+      onCancel={close}
       onSubmit={(name) => {
         // Some keyboards go beyond the field's limit.
         if (name.length > longestName) refuse(t('favoriteFolder.InputNameError', { length: longestName }));
