@@ -35,9 +35,11 @@ const DragContext = createContext<Drag | undefined>(undefined);
 
 function Scroller({ onScroll, onTouchStart, ...props }: ScrollViewProps) {
   const drag = use(DragContext);
-  const place = useRef(0);
+  // A wheel is turned to its first value and on: it takes no sheet along.
+  const isWheel = props.snapToInterval !== undefined;
+  const place = useRef(isWheel ? Infinity : 0);
   const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-    place.current = event.nativeEvent.contentOffset.y;
+    if (!isWheel) place.current = event.nativeEvent.contentOffset.y;
     if (drag) drag.scrolled.set(place.current);
     onScroll?.(event);
   };

@@ -41,7 +41,8 @@ export function followPull(sheet: HTMLElement, leave: () => void): () => void {
     const scroller = scrollerAt(event.target, sheet);
     isPulled = false;
     speed = 0;
-    const isAtTop = !scroller || scroller.scrollTop <= 0;
+    const isWheel = scroller !== undefined && getComputedStyle(scroller).overscrollBehaviorY === 'contain';
+    const isAtTop = !scroller || (scroller.scrollTop <= 0 && !isWheel);
     start = isAtTop && !(isField && 'button' in event) ? pointOf(event) : undefined;
     last = start;
   };

@@ -7,6 +7,8 @@ import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { theme } from '@/theme/theme';
 
+import { useTurning } from './useTurning';
+
 const { colors, fontSizes, fontWeights } = theme;
 
 const StyledColumn = styled.View`
@@ -38,8 +40,8 @@ export interface RangePickerProps {
 const steps: Partial<Record<string, number>> = { ArrowUp: -1, ArrowDown: 1 };
 
 /**
- * A column of values to choose one from; two of them side by side choose a range. For the keyboard it is one
- * stop, in which the arrows choose.
+ * A wheel of values to choose one from: what comes to rest in its middle is chosen, and so is what is pressed. Two of
+ * them side by side choose a range. For the keyboard it is one stop, in which the arrows choose.
  */
 export function RangePicker({ rangeArray, value, onValueChange, searchFilterType, name }: RangePickerProps) {
   const list = useRef<ListHandle<string>>(null);
@@ -49,6 +51,13 @@ export function RangePicker({ rangeArray, value, onValueChange, searchFilterType
   const [height, setHeight] = useState(0);
   /** Above the first value and below the last one: these, too, stand in the middle once they are chosen. */
   const room = Math.max(0, (height - rowHeight) / 2);
+
+  const [rests, setRests] = useState(0);
+  const turning = useTurning(list, rowHeight, (offset) => {
+    const middle = rangeArray[Math.min(Math.max(Math.round(offset / rowHeight), 0), rangeArray.length - 1)];
+    if (middle !== undefined && middle !== value) onValueChange(middle, searchFilterType);
+    setRests((count) => count + 1);
+  });
 
   const pressKey = (event: KeyDownEvent) => {
     const step = steps[event.nativeEvent.key];
@@ -64,9 +73,10 @@ export function RangePicker({ rangeArray, value, onValueChange, searchFilterType
     // First, since a browser stops scrolling for it.
     if (isByKeyboard.current) chosenRow.current?.focus();
     isByKeyboard.current = false;
-    // Keeps the choice in the middle also where the screen corrects it, as when "from" passes "to".
+    // Keeps what counts in the middle: where a wheel rests between two values, or on one that the screen takes back,
+    // as when "from" passes "to".
     if (index >= 0) void list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: true });
-  }, [index, room]);
+  }, [index, room, rests]);
 
   return (
     <StyledColumn
@@ -76,6 +86,7 @@ export function RangePicker({ rangeArray, value, onValueChange, searchFilterType
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >
       <List
+        {...turning}
         ref={list}
         data={rangeArray}
         extraData={value}

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 
 import { RangePicker } from './RangePicker';
@@ -24,4 +24,32 @@ it('is one stop for the keyboard, in which the arrows choose', () => {
   expect(chosen()).toEqual(['20']);
   press('ArrowUp');
   expect(chosen()).toEqual(['19']);
+});
+
+it('chooses what a hand has turned to its middle, but nothing by its own scrolling', () => {
+  jest.useFakeTimers();
+  const { container } = render(<Ages />);
+  const wheel = [...container.querySelectorAll<HTMLElement>('*')].find(
+    ({ style }) => style.overscrollBehaviorY === 'contain',
+  )!;
+  const chosen = () => screen.getAllByRole('radio', { checked: true }).map((row) => row.textContent);
+  const finger = { changedTouches: [{ identifier: 0, target: wheel }] };
+  const turnTo = (top: number) => {
+    wheel.scrollTop = top;
+    fireEvent.scroll(wheel);
+    act(() => void jest.advanceTimersByTime(500));
+  };
+
+  turnTo(88);
+  expect(chosen()).toEqual(['19']);
+  fireEvent.touchStart(wheel, finger);
+  fireEvent.touchMove(wheel, finger);
+  turnTo(80);
+  expect(chosen()).toEqual(['19']);
+  fireEvent.touchEnd(wheel, finger);
+  turnTo(80);
+  expect(chosen()).toEqual(['20']);
+  turnTo(0);
+  expect(chosen()).toEqual(['20']);
+  jest.useRealTimers();
 });
