@@ -4,6 +4,7 @@ import { restoreTextSize } from '@/components/textSize';
 import { ads } from '@/platform/ads/ads';
 import { attribution } from '@/platform/attribution/attribution';
 import { crashReports } from '@/platform/crashReports/crashReports';
+import { teachMouse } from '@/platform/mouse/mouse';
 import { settings } from '@/platform/settings/settings';
 import { fetchUpdate } from '@/platform/updates/updates';
 
@@ -21,6 +22,7 @@ crashReports.start();
 if (!__DEV__ && process.env.EXPO_PUBLIC_STRICT !== 'true') console.error = () => {};
 LogBox.ignoreLogs(IgnoreLogsList);
 startNotifications();
+teachMouse();
 void restoreTextSize();
 attribution.start();
 ads.start();

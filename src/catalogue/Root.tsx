@@ -7,12 +7,15 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { PlatformHosts } from '@/components/PlatformHosts/PlatformHosts';
 import { I18nProvider } from '@/localization/I18nProvider';
 import { setI18nConfig } from '@/localization/translate';
+import { teachMouse } from '@/platform/mouse/mouse';
 import { hideSplashScreen } from '@/platform/splash/splash';
 import { navigationRef } from '@/routes/navigationRef';
 
 import { ComponentList } from './ComponentList';
 import { ComponentScreen } from './ComponentScreen';
 import { mockStore } from './mockStore';
+
+teachMouse();
 
 const Stack = createNativeStackNavigator();
 

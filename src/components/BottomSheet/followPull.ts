@@ -70,13 +70,6 @@ export function followPull(sheet: HTMLElement, leave: () => void): () => void {
     leave();
     kept = setTimeout(() => move(0, false), keptOpenAfterMs);
   };
-  /** A mouse that is let go presses what lies below it. */
-  const swallow = (event: MouseEvent) => {
-    if (!isPulled) return;
-    isPulled = false;
-    event.preventDefault();
-    event.stopPropagation();
-  };
 
   const beginByMouse = (event: MouseEvent) => event.button === 0 && begin(event);
   sheet.addEventListener('touchstart', begin, { passive: true });
@@ -84,7 +77,6 @@ export function followPull(sheet: HTMLElement, leave: () => void): () => void {
   sheet.addEventListener('touchend', end);
   sheet.addEventListener('touchcancel', end);
   sheet.addEventListener('mousedown', beginByMouse);
-  sheet.addEventListener('click', swallow, true);
   window.addEventListener('mousemove', follow);
   window.addEventListener('mouseup', end);
   return () => {
@@ -94,7 +86,6 @@ export function followPull(sheet: HTMLElement, leave: () => void): () => void {
     sheet.removeEventListener('touchend', end);
     sheet.removeEventListener('touchcancel', end);
     sheet.removeEventListener('mousedown', beginByMouse);
-    sheet.removeEventListener('click', swallow, true);
     window.removeEventListener('mousemove', follow);
     window.removeEventListener('mouseup', end);
   };

@@ -20,8 +20,6 @@ import {
 import { FrontView } from '@/components/FrontView/FrontView';
 import { useReducedMotion } from '@/components/useReducedMotion';
 
-import { turnByMouse } from './turnByMouse';
-
 export interface PagerHandle {
   turnTo: (page: number) => void;
 }
@@ -71,7 +69,6 @@ export function Pager({ ref, count, initialPage = 0, renderPage, onFrontChange }
     shownWidth.current = width;
     scroller.current?.scrollTo({ x: front * width, animated: false });
   }, [width, front]);
-  useEffect(() => turnByMouse(scroller.current), []);
 
   useImperativeHandle(ref, () => ({
     turnTo: (page) => {

@@ -67,10 +67,6 @@ export const RefreshControl = (({ refreshing, onRefresh, children, style }) => {
       from = undefined;
       if (pulled >= enough) refresh();
       place(0, false);
-      // The click that ends a pull comes right after this.
-      setTimeout(() => {
-        pulled = 0;
-      });
     };
     const yOf = (event: TouchEvent) => event.touches[0]?.clientY ?? 0;
     const ending = new AbortController();
@@ -82,11 +78,6 @@ export const RefreshControl = (({ refreshing, onRefresh, children, style }) => {
     element.addEventListener('mousedown', (event) => begin(event.clientY), { signal });
     window.addEventListener('mousemove', (event) => event.buttons && pull(event.clientY, event), { signal });
     window.addEventListener('mouseup', end, { signal });
-    // What lay under the mouse wasn't meant.
-    const swallow = (event: Event) => {
-      if (pulled > 5) event.stopPropagation();
-    };
-    element.addEventListener('click', swallow, { signal, capture: true });
     return () => ending.abort();
   }, []);
 

@@ -40,7 +40,7 @@ interface SwipeRowProps {
 
 /**
  * A row as wide as the window, with a button behind its right end to which a swipe leads. Give it its row's `key`,
- * or one that a list uses again stays open, and offer the same in the row's menu: a mouse can't swipe.
+ * or one that a list uses again stays open, and offer the same in the row's menu: keys can't swipe.
  */
 export function SwipeRow({ label, icon, onPress, children }: SwipeRowProps) {
   const { width } = useWindowDimensions();
