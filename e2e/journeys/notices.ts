@@ -13,12 +13,17 @@ journey('sees at a glance whether there is news', {}, async (member, { service }
   await member.sees('N');
 });
 
-/** The client is in the room where the service tells this member the news. */
-const listening = ({ page }: Member) =>
+/** The room where the service tells this member the news: its name has a plus. Another screen's part may enter it first. */
+const ownRoom = /change_current_room.*\+/;
+/** Entered when all is there that goes on behind the screens. */
+const lastRoom = /change_current_room.*start_call_/;
+
+/** The client has entered the room. */
+const listening = ({ page }: Member, room = ownRoom) =>
   new Promise<void>((resolve) => {
     page.on('websocket', (line) =>
-      // Its name has a plus; lines to other rooms open beside it.
-      line.on('framesent', ({ payload }) => /change_current_room.*\+/.test(String(payload)) && resolve()),
+      // Each room has a line of its own.
+      line.on('framesent', ({ payload }) => room.test(String(payload)) && resolve()),
     );
   });
 
@@ -41,7 +46,7 @@ journey(
   'reads what is important before anything else, and then all the rest',
   { situation: ['many notices', 'urgent notice'] },
   async (member, { service }) => {
-    await Promise.all([listening(member), signIn(member)]);
+    await Promise.all([listening(member, lastRoom), signIn(member)]);
     await leaveAndComeBack(member);
     await member.sees('重要なお知らせがあります');
     // Whoever looks away for a moment still finds it.

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { journey } from '../harness/journey.ts';
+import { leaveAndComeBack } from '../steps/passcode.ts';
 import { signIn } from '../steps/signIn.ts';
 
 journey(
@@ -21,3 +22,17 @@ journey(
     assert.equal((await service.calls('/incomming/relations/read_all')).length, 1);
   },
 );
+
+journey('a woman who has been about sees who liked her first', {}, async (member, { service }) => {
+  await signIn(member);
+  await member.tap(/^いいね！/);
+  await member.sees('まだいいね！が届いていません');
+  await member.tap('ホーム');
+  await service.change({ keep: true, situation: 'first like', members: ['japaneseWoman'] });
+  await leaveAndComeBack(member);
+  await member.tap('いいね！を確認する');
+  await member.sees('今日', 'マッチする');
+  // The tab that she was on before is still to be seen, too.
+  await member.tap('ホーム');
+  await member.sees('条件を指定して探す');
+});

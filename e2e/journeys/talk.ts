@@ -77,8 +77,8 @@ journey(
     await signIn(member, 'japaneseMan');
     await member.tap(/^トーク/);
     await member.type('メッセージを検索', 'そう');
-    await member.tap(/^ao.*2件のメッセージ/);
-    await member.tap(/^ao.*いいですね、楽しそう！/);
+    await member.tap(/^はるな.*3件のメッセージ/);
+    await member.tap(/^はるな.*そう/);
     await member.sees('メッセージを入力');
     await member.tap('戻る');
     await member.tap('戻る');

@@ -37,8 +37,10 @@ journey(
     await member.tap('#AttachButton');
     await member.tap('#MessageTemplateButton');
     // The next page waits beside the one in view.
-    await member.page.getByLabel('タイトル').first().fill('はじめに');
-    await member.page.getByLabel('内容').first().fill('@@さん、はじめまして！');
+    await member.page.getByLabel('タイトル').first().tap();
+    await member.page.keyboard.type('はじめに');
+    await member.page.getByLabel('内容').first().tap();
+    await member.page.keyboard.type('@@さん、はじめまして！');
     await member.tap('保存して挿入する');
     await member.sees('保存しました');
     await member.seesNoMore('保存しました');
