@@ -13,6 +13,7 @@ import { NextButton } from '@/components/NextButton/NextButton';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { TextButton } from '@/components/TextButton/TextButton';
+import { requestingSelector } from '@/features/mainUserProfile/selectors';
 import { fetchSafetyCheckRequest, openFeedbackStatisticRequested } from '@/features/profileDetail/actions';
 import { SafetyCheckTerm } from '@/features/profileDetail/safetyCheckTerm';
 import {
@@ -81,10 +82,8 @@ interface CardProps extends Omit<CoinModalProps, 'userId' | 'onBought'> {
 /** Offers a woman a month of what the service knows of a man, for points or with the plus membership. */
 function Card({ visible, picture, texts, captions, isBusy, onSubmit, onPressCloseButton }: CardProps) {
   const text = (key: string) => t(`${texts}.${key}`);
-  const leaveFor = (open: () => void) => () => {
-    onPressCloseButton();
-    open();
-  };
+  // She may come back with the plus membership, and have nothing to pay.
+  const isPlanUnsure = useAppSelector(requestingSelector);
   return (
     <FadeModal name={text(captions[0] ?? '')} isVisible={visible} onDismiss={onPressCloseButton}>
       <StyledModalView>
@@ -93,13 +92,13 @@ function Card({ visible, picture, texts, captions, isBusy, onSubmit, onPressClos
           {captions.map((key) => (
             <StyledCaption key={key}>{text(key)}</StyledCaption>
           ))}
-          <NextButton loading={isBusy} onPress={onSubmit}>
+          <NextButton loading={isBusy || isPlanUnsure} onPress={onSubmit}>
             {text('Submit')}
           </NextButton>
           <StyledSmallCaption>{text('Caption2')}</StyledSmallCaption>
           <Pressable
             accessibilityRole="link"
-            onPress={leaveFor(() => openBilling(BillingWebPageDictionary.PurchaseQuorelPlus))}
+            onPress={() => openBilling(BillingWebPageDictionary.PurchaseQuorelPlus)}
           >
             <StyledPlus>
               <StyledPlusText>{text('QuorelPlusLink')}</StyledPlusText>
@@ -108,7 +107,7 @@ function Card({ visible, picture, texts, captions, isBusy, onSubmit, onPressClos
           </Pressable>
           <TextButton
             text={text('GotoProfile')}
-            onPress={leaveFor(() => navigateTo(RouteName.EditUserProfileNavigator))}
+            onPress={() => navigateTo(RouteName.EditUserProfileNavigator)}
           />
         </StyledBottomView>
       </StyledModalView>

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
@@ -53,6 +54,7 @@ export function InsightTabs({ params }: { params: ProfileDetailParams }) {
   const ownPost = useAppSelector(meetUpYourOwnPostSelector);
   const [chosen, setChosen] = useState<InsightTab>('Profile');
   const [offered, setOffered] = useState<InsightTab>();
+  const isFocused = useIsFocused();
 
   const tabs = insightTabs(params, record, me);
   const tab = tabs.includes(chosen) ? chosen : 'Profile';
@@ -62,9 +64,11 @@ export function InsightTabs({ params }: { params: ProfileDetailParams }) {
     if (behind === 'tab') setChosen(next);
     if (behind === 'offer') setOffered(next);
   };
+  // The offer also leads to other ways in. Whoever has taken one isn't asked for points.
+  if (offered && behindTab(offered, record, me) !== 'offer') setOffered(undefined);
   const offerOf = (one: InsightTab) => ({
     userId,
-    visible: offered === one,
+    visible: isFocused && offered === one,
     onPressCloseButton: () => setOffered(undefined),
     onBought: () => {
       setOffered(undefined);

@@ -1,11 +1,12 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useIsFocused } from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { Gender } from '@/api/gender';
 import { ReviewStatus } from '@/api/reviewStatus';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
-import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
+import { fetchMyProfileRequested, fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 import { PickedUpDataSaga } from '@/features/pickedUpData/saga';
 import {
@@ -17,6 +18,7 @@ import type { Profile } from '@/features/profileDetail/records';
 import { ProfileDetailSaga } from '@/features/profileDetail/saga';
 import { TransitionSource } from '@/features/profileDetail/transitionSource';
 import { showAlert } from '@/platform/alert/alert';
+import { openBilling } from '@/routes/billingPages';
 import type { ProfileDetailParams } from '@/routes/params';
 import { testStore, type Replies } from '@/store/testStore';
 
@@ -30,6 +32,11 @@ jest.mock('@/routes/serviceAddress', () => ({ siteOf: jest.fn() }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({}),
+  useIsFocused: jest.fn(() => true),
+}));
+jest.mock('@/routes/billingPages', () => ({
+  ...jest.requireActual('@/routes/billingPages'),
+  openBilling: jest.fn(),
 }));
 
 const man = { userId: 7, gender: Gender.Man } as MyProfile;
@@ -78,15 +85,21 @@ async function open(me: MyProfile, record: Partial<Profile> = {}, answers = repl
   service.store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
   service.store.dispatch(fetchMyProfileSuccess(me));
   service.store.dispatch(fetchProfileSucceeded({ ...other, ...record }));
-  await render(
+  const profile = () => (
     <Provider store={service.store}>
       <InsightTabs params={{ userId: 8 }} />
-    </Provider>,
+    </Provider>
   );
+  const { rerender } = await render(profile());
   const settle = () => act(service.settle);
   return {
     ...service,
     settle,
+    /** Another screen opens over the profile, or closes. */
+    async show(isInFront: boolean) {
+      jest.mocked(useIsFocused).mockReturnValue(isInFront);
+      await rerender(profile());
+    },
     async tap(name: string) {
       await fireEvent.press(screen.getByRole('tab', { name }));
       await settle();
@@ -138,7 +151,7 @@ it('neither asks nor pays for feedback that a man without gold can’t see', asy
 
 it('opens the reports on a man once the term is paid for', async () => {
   let isRich = false;
-  const { tap, settle, callsTo } = await open(
+  const { tap, settle, callsTo, store } = await open(
     woman,
     {},
     {
@@ -152,6 +165,8 @@ it('opens the reports on a man once the term is paid for', async () => {
   await tap('Safety');
   await fireEvent.press(screen.getByText('Use 5 points'));
   await settle();
+  // Her balance has been asked for.
+  await act(() => store.dispatch(fetchMyProfileSuccess(woman)));
   expect(screen.getByText('Use 5 points')).toBeTruthy();
   expect(screen.getByRole('tab', { name: 'Safety', includeHiddenElements: true })).not.toBeSelected();
   isRich = true;
@@ -160,6 +175,24 @@ it('opens the reports on a man once the term is paid for', async () => {
   expect(screen.getByText('Asked for money (2)')).toBeTruthy();
   expect(screen.getByText('1-month check')).toBeTruthy();
   expect(callsTo(check)[0]?.body).toEqual({ target_user_id: '8', reason: 'safety_check_one_month' });
+});
+
+it('offers a woman the reports again when she comes back from the plus membership, unless she has it now', async () => {
+  const { tap, store, show } = await open(woman);
+  const offer = () => screen.queryByRole('button', { name: 'Use 5 points' });
+  await tap('Safety');
+  await fireEvent.press(screen.getByText('Free with quorel plus'));
+  expect(openBilling).toHaveBeenCalled();
+  await show(false);
+  await waitFor(() => expect(offer()).toBeNull());
+  await show(true);
+  expect(offer()).toBeEnabled();
+  await act(() => store.dispatch(fetchMyProfileRequested()));
+  expect(offer()).toBeDisabled();
+  for (const profile of [plus, woman]) {
+    await act(() => store.dispatch(fetchMyProfileSuccess(profile)));
+    await waitFor(() => expect(offer()).toBeNull());
+  }
 });
 
 it('shows a plus member everything without a question', async () => {
