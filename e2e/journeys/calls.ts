@@ -131,9 +131,9 @@ journey(
 );
 
 journey(
-  'a man finds somebody to talk to above his conversations',
+  'a man talks to somebody above his conversations, and his first like waits until he has hung up',
   { situation: ['conversations', 'prompt neighbours', 'many coins'] },
-  async (daichi) => {
+  async (daichi, { service }) => {
     await signIn(daichi, 'japaneseMan');
     await daichi.tap('トーク');
     await daichi.sees('いま通話できる女性');
@@ -144,7 +144,12 @@ journey(
     await daichi.sees(/話してみませんか？/);
     await daichi.tap('ビデオ通話');
     await daichi.sees('カメラ切替', /^00:\d\d$/);
+    await service.change({ situation: 'first like', members: ['japaneseMan'], keep: true });
+    await leaveAndComeBack(daichi);
+    await until('he has got the news', async () => (await service.calls('/news_flash')).length > 0);
     await daichi.tap(end);
     await daichi.sees('通話が終了しました');
+    await daichi.tap('OK');
+    await daichi.sees('いいね！を確認する');
   },
 );

@@ -3,6 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Pressable } from '@/components/Pressable/Pressable';
+import { PressGuard } from '@/components/PressGuard/PressGuard';
 import { Text } from '@/components/Text/Text';
 import { hangUp } from '@/features/calls/hangUp';
 import { callObjectSelector } from '@/features/calls/selectors';
@@ -62,6 +63,7 @@ export function BelowCallBar({ isOverOthers, children }: BelowCallBarProps) {
           <Pressable onPress={hangUp} style={styles.end}>
             <Text style={styles.endText}>{t('calls.EndOfCall')}</Text>
           </Pressable>
+          <PressGuard />
         </View>
       )}
       <SafeAreaInsetsContext value={callType ? { ...insets, top: 0 } : insets}>
