@@ -40,7 +40,10 @@ export function settingEmailReducer(state = initialState, unknown: UnknownAction
     case ActionType.UpdateEditingEmail:
       return { ...state, editingEmail: action.payload.editingEmail };
     case ActionType.ClearUpdateEmailState:
-      return { ...state, updateEmailState: undefined };
+      // What became of a change is forgotten, never that it is on its way.
+      return state.updateEmailState === ActionType.UpdateEmailRequested
+        ? state
+        : { ...state, updateEmailState: undefined };
     default:
       return state;
   }

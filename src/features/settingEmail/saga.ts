@@ -3,7 +3,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { failureText } from '@/features/errorInterceptor/tellFailure';
 import { authTokenSelector } from '@/features/login/selectors';
 import { getRegistration, parseGetRegistrationResponse } from '@/features/register/api';
-import { onLatest } from '@/workflow/watch';
+import { onFirst, onLatest } from '@/workflow/watch';
 
 import {
   ActionType,
@@ -30,7 +30,7 @@ export function* SettingEmailSaga() {
   yield* onLatest(ActionType.FetchRegistrationRequested, FetchRegistrationRequestedSaga, {
     failed: fetchRegistrationFailed,
   });
-  yield* onLatest(ActionType.UpdateEmailRequested, UpdateEmailRequestSaga, {
+  yield* onFirst(ActionType.UpdateEmailRequested, UpdateEmailRequestSaga, {
     failed: (error) => updateEmailFailed({ message: failureText(error) }),
   });
 }

@@ -4,6 +4,7 @@ import { testStore, type Replies } from '@/store/testStore';
 
 import { clearUpdateEmailState, fetchRegistrationRequested, updateEmailRequested } from './actions';
 import { SettingEmailSaga } from './saga';
+import { isSavingSelector } from './selectors';
 
 const read = 'GET /v1/users/get_registration';
 const write = 'POST /v2/users/update_registration';
@@ -63,4 +64,15 @@ it.each([
   expect(slice()).toMatchObject({ updateEmailState: stage, message });
   store.dispatch(clearUpdateEmailState());
   expect(slice().updateEmailState).toBeUndefined();
+});
+
+it('takes no second address while one is on its way, even when the member left and came back', async () => {
+  const { store, callsTo, settle } = start({ [write]: new Promise(() => {}) });
+  store.dispatch(updateEmailRequested({ email: 'first@b' }));
+  await settle();
+  store.dispatch(clearUpdateEmailState());
+  expect(isSavingSelector(store.getState())).toBe(true);
+  store.dispatch(updateEmailRequested({ email: 'second@b' }));
+  await settle();
+  expect(callsTo(write)).toHaveLength(1);
 });

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 
 import errorIcon from '@assets/icons/setting_email/error_icon.webp';
 import successIcon from '@assets/icons/setting_email/success_icon.webp';
@@ -21,6 +21,7 @@ import {
   editingEmailSelector,
   emailSelector,
   fetchMessagesStateSelector,
+  isSavingSelector,
   messageSelector,
   updateEmailStateSelector,
 } from '@/features/settingEmail/selectors';
@@ -38,6 +39,7 @@ export function SettingEmail() {
   const isFetching = useAppSelector(fetchMessagesStateSelector) === ActionType.FetchRegistrationRequested;
   const outcome = useAppSelector(updateEmailStateSelector);
   const message = useAppSelector(messageSelector);
+  const isSaving = useAppSelector(isSavingSelector);
   const isSaved = outcome === ActionType.UpdateEmailSucceeded;
 
   useDisableHTTPErrorAlerts();
@@ -47,7 +49,11 @@ export function SettingEmail() {
       return () => void dispatch(clearUpdateEmailState());
     }, [dispatch]),
   );
-  useEffect(() => void dispatch(updateEditingEmail({ editingEmail: email })), [email, dispatch]);
+  const show = useEffectEvent((editingEmail: string) => {
+    // Whoever comes back sees the address that is on its way.
+    if (!isSaving) dispatch(updateEditingEmail({ editingEmail }));
+  });
+  useEffect(() => show(email), [email]);
 
   return (
     <SettingsMainContainer>
@@ -56,7 +62,7 @@ export function SettingEmail() {
         <StyledEmailInput
           value={editingEmail}
           onChangeText={(text) => dispatch(updateEditingEmail({ editingEmail: text }))}
-          editable={!isFetching}
+          editable={!isFetching && !isSaving}
           placeholder={t('settingEmail.EmailPlaceholder')}
           accessibilityLabel={t('settingEmail.Title')}
           keyboardType="email-address"
@@ -80,11 +86,11 @@ export function SettingEmail() {
 function SaveButton() {
   const dispatch = useAppDispatch();
   const email = useAppSelector(editingEmailSelector);
-  const isEmpty = email.trim() === '';
+  const isSaving = useAppSelector(isSavingSelector);
   return (
     <HeaderTextButton
       text={t('settingEmail.Save')}
-      disabled={isEmpty}
+      disabled={isSaving || email.trim() === ''}
       onPress={() => dispatch(updateEmailRequested({ email }))}
     />
   );
