@@ -3,5 +3,9 @@ import { createNavigationContainerRef, type ParamListBase } from '@react-navigat
 /** Reaches the navigation container from code outside screens; empty until the navigator is drawn. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
-export const currentRouteName = (): string | undefined =>
-  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
+const currentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
+
+export const currentRouteName = (): string | undefined => currentRoute()?.name;
+
+/** Tells the screen in front from others of its name, such as a form that was opened anew. */
+export const currentRouteKey = (): string | undefined => currentRoute()?.key;

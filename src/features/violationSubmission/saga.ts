@@ -3,7 +3,10 @@ import { call, put, select } from 'typed-redux-saga';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { told } from '@/features/errorInterceptor/tellFailure';
 import { routeParamsSelector } from '@/features/violations/selectors';
+import { t } from '@/localization/translate';
+import { showAlert } from '@/platform/alert/alert';
 import { startOverAt } from '@/routes/navigateTo';
+import { currentRouteKey } from '@/routes/navigationRef';
 import { RouteName } from '@/routes/routeName';
 import { onFirst } from '@/workflow/watch';
 
@@ -12,6 +15,7 @@ import { parseDescription, postViolation } from './api';
 
 export function* SubmitViolation(action: ReturnType<typeof submitViolation>) {
   const { userId, name, profileImageUrl, isDeletedUser } = action;
+  const form = currentRouteKey();
   const reported = yield* select(routeParamsSelector);
   const answer = yield* makeSure(
     function* () {
@@ -22,6 +26,11 @@ export function* SubmitViolation(action: ReturnType<typeof submitViolation>) {
     {},
   );
   yield* put(submitViolationSucceeded(answer));
+  if (currentRouteKey() !== form) {
+    // The member has gone on, and may be typing.
+    showAlert(t('violations.SuccessTitle'), answer);
+    return;
+  }
   startOverAt(
     [RouteName.BottomTabNavigator],
     [RouteName.ProfileDetail, { ...reported, userId }],

@@ -3,7 +3,9 @@ import type { PersonalInfo } from '@/features/login/records';
 import { requestViolations } from '@/features/violations/actions';
 import { ViolationsSaga } from '@/features/violations/saga';
 import type { PickedImage } from '@/platform/imagePicker/contract';
+import { showAlert } from '@/platform/alert/alert';
 import { startOverAt } from '@/routes/navigateTo';
+import { navigationRef } from '@/routes/navigationRef';
 import { testStore, type Replies } from '@/store/testStore';
 
 import { submitViolation } from './actions';
@@ -35,6 +37,21 @@ it('sends the report once and leads back to the profile', async () => {
   });
   expect(store.getState().violationSubmission.success).toEqual({ description: 'Thanks' });
   expect(startOverAt).toHaveBeenCalledTimes(1);
+});
+
+it('leaves everything as it is when the member has gone on before the answer, and tells it', async () => {
+  jest.mocked(startOverAt).mockClear();
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  const inFront = jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: 'form', name: 'Form' });
+  await report({
+    [route]: () => {
+      inFront.mockReturnValue({ key: 'another form', name: 'Form' });
+      return { status: 201, body: { result: true, response: 'Thanks' } };
+    },
+  });
+  expect(startOverAt).not.toHaveBeenCalled();
+  expect(showAlert).toHaveBeenCalledWith('Your report has arrived', 'Thanks');
+  jest.restoreAllMocks();
 });
 
 it('says of no refused report that it was sent', async () => {
