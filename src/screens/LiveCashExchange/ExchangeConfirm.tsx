@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 
@@ -29,12 +30,6 @@ import { ValueRow } from './ValueRow';
 
 const text = (key: string) => t(`liveCash.confirmRequestForCash.${key}`);
 
-/** Whichever screen opened the exchange, nobody comes back to a request that is done. */
-function leave() {
-  closeRoute(RouteName.LiveCashExchangeNavigator);
-  navigateTo(RouteName.PreLiveExplanation);
-}
-
 /** The last look before money is asked for. */
 export function ExchangeConfirm() {
   const dispatch = useAppDispatch();
@@ -46,7 +41,16 @@ export function ExchangeConfirm() {
   // The store forgets it once it was asked for; it stays in sight until the member leaves.
   const [amount] = useState(useAppSelector(transferRequestTempAmountSelector));
   const isOpen = useAppSelector(transferRequestTempAmountSelector) !== undefined;
+  const exchange = useNavigation().getParent();
   useDisableHTTPErrorAlerts();
+
+  const leave = () => {
+    // The member may have gone on while the request was under way.
+    if (!exchange?.isFocused()) return;
+    // Whichever screen opened the exchange, nobody comes back to a request that is done.
+    closeRoute(RouteName.LiveCashExchangeNavigator);
+    navigateTo(RouteName.PreLiveExplanation);
+  };
 
   const isKnown = doubt === undefined || doubt === 'checked';
   const canSubmit = isOpen && isKnown && !isRequesting && canRequest(amount, cash, terms);

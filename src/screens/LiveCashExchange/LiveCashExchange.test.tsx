@@ -4,22 +4,34 @@ import { Provider } from 'react-redux';
 import { fetchBankAccountSucceeded, selectBankSetting } from '@/features/editBank/actions';
 import type { BankAccount } from '@/features/editBank/records';
 import { EditBankSaga } from '@/features/editBank/saga';
-import { checkCashTransfer } from '@/features/liveCashExchange/actions';
+import {
+  checkCashTransfer,
+  fetchLiveInfoSucceeded,
+  setCashExchangeAmount,
+} from '@/features/liveCashExchange/actions';
+import type { LiveInfoAgora, LiveInfoTransferRequest } from '@/features/liveCashExchange/records';
 import { LiveCashExchangeSaga } from '@/features/liveCashExchange/saga';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
+import { showAlert } from '@/platform/alert/alert';
 import { closeRoute, navigateTo } from '@/routes/navigateTo';
 import { testStore, type Replies } from '@/store/testStore';
 
 import { EditBank } from './bank/EditBank';
+import { ExchangeConfirm } from './ExchangeConfirm';
 import { LiveCashExchange } from './LiveCashExchange';
+
+let mockIsInFront = true;
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: jest.requireActual<typeof import('react')>('react').useEffect,
+  useIsFocused: () => true,
+  useNavigation: () => ({ getParent: () => ({ isFocused: () => mockIsInFront }) }),
 }));
+jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/routes/serviceAddress', () => ({ siteOf: jest.fn() }));
 jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn(), closeRoute: jest.fn() }));
 
@@ -41,15 +53,17 @@ async function open(screenOf: typeof LiveCashExchange, me: Partial<MyProfile> = 
   service.store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
   service.store.dispatch(fetchMyProfileSuccess({ cash: 5000, selfConfirmedAt: null, ...me } as MyProfile));
   const Screen = screenOf;
-  await render(
-    <Provider store={service.store}>
-      <Screen />
-    </Provider>,
-  );
+  const show = () =>
+    render(
+      <Provider store={service.store}>
+        <Screen />
+      </Provider>,
+    );
+  await show();
   await act(service.settle);
   const dispatch = (action: Parameters<typeof service.store.dispatch>[0]) =>
     act(async () => void service.store.dispatch(action));
-  return { ...service, dispatch };
+  return { ...service, dispatch, show };
 }
 
 it('asks nobody for an account that may be there already', async () => {
@@ -85,7 +99,7 @@ it('leads on with an account and a proved identity, and to the proof without one
 
 it('has no doubt left about a lost request once she has come back and seen her balance', async () => {
   const transfers = { result: true, message: '', total_amount: 0, user_transfer_requests: [] };
-  const { store, dispatch, settle } = await open(
+  const { store, dispatch, settle, show } = await open(
     LiveCashExchange,
     {},
     { 'GET /v1/users/transfer_requests': { body: transfers } },
@@ -94,14 +108,34 @@ it('has no doubt left about a lost request once she has come back and seen her b
   await act(settle);
   await screen.unmount();
   expect(store.getState().liveCashExchange.doubt).toBeDefined();
-  await render(
-    <Provider store={store}>
-      <LiveCashExchange />
-    </Provider>,
-  );
+  await show();
   await dispatch(fetchMyProfileSuccess({ cash: 5000 } as MyProfile));
   await act(settle);
   expect(store.getState().liveCashExchange.doubt).toBeUndefined();
+});
+
+it.each([
+  ['leads from the exchange to her lives', true, ['PreLiveExplanation']],
+  ['leaves her where she has gone since', false, []],
+])('the word that a request has arrived %s', async (_, isStillThere, places) => {
+  const { dispatch, settle, show } = await open(
+    ExchangeConfirm,
+    {},
+    { 'POST /v1/users/transfer_requests': { body: { result: true, message: '', cash: 3000 } } },
+  );
+  const terms = { amountLowerLimit: 1000, transactionFee: 330 } as LiveInfoTransferRequest;
+  await dispatch(fetchLiveInfoSucceeded({} as LiveInfoAgora, terms));
+  await dispatch(setCashExchangeAmount(2000));
+  await screen.unmount();
+  await show();
+  await fireEvent.press(screen.getByText('Request'));
+  await act(settle);
+  mockIsInFront = isStillThere;
+  jest.mocked(navigateTo).mockClear();
+  const [title, , [ok] = []] = jest.mocked(showAlert).mock.lastCall ?? [];
+  expect(title).toBe('Your request has arrived');
+  ok?.onPress?.();
+  expect(jest.mocked(navigateTo).mock.calls.flat()).toEqual(places);
 });
 
 it('saves an account once something has changed and nothing is missing, and keeps what was typed', async () => {
