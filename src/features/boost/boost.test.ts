@@ -3,7 +3,7 @@ import type { PersonalInfo } from '@/features/login/records';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore } from '@/store/testStore';
 
-import { boostRequested, checkBoostStatusRequested } from './actions';
+import { boostRequested, changeBoostModalVisible, checkBoostStatusRequested } from './actions';
 import { BoostSaga } from './saga';
 import { boostingSelector, impressionBoostStatusSelector, showSelector } from './selectors';
 
@@ -36,14 +36,15 @@ it.each([
 });
 
 it.each([
-  ['normal', {}],
-  ['hyper', { super_boost_type: 'hyper' }],
-] as const)('buys a %s boost once, however often it is pressed', async (kind, query) => {
+  ['normal', {}, 'open'],
+  ['hyper', { super_boost_type: 'hyper' }, 'closed meanwhile'],
+] as const)('buys a %s boost once, however often it is pressed', async (kind, query, dialog) => {
   const { store, calls } = testStore([BoostSaga], {
     [route]: { body: { user_impression_boosts: [boost] } },
     [purchase]: { body: { result: true, message: 'Started' } },
   });
   store.dispatch(loginSucceeded('T', {} as PersonalInfo));
+  if (dialog === 'open') store.dispatch(changeBoostModalVisible());
   store.dispatch(boostRequested(kind));
   store.dispatch(boostRequested(kind));
   expect(boostingSelector(store.getState())).toBe(true);
@@ -55,7 +56,7 @@ it.each([
   const [title, , [button] = []] = jest.mocked(showAlert).mock.lastCall ?? [];
   expect(title).toBe('Started');
   button?.onPress?.();
-  expect(showSelector(store.getState())).toBe(true);
+  expect(showSelector(store.getState())).toBe(false);
   expect(store.getState().billing).toMatchObject({
     isNeedCheckLackOfPoints: true,
     lackOfPointsModalType: 'boost',

@@ -6,8 +6,8 @@ import type { BoostInfo, ImpressionBoostStatusRecord } from './records';
 export interface BoostState {
   /** The boost dialog is open. */
   show: boolean;
-  /** The running boost or the prices are being asked for. */
-  requesting: boolean;
+  /** The prices are being asked for. */
+  requestingInfo: boolean;
   /** A boost is being bought: no second one until the service has answered. */
   boosting: boolean;
   /** One was just bought. */
@@ -23,32 +23,34 @@ export interface BoostState {
 /** Prices hold on the way from one offer to the next; older ones may have changed. */
 const pricesHoldMs = 60_000;
 
-const initialState: BoostState = { show: false, requesting: false, boosting: false, boostCompleted: false };
+const initialState: BoostState = {
+  show: false,
+  requestingInfo: false,
+  boosting: false,
+  boostCompleted: false,
+};
 
 export function boostReducer(state = initialState, unknown: UnknownAction): BoostState {
   const action = unknown as BoostAction;
   switch (action.type) {
     case ActionType.ChangeBoostModalVisible:
       return { ...state, show: !state.show, boostCompleted: false };
-    case ActionType.CheckBoostStatusRequest:
-      return { ...state, requesting: true };
     case ActionType.BoostInfoRequest: {
       const isFresh = action.at - (state.infoAt ?? 0) < pricesHoldMs;
       // Nobody agrees to a price that may have changed since.
-      return { ...state, requesting: true, info: isFresh ? state.info : undefined };
+      return { ...state, requestingInfo: true, info: isFresh ? state.info : undefined };
     }
     case ActionType.CheckBoostStatusSuccess:
-      return { ...state, requesting: false, impressionBoostStatus: action.impressionBoostStatus };
+      return { ...state, impressionBoostStatus: action.impressionBoostStatus };
     case ActionType.BoostInfoSuccess:
       return {
         ...state,
-        requesting: false,
+        requestingInfo: false,
         infoAt: action.at,
         info: Object.fromEntries([action.normalBoost, ...action.superBoosts].map((info) => [info.key, info])),
       };
-    case ActionType.CheckBoostStatusFailure:
     case ActionType.BoostInfoFailure:
-      return { ...state, requesting: false };
+      return { ...state, requestingInfo: false };
     case ActionType.BoostRequest:
       return { ...state, boosting: true, boostCompleted: false };
     case ActionType.BoostSuccess:

@@ -5,7 +5,7 @@ import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { told } from '@/features/errorInterceptor/tellFailure';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
-import { dispatch } from '@/store/instance';
+import { dispatch, getState } from '@/store/instance';
 import { afterQuiet, onFirst, onLatest } from '@/workflow/watch';
 
 import {
@@ -30,7 +30,7 @@ import {
   postDisplayedFinishModal,
 } from './api';
 import type { ImpressionBoostStatusRecord } from './records';
-import { impressionBoostStatusSelector } from './selectors';
+import { impressionBoostStatusSelector, showSelector } from './selectors';
 
 /** Several parts of the screen ask at once; the service is asked once. */
 const quietMs = 100;
@@ -47,7 +47,7 @@ export function* BoostInfoRequestSaga() {
 
 /** After the good news the dialog has done its work, and the points are fewer. */
 export function dispatchChangeBoostModalVisible(): void {
-  dispatch(changeBoostModalVisible());
+  if (showSelector(getState())) dispatch(changeBoostModalVisible());
   dispatch(setIsNeedCheckLackOfPoints('boost'));
 }
 

@@ -50,6 +50,9 @@ it('asks for the prices at each opening, and shows none of yesterday’s', async
   await tell(changeBoostModalVisible());
   expect(times('BoostInfoRequest')).toBe(3);
   expect(screen.queryByText('30pt')).toBeNull();
+  // The other answer says nothing about the prices.
+  await tell(checkBoostStatusSucceeded());
+  expect(screen.queryByText('Try again')).toBeNull();
   await tell(boostInfoFailure());
   expect(screen.getByText('Try again')).toBeTruthy();
 });

@@ -17,7 +17,7 @@ import {
   boostInfoSelector,
   boostingSelector,
   impressionBoostStatusSelector,
-  requestingSelector,
+  requestingInfoSelector,
   showSelector,
 } from '@/features/boost/selectors';
 import { t } from '@/localization/translate';
@@ -86,7 +86,7 @@ export function Boost() {
   const isFocused = useIsFocused();
   const show = useAppSelector(showSelector);
   const info = useAppSelector(boostInfoSelector);
-  const isRequesting = useAppSelector(requestingSelector);
+  const isRequestingInfo = useAppSelector(requestingInfoSelector);
   const isBoosting = useAppSelector(boostingSelector);
   const isBoosted = useAppSelector((state) => impressionBoostStatusSelector(state) !== undefined);
   const isVisible = show && isFocused;
@@ -113,7 +113,7 @@ export function Boost() {
   const content = () => {
     if (isBoosted && !isBoosting) return <NowBoosting onSeeMore={seeMore} />;
     if (hasInfo && !isBoosting) return <Offer onSeeMore={seeMore} />;
-    if (isBoosting || isRequesting) {
+    if (isBoosting || isRequestingInfo) {
       return (
         <StyledWaiting>
           <Spinner size="large" color={theme.colors.white.hex} />
