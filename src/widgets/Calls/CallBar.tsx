@@ -26,7 +26,8 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colors.callsBackground.hex,
   },
   kind: { flexShrink: 1, color: white, fontWeight: theme.fontWeights.bold.numerical },
-  time: { flex: 1, color: white, fontVariant: ['tabular-nums'] },
+  // With large letters, the kind of call is cut first.
+  time: { flexShrink: 0, marginRight: 'auto', color: white, fontVariant: ['tabular-nums'] },
   end: {
     minHeight: 44,
     justifyContent: 'center',
