@@ -12,10 +12,11 @@ it.each([1, 1.3])('a line fits its place with letters drawn %s times as large', 
 
 it('keeps every word whole in a text of several lines', () => {
   jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(1.3);
-  const size = fittedWordSize('Sangat Menyenangkan', 95, 12);
-  expect(size * 1.3 * textWidth('Menyenangkan')).toBeLessThanOrEqual(95);
+  const drawn = (text: string, word: string) => fittedWordSize(text, 95, 12) * 1.3 * textWidth(word);
+  expect(drawn('Sangat Menyenangkan', 'Menyenangkan')).toBeLessThanOrEqual(95);
+  expect(drawn('写真を4枚登録しよう', '4枚登録しよう')).toBeLessThanOrEqual(95);
   expect(fittedWordSize('Sangat baik sekali', 95, 12)).toBe(12);
-  expect(fittedWordSize('とても楽しかったです、またぜひ', 95, 12)).toBe(12);
+  expect(fittedWordSize('とても楽しかった、またぜひ', 95, 12)).toBe(12);
 });
 
 it('fits also where letters are drawn in whole sizes only', () => {

@@ -1,12 +1,12 @@
 import { textScale } from './textSize';
 import { textWidth } from './textWidth';
 
-/** What a line may break after: blanks, and each letter of the scripts that know none. */
-const breaks = /[\s\u2e80-\u9fff\uff00-\uff60]+/;
+/** Between blanks and marks. Japanese has none between words: there, each ends with the hiragana that follow it. */
+const words = /[^\s\u3000-\u3004\u3008-\u3096\u30fb\uff01-\uff0f\uff1a-\uff1f]*[\u3041-\u3096]*/g;
 
 /** The same for a text of several lines: its longest word fits, so that none is broken. */
 export function fittedWordSize(text: string, width: number, size: number): number {
-  const [longest = ''] = text.split(breaks).sort((one, other) => textWidth(other) - textWidth(one));
+  const [longest] = (text.match(words) ?? []).sort((one, other) => textWidth(other) - textWidth(one));
   return longest ? fittedFontSize(longest, width, size) : size;
 }
 
@@ -16,7 +16,8 @@ export function fittedWordSize(text: string, width: number, size: number): numbe
  */
 export function fittedFontSize(text: string, width: number, size: number, least = size * 0.7): number {
   const scale = textScale();
-  const room = width / textWidth(text) / scale;
+  const room = width / textWidth(text);
   // Some browsers make letters as wide as those of the next whole size.
-  return Math.max(least / scale, room < Math.ceil(size) ? Math.floor(room) : size);
+  if (room >= Math.ceil(size) * scale) return size;
+  return Math.min(size, Math.max(least, Math.floor(room)) / scale);
 }
