@@ -2,6 +2,7 @@ import { Image, StyleSheet, useWindowDimensions, View, type ImageSourcePropType 
 
 import { fittedFontSize } from '@/components/fittedFontSize';
 import { Text } from '@/components/Text/Text';
+import { textWidth } from '@/components/textWidth';
 import { t } from '@/localization/translate';
 import { theme } from '@/theme/theme';
 
@@ -38,7 +39,10 @@ const styles = StyleSheet.create({
   },
 });
 
-/** A long name may reach a little into its neighbours' room. */
+/** Between two names. */
+const gap = 6;
+
+/** How far a name may reach into its neighbours' room, if it needs more with usual letters. */
 const overhang = 6;
 
 /** Up to six tabs share the window; a wider one would reach past its edge. */
@@ -50,10 +54,16 @@ export function badgeName(badge: string | undefined): string | undefined {
   return Number.parseInt(badge, 10) ? t('common.Unread', { count: badge }) : t('common.News');
 }
 
+const size = theme.fontSizes.smallest.pixels;
+
+/** Larger letters make no name wider than its own place. */
+const roomFor = (label: string, place: number) =>
+  Math.max(place - gap, Math.min(place + 2 * overhang, size * textWidth(label)));
+
 /** What a bottom tab draws for itself. */
 export function BottomBarIcon({ focused, imageSource, label, badge, testID }: BottomBarIconProps) {
   const width = Math.min(72, useWindowDimensions().width / mostTabs - 2);
-  const textWidth = width + 2 * overhang;
+  const room = roomFor(label, width);
   const color = focused ? theme.colors.quorelPurple.hex : theme.colors.tabInactive.hex;
   return (
     <View style={[styles.wrapper, { width }]} testID={testID}>
@@ -64,9 +74,9 @@ export function BottomBarIcon({ focused, imageSource, label, badge, testID }: Bo
           styles.label,
           {
             color,
-            width: textWidth,
-            maxWidth: textWidth,
-            fontSize: fittedFontSize(label, textWidth, theme.fontSizes.smallest.pixels),
+            width: room,
+            maxWidth: room,
+            fontSize: fittedFontSize(label, room, size),
             fontWeight: theme.fontWeights[focused ? 'bold' : 'medium'].numerical,
           },
         ]}

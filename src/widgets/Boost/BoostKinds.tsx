@@ -1,13 +1,16 @@
 import fire from '@assets/icons/boost/button_list_fire.webp';
 
+import { fittedFontSize } from '@/components/fittedFontSize';
 import { boostRequested } from '@/features/boost/actions';
 import { boostInfoSelector } from '@/features/boost/selectors';
 import { SuperBoostType } from '@/features/boost/superBoostType';
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { theme } from '@/theme/theme';
 
 import { askToBoost, boostKinds } from './kinds';
 import {
+  badgeRoom,
   StyledBadge,
   StyledBadgeText,
   StyledDuration,
@@ -26,6 +29,7 @@ import {
 export function BoostKinds() {
   const dispatch = useAppDispatch();
   const info = useAppSelector(boostInfoSelector);
+  const recommended = t('boost.MostRecommend');
   return boostKinds.map((kind) => {
     const { type, nameKey, flames, isRecommended = false } = kind;
     const price = info?.[type];
@@ -58,7 +62,12 @@ export function BoostKinds() {
           </StyledPrice>
           {isRecommended && (
             <StyledBadge>
-              <StyledBadgeText>{t('boost.MostRecommend')}</StyledBadgeText>
+              <StyledBadgeText
+                numberOfLines={1}
+                style={{ fontSize: fittedFontSize(recommended, badgeRoom, theme.fontSizes.smallest.pixels) }}
+              >
+                {recommended}
+              </StyledBadgeText>
             </StyledBadge>
           )}
         </StyledPriceColumn>

@@ -56,8 +56,13 @@ export const StyledDurationText = styled(Text)`
   font-weight: ${fontWeights.bold.numerical};
 `;
 
+const priceWidth = 42 * unit;
+const badgePadding = 4 * unit;
+/** For the words of the badge, within its border. */
+export const badgeRoom = priceWidth - 2 * badgePadding - 2;
+
 export const StyledPriceColumn = styled.View`
-  width: ${42 * unit}px;
+  width: ${priceWidth}px;
 `;
 
 export const StyledPrice = styled(Pressable)<{ $isFilled: boolean }>`
@@ -79,7 +84,7 @@ export const StyledBadge = styled.View`
   position: absolute;
   top: ${-7 * unit}px;
   align-self: center;
-  padding: ${unit}px ${4 * unit}px;
+  padding: ${unit}px ${badgePadding}px;
   border: 1px solid ${white};
   border-radius: ${6 * unit}px;
   background-color: ${colors.quorelPink.hex};
@@ -87,7 +92,6 @@ export const StyledBadge = styled.View`
 
 export const StyledBadgeText = styled(Text)`
   color: ${white};
-  font-size: ${fontSizes.smallest.pixels}px;
   font-weight: ${fontWeights.bold.numerical};
 `;
 
