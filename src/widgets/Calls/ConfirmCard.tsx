@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { balancedStyle } from '@/components/balanced';
 import { CardModal } from '@/components/CardModal/CardModal';
@@ -12,6 +12,8 @@ import { theme, unit } from '@/theme/theme';
 const { colors, fontSizes, fontWeights } = theme;
 
 const styles = StyleSheet.create({
+  // With large letters it is higher than a small window.
+  shrinking: { flexShrink: 1 },
   card: { alignItems: 'center', paddingVertical: 10 * unit },
   title: {
     paddingHorizontal: 8 * unit,
@@ -46,12 +48,14 @@ export const ConfirmCard = ({ isVisible, title, picture, children }: ConfirmCard
     onPressBeside={null}
     onPressCloseButton={cancel}
   >
-    <LinearGradient colors={ground} style={styles.card}>
-      {picture}
-      <Text accessibilityRole="header" style={[balancedStyle, styles.title]}>
-        {title}
-      </Text>
-      {children}
+    <LinearGradient colors={ground} style={styles.shrinking}>
+      <ScrollView alwaysBounceVertical={false} style={styles.shrinking} contentContainerStyle={styles.card}>
+        {picture}
+        <Text accessibilityRole="header" style={[balancedStyle, styles.title]}>
+          {title}
+        </Text>
+        {children}
+      </ScrollView>
     </LinearGradient>
   </CardModal>
 );

@@ -2,17 +2,15 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
-import closeIcon from '@assets/icons/close_btn_white.webp';
 import check from '@assets/icons/check/check.webp';
 
+import { CardCloseButton } from '@/components/CardModal/CardCloseButton';
 import { FadeModal } from '@/components/FadeModal/FadeModal';
 import { FullWidthImage } from '@/components/FullWidthImage/FullWidthImage';
-import { Image } from '@/components/Image/Image';
 import { RoundButton } from '@/components/RoundButton/RoundButton';
 import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import { Toast } from '@/components/Toast/Toast';
-import { t } from '@/localization/translate';
 import { Layout } from '@/theme/layout';
 import { theme, unit } from '@/theme/theme';
 
@@ -30,8 +28,6 @@ const styles = StyleSheet.create({
     fontWeight: fontWeights.bold.numerical,
     textAlign: 'center',
   },
-  close: { width: 44, marginTop: 6 * unit },
-  closeIcon: { width: 14 * unit, height: 14 * unit },
   toast: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
@@ -94,9 +90,7 @@ export const PromotionModal = (props: PromotionModalProps) => (
           </View>
         )}
       </View>
-      <RoundButton accessibilityLabel={t('common.Close')} onPress={props.onClose} style={styles.close}>
-        <Image source={closeIcon} resizeMode="contain" style={styles.closeIcon} />
-      </RoundButton>
+      <CardCloseButton onPress={props.onClose} />
     </View>
   </FadeModal>
 );

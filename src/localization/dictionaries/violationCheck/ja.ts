@@ -18,7 +18,7 @@ export default {
   },
   modal: {
     QuorelPlusLink: 'quorel plusなら無料',
-    Caption1: 'お相手への報告がないか、5ポイントで1ヶ月間確認できます。',
+    Caption1: 'お相手への報告がないか、\n5ポイントで1ヶ月間確認できます。',
     Submit: '5ポイント使う',
     GotoProfile: 'プロフィールへ',
     Caption2: '支払いは1回だけ。自動更新はありません。',

@@ -6,9 +6,9 @@ import scales from '@assets/images/feedback/coin_modal/top.webp';
 import reports from '@assets/images/violation_checker/violation_checker_modal_bg_ja.webp';
 
 import { balanced } from '@/components/balanced';
+import { CardCloseButton } from '@/components/CardModal/CardCloseButton';
 import { FadeModal } from '@/components/FadeModal/FadeModal';
 import { FullWidthImage } from '@/components/FullWidthImage/FullWidthImage';
-import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseButton';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
@@ -55,10 +55,6 @@ const StyledSmallCaption = styled(Text).attrs(balanced)`
   color: ${colors.greyText.hex};
   font-size: ${fontSizes.smaller.pixels}px;
   text-align: center;
-`;
-
-const StyledClose = styled.View`
-  margin-top: ${5 * unit}px;
 `;
 
 export interface CoinModalProps {
@@ -111,9 +107,7 @@ function Card({ visible, picture, texts, captions, isBusy, onSubmit, onPressClos
           />
         </StyledBottomView>
       </StyledModalView>
-      <StyledClose>
-        <GoBackCloseButton white onPress={onPressCloseButton} />
-      </StyledClose>
+      <CardCloseButton onPress={onPressCloseButton} />
     </FadeModal>
   );
 }
