@@ -14,12 +14,12 @@ import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { unit } from '@/theme/theme';
 import { useLiveAgePrompt } from '@/widgets/LiveEntry/useLiveAgePrompt';
+import { stripLayout } from '@/widgets/UserProfile/layout';
 
 import { itemSize, ProfileMovieGalleryItem } from './ProfileMovieGalleryItem';
 
 const styles = StyleSheet.create({
-  strip: { height: itemSize.height, marginVertical: 4 * unit },
-  content: { paddingHorizontal: 3 * unit },
+  strip: { ...stripLayout.strip, height: itemSize.height, marginVertical: 4 * unit },
 });
 
 const keyOf = ({ uniqueKey }: LiveCast) => uniqueKey;
@@ -68,7 +68,7 @@ export function ProfileMovieGallery() {
               />
             )}
             showsHorizontalScrollIndicator={false}
-            contentContainerStyle={styles.content}
+            contentContainerStyle={stripLayout.content}
           />
         </View>
       )}

@@ -19,19 +19,19 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { unit } from '@/theme/theme';
 import { joined } from '@/workflow/pages';
 import { offerMovie } from '@/widgets/MovieView/offerMovie';
+import { stripLayout } from '@/widgets/UserProfile/layout';
 
 import { mayWatch } from './mayWatch';
 import { itemSize, ProfileMovieItem } from './ProfileMovieItem';
 import { StripTitle } from './StripTitle';
 
 const styles = StyleSheet.create({
-  strip: { height: itemSize.height },
-  content: { paddingHorizontal: 3 * unit },
+  strip: { ...stripLayout.strip, height: itemSize.height },
 });
 
 const skeleton = (
   <SkeletonPlaceholder>
-    <SkeletonPlaceholder.Item flexDirection="row">
+    <SkeletonPlaceholder.Item flexDirection="row" marginLeft={stripLayout.content.paddingHorizontal}>
       {[1, 2, 3, 4].map((item) => (
         <SkeletonPlaceholder.Item key={item} {...itemSize} marginRight={3 * unit} borderRadius={4 * unit} />
       ))}
@@ -96,7 +96,7 @@ export function ProfileMoviesView() {
             keyExtractor={keyOf}
             renderItem={({ item }) => <ProfileMovieItem item={item} onPress={watch} />}
             showsHorizontalScrollIndicator={false}
-            contentContainerStyle={styles.content}
+            contentContainerStyle={stripLayout.content}
             onEndReached={next}
           />
         )}

@@ -12,5 +12,11 @@ export const UserProfileLayout = {
 /** The margin on both sides of every grid of members, in pixels. */
 export const SearchResultMarginHorizontal = 7;
 
+/** A row above such a grid, which goes on under both edges of the window. */
+export const stripLayout = {
+  strip: { marginHorizontal: -SearchResultMarginHorizontal },
+  content: { paddingHorizontal: SearchResultMarginHorizontal + 3 * unit },
+} as const;
+
 /** Three cells share a row at two thirds of their size. */
 export const scaleOf = (numColumns: number): number => (numColumns === 3 ? 2 / 3 : 1);
