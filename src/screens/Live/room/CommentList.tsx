@@ -8,7 +8,7 @@ import { FadedTop } from '@/components/FadedTop/FadedTop';
 import { Image } from '@/components/Image/Image';
 import { Text } from '@/components/Text/Text';
 import { TextButton } from '@/components/TextButton/TextButton';
-import type { Comment } from '@/features/live/records';
+import type { Comment, Gift } from '@/features/live/records';
 import {
   begGiftIdSelector,
   commentsSelector,
@@ -78,7 +78,7 @@ interface CommentListProps {
 }
 
 /** What the member has sent shows at once. */
-function OnTheirWay({ images }: { images: ReadonlyMap<number, string> }) {
+function OnTheirWay({ giftOf }: { giftOf: ReadonlyMap<number, Gift> }) {
   const sending = useAppSelector(sendingSelector);
   const name = useAppSelector((state) => myProfileSelector(state)?.name) ?? '';
   return sending.map(({ comment, liveCastGiftId }, place) => (
@@ -86,7 +86,7 @@ function OnTheirWay({ images }: { images: ReadonlyMap<number, string> }) {
       <LiveMessageCell
         name={name}
         message={comment ?? '@@user_name@@@@gift@@'}
-        image={images.get(liveCastGiftId ?? 0)}
+        gift={giftOf.get(liveCastGiftId ?? 0)}
       />
     </View>
   ));
@@ -98,16 +98,16 @@ export function CommentList({ isCaster, fulfilments, onPressMedal, onPressCommen
   const gifts = useAppSelector(giftsSelector);
   const wished = useAppSelector(begGiftIdSelector);
   const { usersLiveRanking } = useLiveRanking({ refreshLiveRanking: true });
-  const images = useMemo(() => new Map(gifts.map(({ id, image }) => [id, image])), [gifts]);
+  const giftOf = useMemo(() => new Map(gifts.map((gift) => [gift.id, gift])), [gifts]);
   const newest = comments[0]?.id;
   const isSending = useAppSelector((state) => sendingSelector(state).length > 0);
   const scrolling = useNewestInSight(isSending);
 
   const draw = ({ id, commentType, comment, liveCastGiftId, profile }: Comment) => {
     const isGift = commentType === 'gift';
-    const image = isGift ? images.get(liveCastGiftId ?? 0) : undefined;
+    const gift = isGift ? giftOf.get(liveCastGiftId ?? 0) : undefined;
     // Without its picture a gift says nothing yet.
-    if (isGift && image === undefined) return null;
+    if (isGift && !gift) return null;
     const rank = (profile && usersLiveRanking.get(profile.userId)) ?? 0;
     return (
       <LiveMessageCell
@@ -115,7 +115,7 @@ export function CommentList({ isCaster, fulfilments, onPressMedal, onPressCommen
         userId={profile?.userId}
         name={profile?.name ?? ''}
         message={comment ?? ''}
-        image={image}
+        gift={gift}
         showBegEffectAnimation={isGift && fulfilments > 0 && id === newest && liveCastGiftId === wished}
         rank={rank}
         onPressMedal={rank > 0 ? onPressMedal : undefined}
@@ -135,7 +135,7 @@ export function CommentList({ isCaster, fulfilments, onPressMedal, onPressCommen
       >
         {!isCaster && <Caution />}
         {comments.map(draw).reverse()}
-        <OnTheirWay images={images} />
+        <OnTheirWay giftOf={giftOf} />
       </ScrollView>
     </FadedTop>
   );

@@ -6,6 +6,7 @@ import { Image } from '@/components/Image/Image';
 import { Moving } from '@/components/Moving/Moving';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
+import type { Gift } from '@/features/live/records';
 import { Layout } from '@/theme/layout';
 import { theme, unit } from '@/theme/theme';
 import { liveRankingMedal, liveRankName } from '@/widgets/LiveRanking/liveRankingMedal';
@@ -48,8 +49,8 @@ interface LiveMessageCellProps {
   userId?: number;
   name: string;
   message: string;
-  /** Of the gift, if it is one. */
-  image?: string;
+  /** What was given, if it is no comment. */
+  gift?: Gift;
   /** It is the one that the caster had wished for. */
   showBegEffectAnimation?: boolean;
   /** This month's; 0 without one. */
@@ -58,7 +59,7 @@ interface LiveMessageCellProps {
   onPressMessage?: (userId: number) => void;
 }
 
-function GiftLine({ name, message, image, showBegEffectAnimation = false }: LiveMessageCellProps) {
+function GiftLine({ name, message, gift, showBegEffectAnimation = false }: LiveMessageCellProps) {
   // It flashes to its end, though another comment may be the newest by then.
   const [flashes, setFlashes] = useState(showBegEffectAnimation);
   if (showBegEffectAnimation && !flashes) setFlashes(true);
@@ -71,7 +72,13 @@ function GiftLine({ name, message, image, showBegEffectAnimation = false }: Live
       )}
       {piecesOf(message).map((piece, place) =>
         piece === 'picture' ? (
-          <Image key={place} source={{ uri: image }} resizeMode="contain" style={styles.gift} />
+          <Image
+            key={place}
+            source={gift && { uri: gift.image }}
+            accessibilityLabel={gift?.name}
+            resizeMode="contain"
+            style={styles.gift}
+          />
         ) : (
           <Text key={place} style={[styles.text, styles.bold]}>
             {piece === 'name' ? name : piece.text}
@@ -84,9 +91,9 @@ function GiftLine({ name, message, image, showBegEffectAnimation = false }: Live
 
 /** A line of the room: what somebody wrote, or gave. */
 export const LiveMessageCell = memo((props: LiveMessageCellProps) => {
-  const { userId, name, message, image, rank = 0, onPressMedal, onPressMessage } = props;
+  const { userId, name, message, gift, rank = 0, onPressMedal, onPressMessage } = props;
   const canBeOpened = onPressMessage !== undefined && userId !== undefined;
-  if (image !== undefined) return <GiftLine {...props} />;
+  if (gift) return <GiftLine {...props} />;
   return (
     <Pressable
       disabled={!canBeOpened}
