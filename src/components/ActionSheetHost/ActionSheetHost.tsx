@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { balanced } from '@/components/balanced';
 import { BottomSheet } from '@/components/BottomSheet/BottomSheet';
 import { SheetScrollView } from '@/components/BottomSheet/SheetScrollView';
 import { useFirst } from '@/components/PlatformHosts/useFirst';
@@ -76,9 +77,15 @@ function Choices({ sheet }: { sheet: Queued<DrawnSheet> }) {
   return (
     <>
       {title !== undefined && (
-        <Text style={[styles.title, message !== undefined && styles.question]}>{title}</Text>
+        <Text {...balanced} style={[styles.title, message !== undefined && styles.question]}>
+          {title}
+        </Text>
       )}
-      {message !== undefined && <Text style={styles.message}>{message}</Text>}
+      {message !== undefined && (
+        <Text {...balanced} style={styles.message}>
+          {message}
+        </Text>
+      )}
       <SheetScrollView>
         {options.map((text, index) => (index === cancelButtonIndex ? null : entry(text, index)))}
       </SheetScrollView>

@@ -1,7 +1,7 @@
 import { useEffect, useRef, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { balancedStyle } from '@/components/balanced';
+import { balanced } from '@/components/balanced';
 import { Overlay } from '@/components/Overlay/Overlay';
 import { useFirst } from '@/components/PlatformHosts/useFirst';
 import { useLast } from '@/components/PlatformHosts/useLast';
@@ -29,7 +29,6 @@ const styles = StyleSheet.create({
   },
   texts: { paddingHorizontal: 24, paddingTop: 26, paddingBottom: 4, gap: 8 },
   title: {
-    ...balancedStyle,
     color: colors.primaryText.hex,
     fontSize: 17,
     lineHeight: 24,
@@ -37,7 +36,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   message: {
-    ...balancedStyle,
     color: colors.secondaryText.hex,
     fontSize: 15,
     lineHeight: 22,
@@ -83,8 +81,16 @@ function Card({ alert }: { alert: Queued<DrawnAlert> }) {
     <View pointerEvents="box-none" style={styles.middle}>
       <View style={styles.card}>
         <ScrollView contentContainerStyle={styles.texts} alwaysBounceVertical={false}>
-          {title !== '' && <Text style={styles.title}>{title}</Text>}
-          {message !== '' && <Text style={title === '' ? styles.title : styles.message}>{message}</Text>}
+          {title !== '' && (
+            <Text {...balanced} style={styles.title}>
+              {title}
+            </Text>
+          )}
+          {message !== '' && (
+            <Text {...balanced} style={title === '' ? styles.title : styles.message}>
+              {message}
+            </Text>
+          )}
         </ScrollView>
         <View style={[styles.buttons, sideBySide && styles.row]}>
           {buttons.map((button, index) => {

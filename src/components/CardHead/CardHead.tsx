@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { balancedStyle } from '@/components/balanced';
+import { balanced } from '@/components/balanced';
 import { Text } from '@/components/Text/Text';
 import { theme, unit } from '@/theme/theme';
 
@@ -38,9 +38,13 @@ interface CardHeadProps {
 export const CardHead = ({ title, detail, children, style }: CardHeadProps) => (
   <LinearGradient {...ground} style={[styles.head, style]}>
     {children}
-    <Text accessibilityRole="header" style={[balancedStyle, styles.title]}>
+    <Text {...balanced} accessibilityRole="header" style={styles.title}>
       {title}
     </Text>
-    {detail !== undefined && <Text style={[balancedStyle, styles.detail]}>{detail}</Text>}
+    {detail !== undefined && (
+      <Text {...balanced} style={styles.detail}>
+        {detail}
+      </Text>
+    )}
   </LinearGradient>
 );

@@ -52,10 +52,10 @@ export const GeneralPurposeModal = ({
   <CardModal {...modal} isVisible={visible} name={title} onPressCloseButton={onClose}>
     <FullWidthImage source={picture} />
     <View style={styles.body}>
-      <Text {...balanced} accessibilityRole="header" style={[balanced.style, styles.title]}>
+      <Text {...balanced} accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
-      <Text {...balanced} style={[balanced.style, styles.description]}>
+      <Text {...balanced} style={styles.description}>
         {description}
       </Text>
       <NextButton onPress={onSubmit}>{submitLabel}</NextButton>

@@ -65,7 +65,7 @@ export function MyMenuButton({
       <StyledIconBadgeWrap>
         <StyledIcon source={iconImage} resizeMode="contain" style={iconStyle} />
       </StyledIconBadgeWrap>
-      <StyledTest {...balanced} style={[balanced.style, textStyle]}>
+      <StyledTest {...balanced} style={textStyle}>
         {text}
       </StyledTest>
     </>

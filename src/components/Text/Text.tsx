@@ -1,5 +1,6 @@
 import { Text as NativeText, StyleSheet, type TextProps } from 'react-native';
 
+import { balancedStyle } from '@/components/balanced';
 import { useFollowsDeviceTextSize } from '@/components/textSize';
 import { theme } from '@/theme/theme';
 
@@ -13,5 +14,11 @@ const styles = StyleSheet.create({
 
 /** The text on which every styled text is built; what a style leaves open is decided here. */
 export function Text({ style, ...props }: TextProps) {
-  return <NativeText allowFontScaling={useFollowsDeviceTextSize()} {...props} style={[styles.text, style]} />;
+  return (
+    <NativeText
+      allowFontScaling={useFollowsDeviceTextSize()}
+      {...props}
+      style={[styles.text, props.textBreakStrategy === 'balanced' && balancedStyle, style]}
+    />
+  );
 }

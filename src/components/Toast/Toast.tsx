@@ -84,7 +84,7 @@ export function Toast({
   return (
     <Animated.View pointerEvents="none" style={[styles.box, style, { opacity }]}>
       <Image source={icon} resizeMode="contain" style={[styles.icon, iconStyle]} />
-      <Text {...balanced} style={[balanced.style, styles.text]}>
+      <Text {...balanced} style={styles.text}>
         {message}
       </Text>
     </Animated.View>

@@ -35,7 +35,7 @@ export function MainProfileImageYellowCardView() {
   return (
     <Pressable onPress={() => setShown(false)} style={styles.layer}>
       <Image source={yellowCard} resizeMode="contain" style={styles.card} />
-      <Text {...balanced} style={[balanced.style, styles.text]}>
+      <Text {...balanced} style={styles.text}>
         {t('profileDetail.yellowCard')}
       </Text>
     </Pressable>

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Image } from 'react-native';
 import styled from 'styled-components/native';
 
+import { balanced } from '@/components/balanced';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { SceneContainer } from '@/components/SceneContainer/SceneContainer';
 import { Text } from '@/components/Text/Text';
@@ -78,7 +79,7 @@ export const StyledTitle = styled(Text)`
   text-align: center;
 `;
 
-export const StyledCaption = styled(Text)`
+export const StyledCaption = styled(Text).attrs(balanced)`
   margin: ${unit * 6}px 0 ${unit * 12}px;
   color: ${colors.white.hex};
   line-height: ${fontSizes.small.pixels * 1.6}px;

@@ -86,7 +86,7 @@ export function InstantPurchaseModal({ isVisible, onClose }: InstantPurchaseModa
       <FullWidthImage source={instantDateTitleSource} />
       <View style={styles.content}>
         <Image source={clock} style={styles.clock} />
-        <Text {...balanced} style={[balanced.style, styles.subtitle]}>
+        <Text {...balanced} style={styles.subtitle}>
           {text('SubTitleText')}
         </Text>
         {Object.values(InstantDatePurchasePlan).map(({ productId, label, price }) => (

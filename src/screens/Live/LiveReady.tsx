@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { balancedStyle } from '@/components/balanced';
+import { balanced } from '@/components/balanced';
 import { FootSpace } from '@/components/KeyboardSpace/FootSpace';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { Text } from '@/components/Text/Text';
@@ -54,7 +54,9 @@ const styles = StyleSheet.create({
 
 const Notice = ({ children }: { children: string }) => (
   <View style={styles.notice}>
-    <Text style={[balancedStyle, styles.noticeText]}>{children}</Text>
+    <Text {...balanced} style={styles.noticeText}>
+      {children}
+    </Text>
   </View>
 );
 

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import more from '@assets/icons/mission/mission_section_more.webp';
 
 import { Image } from '@/components/Image/Image';
-import { balanced, balancedStyle } from '@/components/balanced';
+import { balanced } from '@/components/balanced';
 import { fittedWordSize } from '@/components/fittedFontSize';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
@@ -55,11 +55,7 @@ function MissionSectionCard({ userMission, width }: { userMission: UserMissionRe
       <Text
         {...balanced}
         numberOfLines={3}
-        style={[
-          balancedStyle,
-          styles.title,
-          { fontSize: fittedWordSize(mission.title, width - 2 * padding, textSize) },
-        ]}
+        style={[styles.title, { fontSize: fittedWordSize(mission.title, width - 2 * padding, textSize) }]}
       >
         {mission.title}
       </Text>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import calendar from '@assets/icons/meet-up-post/calendar-purple.webp';
 
+import { balanced } from '@/components/balanced';
 import { Image } from '@/components/Image/Image';
 import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
 import { Text } from '@/components/Text/Text';
@@ -55,7 +56,11 @@ export function OwnPostButton({ onOpen }: { onOpen: () => void }) {
       testID={TestId.YourOwnPost}
     >
       <Image source={calendar} style={[styles.icon, post && { tintColor: colors.meetupYellow.hex }]} />
-      <Text numberOfLines={2} style={[styles.label, post && { color: colors.meetupYellow.hex }]}>
+      <Text
+        {...balanced}
+        numberOfLines={2}
+        style={[styles.label, post && { color: colors.meetupYellow.hex }]}
+      >
         {label}
       </Text>
     </RecruitFace>

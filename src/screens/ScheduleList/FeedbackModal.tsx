@@ -76,10 +76,7 @@ function Question({ question: { title, required, contents }, chosen, onChoose }:
                 numberOfLines={2}
                 adjustsFontSizeToFit
                 $isChosen={isChosen}
-                style={[
-                  balanced.style,
-                  { fontSize: fittedWordSize(answer, room, theme.fontSizes.smaller.pixels) },
-                ]}
+                style={{ fontSize: fittedWordSize(answer, room, theme.fontSizes.smaller.pixels) }}
               >
                 {answer}
               </StyledAnswerText>

@@ -12,7 +12,7 @@ import close from '@assets/icons/appointment-reminds-modal/appointment-reminds-m
 import titlePicture from '@assets/icons/appointment-reminds-modal/appointment-reminds-modal-title.webp';
 import withdrawn from '@assets/icons/appointment-reminds-modal/appointment-reminds-modal-withdrawn.webp';
 
-import { balanced, balancedStyle } from '@/components/balanced';
+import { balanced } from '@/components/balanced';
 import { FadeModal } from '@/components/FadeModal/FadeModal';
 import { Image } from '@/components/Image/Image';
 import { OneAtATime } from '@/components/Overlay/OneAtATime';
@@ -105,7 +105,7 @@ export function Reminders({ reminds, onOpenList }: RemindersProps) {
               {news.map(([name, picture, title]) => (
                 <View key={name} style={styles.line}>
                   <Image source={picture} resizeMode="contain" style={styles.icon} />
-                  <Text {...balanced} style={[balancedStyle, styles.lineText]}>
+                  <Text {...balanced} style={styles.lineText}>
                     {text(title)}
                   </Text>
                 </View>

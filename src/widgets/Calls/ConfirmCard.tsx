@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { balancedStyle } from '@/components/balanced';
+import { balanced } from '@/components/balanced';
 import { CardModal } from '@/components/CardModal/CardModal';
 import { Text } from '@/components/Text/Text';
 import { callCancel } from '@/features/calls/actions';
@@ -51,7 +51,7 @@ export const ConfirmCard = ({ isVisible, title, picture, children }: ConfirmCard
     <LinearGradient colors={ground} style={styles.shrinking}>
       <ScrollView alwaysBounceVertical={false} style={styles.shrinking} contentContainerStyle={styles.card}>
         {picture}
-        <Text accessibilityRole="header" style={[balancedStyle, styles.title]}>
+        <Text {...balanced} accessibilityRole="header" style={styles.title}>
           {title}
         </Text>
         {children}

@@ -97,10 +97,10 @@ export function PostSuccessModal() {
 const CompletionText = ({ picture, texts }: (typeof completions)[Completion]) => (
   <>
     <FullWidthImage source={picture} />
-    <Text {...balanced} accessibilityRole="header" style={[balanced.style, styles.title]}>
+    <Text {...balanced} accessibilityRole="header" style={styles.title}>
       {t(`${texts}.PostCompletedTitle`)}
     </Text>
-    <Text {...balanced} style={[balanced.style, styles.detail]}>
+    <Text {...balanced} style={styles.detail}>
       {t(`${texts}.PostCompletedDetail`)}
     </Text>
   </>

@@ -58,7 +58,7 @@ export const ToYouNotification = memo(function ToYouNotification({
         />
         <View style={styles.column}>
           <View style={styles.status}>
-            <Text {...balanced} style={[balanced.style, styles.statusText]}>
+            <Text {...balanced} style={styles.statusText}>
               {displayMessage}
             </Text>
             <View style={styles.when}>

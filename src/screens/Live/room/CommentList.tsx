@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import caution from '@assets/icons/live/caution.webp';
 
-import { balancedStyle } from '@/components/balanced';
+import { balanced } from '@/components/balanced';
 import { FadedTop } from '@/components/FadedTop/FadedTop';
 import { Image } from '@/components/Image/Image';
 import { Text } from '@/components/Text/Text';
@@ -59,7 +59,9 @@ const Caution = () => (
   <View style={styles.caution}>
     <Image source={caution} resizeMode="contain" style={styles.icon} />
     <View style={styles.words}>
-      <Text style={[balancedStyle, styles.text]}>{t('live.caution.DetailText')}</Text>
+      <Text {...balanced} style={styles.text}>
+        {t('live.caution.DetailText')}
+      </Text>
     </View>
     <TextButton
       text={t('live.caution.DetailButtonText')}

@@ -7,7 +7,7 @@ import yellowClock from '@assets/icons/meet-up-post/instant-date-clock-yellow.we
 
 import { Gender } from '@/api/gender';
 import { CountryCode } from '@/api/servers';
-import { balanced } from '@/components/balanced';
+import { balanced, balancedStyle } from '@/components/balanced';
 import { GradientText } from '@/components/GradientText/GradientText';
 import { Image } from '@/components/Image/Image';
 import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
@@ -100,7 +100,7 @@ function NewOffer({ isOpen, isFree }: { isOpen: boolean; isFree: boolean }) {
           gradientClock,
           // On phones the text itself, being a mask, doesn't shrink beside the clock.
           <View style={styles.shrinking}>
-            <GradientText colors={purple} numberOfLines={2} style={[balanced.style, styles.label]}>
+            <GradientText colors={purple} numberOfLines={2} style={[balancedStyle, styles.label]}>
               {label}
             </GradientText>
           </View>,
@@ -114,11 +114,7 @@ function NewOffer({ isOpen, isFree }: { isOpen: boolean; isFree: boolean }) {
       <RecruitFace name={text} gradient={red} onPress={openForm}>
         {face(
           isFree ? yellowClock : lock,
-          <Text
-            {...balanced}
-            numberOfLines={2}
-            style={[balanced.style, styles.label, !isFree && styles.long]}
-          >
+          <Text {...balanced} numberOfLines={2} style={[styles.label, !isFree && styles.long]}>
             {text}
           </Text>,
         )}

@@ -104,7 +104,7 @@ function Availability() {
         <Image source={question} style={styles.icon} />
       </Pressable>
       <Pressable onPress={() => setPicking(true)} style={styles.place}>
-        <Text {...balanced} style={[balanced.style, styles.text]}>
+        <Text {...balanced} style={styles.text}>
           {t('meetUp.DateAvailable', { area })}
         </Text>
         <Text style={styles.count}>

@@ -12,6 +12,13 @@ export const cardSize = {
   plain: { width: 0.455 * width, height: 0.455 * width, borderRadius: 5 * unit },
 };
 
+export const textMargin = 5 * unit;
+
+const lockWidth = 8 * unit;
+const lockMargin = 2 * unit;
+/** What a lock beside the name takes. */
+export const lockRoom = lockWidth + lockMargin;
+
 /** White texts stand on pictures of any brightness. */
 const onPicture = {
   color: colors.white.hex,
@@ -23,16 +30,15 @@ export const styles = StyleSheet.create({
   card: { overflow: 'hidden', backgroundColor: colors.paleGray.hex },
   fill: { ...StyleSheet.absoluteFill },
   cell: { width: '100%', alignItems: 'center', marginTop: 6 * unit },
-  texts: { flex: 1, justifyContent: 'flex-end', padding: 5 * unit },
+  texts: { flex: 1, justifyContent: 'flex-end', padding: textMargin },
   nameRow: { flexDirection: 'row', alignItems: 'center' },
   centred: { justifyContent: 'center' },
   name: {
     ...onPicture,
     flexShrink: 1,
-    fontSize: fontSizes.medium.pixels,
     fontWeight: fontWeights.bold.numerical,
   },
-  lock: { width: 8 * unit, height: (8 * unit * 54) / 49, marginLeft: 2 * unit },
+  lock: { width: lockWidth, height: (lockWidth * 54) / 49, marginLeft: lockMargin },
   description: { ...onPicture, marginTop: unit, fontSize: fontSizes.smaller.pixels },
   centredText: { textAlign: 'center' },
   registered: { position: 'absolute', top: 0, left: 6 * unit, width: 22 * unit, height: 24 * unit },
