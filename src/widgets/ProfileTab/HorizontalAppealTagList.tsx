@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { fittedWordSize } from '@/components/fittedFontSize';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
 import { Spinner } from '@/components/Spinner/Spinner';
@@ -15,6 +16,8 @@ import { theme, unit } from '@/theme/theme';
 import { StyledSection, StyledTitle } from './styles';
 
 const side = 44 * unit;
+const padding = 3 * unit;
+const textSize = theme.fontSizes.smaller.pixels;
 const radius = 4 * unit;
 
 const styles = StyleSheet.create({
@@ -25,12 +28,12 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    padding: 3 * unit,
+    padding,
     backgroundColor: theme.colors.strongBlack.rgba(0.45),
   },
   text: {
     color: theme.colors.white.hex,
-    fontSize: theme.fontSizes.smaller.pixels,
+    fontSize: textSize,
     fontWeight: theme.fontWeights.bold.numerical,
     textAlign: 'center',
   },
@@ -77,7 +80,10 @@ export function HorizontalAppealTagList({ appealTags, userId, isOwn }: Horizonta
               <View key={id} style={styles.tile}>
                 {picture}
                 <View style={styles.layer}>
-                  <Text style={styles.text} numberOfLines={3}>
+                  <Text
+                    numberOfLines={3}
+                    style={[styles.text, { fontSize: fittedWordSize(name, side - 2 * padding, textSize) }]}
+                  >
                     {name}
                   </Text>
                 </View>

@@ -6,7 +6,8 @@ import phone from '@assets/icons/chat/calls_phone_fill_icon.webp';
 import chatIcon from '@assets/icons/chat/chat-quorel-icon.webp';
 import circleIcon from '@assets/icons/quorel_circle_icon.webp';
 
-import { balanced, balancedStyle } from '@/components/balanced';
+import { balanced } from '@/components/balanced';
+import { fittedWordSize } from '@/components/fittedFontSize';
 import { Image } from '@/components/Image/Image';
 import { LinkedText } from '@/components/LinkedText/LinkedText';
 import { Pressable } from '@/components/Pressable/Pressable';
@@ -23,7 +24,7 @@ import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 
-import { styles } from './cellStyles';
+import { appointmentRoom, styles } from './cellStyles';
 import { PhotoBody } from './PhotoBody';
 
 export interface BodyProps {
@@ -68,6 +69,8 @@ function TextBody({ message: { content }, isMine }: BodyProps) {
 
 /** A proposed date; it opens where dates are arranged. */
 function AppointmentBody({ message: { content, option_id: scheduleId }, isMine }: BodyProps) {
+  const box = [bubble(isMine), styles.withIcon, styles.appointment];
+  const fontSize = fittedWordSize(content ?? '', appointmentRoom, theme.fontSizes.medium.pixels);
   const row = (
     <>
       <Image
@@ -76,17 +79,14 @@ function AppointmentBody({ message: { content, option_id: scheduleId }, isMine }
         tintColor={isMine ? theme.colors.white.hex : undefined}
         style={styles.chatIcon}
       />
-      <Text {...balanced} style={[balancedStyle, words(isMine), styles.noticeText]}>
+      <Text {...balanced} style={[words(isMine), styles.noticeText, { fontSize }]}>
         {content}
       </Text>
     </>
   );
-  if (scheduleId === null) return <View style={[bubble(isMine), styles.withIcon]}>{row}</View>;
+  if (scheduleId === null) return <View style={box}>{row}</View>;
   return (
-    <Pressable
-      onPress={() => navigateTo(RouteName.Schedule, { scheduleId })}
-      style={[bubble(isMine), styles.withIcon]}
-    >
+    <Pressable onPress={() => navigateTo(RouteName.Schedule, { scheduleId })} style={box}>
       {row}
       <Image
         source={arrow}

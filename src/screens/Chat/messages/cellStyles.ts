@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { Layout } from '@/theme/layout';
 import { theme, unit } from '@/theme/theme';
 
 const { boxShadow, colors, fontSizes, fontWeights } = theme;
@@ -7,7 +8,10 @@ const { boxShadow, colors, fontSizes, fontWeights } = theme;
 const corner = 4 * unit;
 const shade = { boxShadow: boxShadow.general, elevation: 2 };
 /** Of the room's width. The rest is for the time and the partner's face. */
-const wide = `${(265 / 375) * 100}%` as const;
+const share = 265 / 375;
+const wide = `${share * 100}%` as const;
+/** For the words of an appointment, between its icon and its arrow. */
+export const appointmentRoom = share * (Layout.screen.width - 10 * unit) - 32 * unit;
 
 /** The looks of messages. A room holds hundreds, so they are plain style sheets. */
 export const styles = StyleSheet.create({
@@ -29,6 +33,7 @@ export const styles = StyleSheet.create({
   mineText: { color: colors.white.hex },
   theirsText: { color: colors.blackPrimary.hex },
 
+  appointment: { maxWidth: wide },
   withIcon: { flexDirection: 'row', alignItems: 'center' },
   notice: { width: '57.6%' },
   // In a narrow bubble a phrase may be too long for a line, and breaks then.
