@@ -16,7 +16,7 @@ it('keeps every word whole in a text of several lines', () => {
   expect(drawn('Sangat Menyenangkan', 'Menyenangkan')).toBeLessThanOrEqual(95);
   expect(drawn('写真を4枚登録しよう', '4枚登録しよう')).toBeLessThanOrEqual(95);
   expect(fittedWordSize('Sangat baik sekali', 95, 12)).toBe(12);
-  expect(fittedWordSize('とても楽しかった、またぜひ', 95, 12)).toBe(12);
+  expect(fittedWordSize('年齢確認をしよう、またぜひ', 95, 12)).toBe(12);
 });
 
 it('fits also where letters are drawn in whole sizes only', () => {

@@ -1,8 +1,9 @@
 import { textScale } from './textSize';
 import { textWidth } from './textWidth';
 
-/** Between blanks and marks. Japanese has none between words: there, each ends with the hiragana that follow it. */
-const words = /[^\s\u3000-\u3004\u3008-\u3096\u30fb\uff01-\uff0f\uff1a-\uff1f]*[\u3041-\u3096]*/g;
+/** Between blanks and marks. Japanese words have none between them: each ends with its hiragana, or with を. */
+const words =
+  /[^\s\u3000-\u3004\u3008-\u3096\u30fb\uff01-\uff0f\uff1a-\uff1f]*[\u3041-\u3091\u3093-\u3096]*を?/g;
 
 /** The same for a text of several lines: its longest word fits, so that none is broken. */
 export function fittedWordSize(text: string, width: number, size: number): number {

@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 
+import { balanced } from '@/components/balanced';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { theme, unit } from '@/theme/theme';
@@ -36,7 +37,7 @@ export const StyledScheduleBanner = styled.View`
   elevation: 3;
 `;
 
-export const StyledScheduleTitle = styled(Text)`
+export const StyledScheduleTitle = styled(Text).attrs(balanced)`
   flex: 1;
   color: ${colors.strongBlack.hex};
   font-size: ${fontSizes.small.pixels}px;

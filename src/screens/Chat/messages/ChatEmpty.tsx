@@ -6,6 +6,7 @@ import fold from '@assets/icons/chat/empty/pulldown_close.webp';
 import unfold from '@assets/icons/chat/empty/pulldown_open.webp';
 import warning from '@assets/icons/chat/empty/warning_icon.webp';
 
+import { balanced } from '@/components/balanced';
 import { DismissKeyboardView } from '@/components/DismissKeyboardView/DismissKeyboardView';
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
@@ -69,7 +70,7 @@ const StyledMiddle = styled.View`
   align-items: center;
   padding: 0 ${10 * unit}px;
 `;
-const StyledTitle = styled(Text)`
+const StyledTitle = styled(Text).attrs(balanced)`
   color: ${colors.blackPrimary.hex};
   font-size: ${fontSizes.larger.pixels}px;
   font-weight: ${fontWeights.bold.numerical};
