@@ -6,6 +6,7 @@ import { SheetScrollView } from '@/components/BottomSheet/SheetScrollView';
 import { useFirst } from '@/components/PlatformHosts/useFirst';
 import { useLast } from '@/components/PlatformHosts/useLast';
 import { Pressable } from '@/components/Pressable/Pressable';
+import { PressGuard } from '@/components/PressGuard/PressGuard';
 import { Text } from '@/components/Text/Text';
 import { t } from '@/localization/translate';
 import { drawnSheets, type DrawnSheet } from '@/platform/actionSheet/drawnSheets';
@@ -90,6 +91,8 @@ function Choices({ sheet }: { sheet: Queued<DrawnSheet> }) {
         {options.map((text, index) => (index === cancelButtonIndex ? null : entry(text, index)))}
       </SheetScrollView>
       {cancelText !== undefined && cancelButtonIndex !== undefined && entry(cancelText, cancelButtonIndex)}
+      {/* One sheet may lead to the next at once, in the same place. */}
+      <PressGuard />
     </>
   );
 }
