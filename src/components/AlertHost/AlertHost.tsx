@@ -1,5 +1,5 @@
 import { useEffect, useRef, type ComponentRef } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { balanced } from '@/components/balanced';
 import { Overlay } from '@/components/Overlay/Overlay';
@@ -7,6 +7,7 @@ import { useFirst } from '@/components/PlatformHosts/useFirst';
 import { useLast } from '@/components/PlatformHosts/useLast';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { PressGuard } from '@/components/PressGuard/PressGuard';
+import { Text } from '@/components/Text/Text';
 import { t } from '@/localization/translate';
 import type { AlertButton } from '@/platform/alert/contract';
 import { drawnAlerts, type DrawnAlert } from '@/platform/alert/drawnAlerts';
