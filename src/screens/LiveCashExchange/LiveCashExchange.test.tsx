@@ -157,8 +157,9 @@ it('saves an account once something has changed and nothing is missing, and keep
   await fireEvent.changeText(screen.getByLabelText('Number'), '１２３-456');
   expect(await save()).toBe(0);
   await fireEvent.press(screen.getByLabelText('Bank, Asagiri'));
-  expect(store.getState().editBank.tempAccount?.accountNumber).toBe('123456');
-  await fireEvent.changeText(screen.getByLabelText('Number'), '1234567');
+  expect(store.getState().editBank.tempAccount?.accountNumber).toBe('１２３-456');
+  await fireEvent.changeText(screen.getByLabelText('Number'), '１２３-4567');
   expect(await save()).toBe(1);
+  expect(callsTo('POST /v1/users/bank_account')[0]).toMatchObject({ body: { account_number: '1234567' } });
   expect(closeRoute).toHaveBeenCalledWith('EditBankNavigator');
 });

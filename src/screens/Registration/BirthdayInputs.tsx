@@ -1,6 +1,7 @@
 import { useRef, useState, type Ref } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 
+import { digitsOf } from '@/components/digitsOf';
 import type { InputHandle } from '@/components/TextInput/TextInput';
 import { TestId } from '@/features/register/testId';
 import { t } from '@/localization/translate';
@@ -11,7 +12,7 @@ import { StyledDateInput, StyledDateRow, StyledDateSlash } from './styles';
 export type BirthdayPart = 'year' | 'month' | 'day';
 
 interface BirthdayInputsProps {
-  form: Pick<UseFormReturn<Entries>, 'control' | 'setValue'>;
+  form: Pick<UseFormReturn<Entries>, 'control' | 'getValues' | 'setValue'>;
   keyboardBar: string;
   onType: (part: BirthdayPart, digits: string) => void;
 }
@@ -27,9 +28,24 @@ interface PartInputProps extends BirthdayInputsProps {
   onEmptied?: () => void;
 }
 
+/** An input method still writes, which only browsers tell. */
+const isComposing = (event: object): boolean => 'isComposing' in event && event.isComposing === true;
+
 function PartInput({ form, keyboardBar, onType, name, label, onFull, onEmptied, ...input }: PartInputProps) {
   const [isFocused, setFocused] = useState(false);
   const length = name === 'year' ? 4 : 2;
+  const isBeingWritten = useRef(false);
+  const last = useRef(digitsOf(form.getValues(name)));
+
+  /** The field holds digits only; a text that changes while it is being written would be written twice. */
+  const settle = (text: string) => {
+    const digits = digitsOf(text);
+    const isEmptied = digits === '' && last.current !== '';
+    last.current = digits;
+    if (digits !== text) form.setValue(name, digits);
+    if (digits.length === length) onFull();
+    else if (isEmptied) onEmptied?.();
+  };
   return (
     <StyledDateInput
       {...input}
@@ -45,14 +61,21 @@ function PartInput({ form, keyboardBar, onType, name, label, onFull, onEmptied, 
       submitBehavior="submit"
       inputAccessoryViewID={keyboardBar}
       onFocus={() => setFocused(true)}
-      onBlur={() => setFocused(false)}
+      onBlur={() => {
+        setFocused(false);
+        form.setValue(name, digitsOf(form.getValues(name)));
+      }}
       onSubmitEditing={onFull}
+      onChange={({ nativeEvent }) => {
+        isBeingWritten.current = isComposing(nativeEvent);
+      }}
       onChangeText={(text) => {
-        const digits = text.replace(/\D/g, '');
-        if (digits !== text) form.setValue(name, digits);
-        onType(name, digits);
-        if (digits.length === length) onFull();
-        else if (digits === '') onEmptied?.();
+        onType(name, digitsOf(text));
+        if (!isBeingWritten.current) settle(text);
+      }}
+      onKeyUp={({ nativeEvent }) => {
+        const text = form.getValues(name);
+        if (!isComposing(nativeEvent) && digitsOf(text) !== text) settle(text);
       }}
     />
   );

@@ -71,7 +71,7 @@ export function Step1({ isSeen }: { isSeen: boolean }) {
   const hasGender = useAppSelector((state) => genderSelector(state) !== null);
   const location = useAppSelector(locationSelector);
   const form = useForm<Entries>({ defaultValues: storedEntries() });
-  const { control, getValues } = form;
+  const { control } = form;
   const [checked, setChecked] = useState(() => check(unchecked, storedEntries()));
   const [isAdult, setAdult] = useState(true);
   const [isPickerOpen, setPickerOpen] = useState(false);
@@ -79,7 +79,7 @@ export function Step1({ isSeen }: { isSeen: boolean }) {
   useKarteTracking(KarteView.registerationSexBirthday, isSeen);
 
   const recheck = () => {
-    const entries = getValues();
+    const entries = storedEntries();
     dispatch(setDOBValidity(isBirthdayValid(entries)));
     setChecked((last) => unlessSame(last, check(last, entries)));
   };
@@ -106,7 +106,7 @@ export function Step1({ isSeen }: { isSeen: boolean }) {
 
   const goOn = () => {
     Keyboard.dismiss();
-    const { year, month, day } = getValues();
+    const { year, month, day } = storedEntries();
     const birthday = parseBirthday(year, month, day);
     const mayBeStudent = birthday && isAtLeast(18, birthday) && !isAtLeast(21, birthday);
     const submit = (isStudent: boolean) => void dispatch(submitStep1(isStudent));

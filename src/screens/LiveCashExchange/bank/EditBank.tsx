@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
+import { digitsOf } from '@/components/digitsOf';
 import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
 import { FootSpace } from '@/components/KeyboardSpace/FootSpace';
 import { NextButton } from '@/components/NextButton/NextButton';
@@ -24,7 +25,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { StyledFoot, StyledNote, StyledScreen } from '../styles';
 import { TestId } from '../testId';
 import { InputRow, ValueRow } from '../ValueRow';
-import { checkFilledInputAccount, checkSameAccountValue, digitsOf, numberLength } from './form';
+import { checkFilledInputAccount, checkSameAccountValue, numberLength } from './form';
 
 const accessoryId = 'inputAccessoryView';
 
@@ -40,13 +41,14 @@ export function EditBank() {
   const field = (name: 'accountNumber' | 'lastName' | 'firstName') => ({
     value: form[name] ?? '',
     inputAccessoryViewID: accessoryId,
-    onChangeText: (text: string) =>
-      dispatch(selectBankSetting({ ...form, [name]: name === 'accountNumber' ? digitsOf(text) : text })),
+    onChangeText: (text: string) => dispatch(selectBankSetting({ ...form, [name]: text })),
   });
-  const canSave = checkFilledInputAccount(form) && !checkSameAccountValue(form, saved);
+  // Read only now: a text that changes while an input method writes it would be written twice.
+  const account = { ...form, accountNumber: digitsOf(form.accountNumber ?? '') };
+  const canSave = checkFilledInputAccount(account) && !checkSameAccountValue(account, saved);
   const handleSubmit = () => {
-    if (!checkFilledInputAccount(form)) return;
-    const { bankCode, branchCode, accountType, accountNumber, firstName, lastName } = form;
+    if (!checkFilledInputAccount(account)) return;
+    const { bankCode, branchCode, accountType, accountNumber, firstName, lastName } = account;
     // She may have gone on by then.
     const leave = () => closeRoute(RouteName.EditBankNavigator);
     dispatch(

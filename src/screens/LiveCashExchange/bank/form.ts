@@ -4,9 +4,6 @@ type Form = Partial<BankAccount> | undefined;
 
 export const numberLength = 7;
 
-/** Browsers have no number pad, and Japanese keyboards write wide digits. */
-export const digitsOf = (text: string): string => text.normalize('NFKC').replace(/\D/g, '');
-
 export const checkFilledInputAccount = (form: Form): form is BankAccount =>
   Boolean(
     form?.accountName &&
