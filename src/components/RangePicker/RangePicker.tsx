@@ -75,7 +75,7 @@ export function RangePicker({ rangeArray, value, onValueChange, searchFilterType
     isByKeyboard.current = false;
     // Keeps what counts in the middle: where a wheel rests between two values, or on one that the screen takes back,
     // as when "from" passes "to".
-    if (index >= 0) void list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: true });
+    if (index >= 0) list.current?.scrollToOffset({ offset: index * rowHeight, animated: true });
   }, [index, room, rests]);
 
   return (
