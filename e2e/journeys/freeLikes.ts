@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 
 import { journey } from '../harness/journey.ts';
 import { signIn } from '../steps/signIn.ts';
+import { swipe } from '../steps/swipe.ts';
 
 const freeLikes = '/v1/users/outcomming/relations/create_at_registration';
 
@@ -24,6 +25,27 @@ journey(
     await member.tap(/今日の.ピックアップ/);
     await member.sees('10人中3人目');
     assert.equal((await service.calls('/daily_pickup/skip')).length, 1);
+  },
+);
+
+journey(
+  'a finger throws a card of the day away, and scrolls the next profile from its photo',
+  { situation: 'daily pickup' },
+  async (member, { service }) => {
+    await signIn(member, 'japaneseMan');
+    await member.sees('10人中1人目');
+    await swipe(member, { x: 300, y: 400 }, { x: 40, y: 420 });
+    await member.sees('10人中2人目');
+    assert.equal((await service.calls('/daily_pickup/skip')).length, 1);
+
+    await member.page.touchscreen.tap(195, 400);
+    await member.sees('自己紹介');
+    await swipe(member, { x: 195, y: 330 }, { x: 195, y: 80 });
+    const isScrolled = () =>
+      [...document.querySelectorAll('[data-testid=ProfileDetailWrapper] *')].some(
+        ({ scrollTop }) => scrollTop > 100,
+      );
+    await member.page.waitForFunction(isScrolled);
   },
 );
 

@@ -4,6 +4,7 @@ import { journey } from '../harness/journey.ts';
 import type { Member } from '../harness/member.ts';
 import { leaveAndComeBack } from '../steps/passcode.ts';
 import { signIn } from '../steps/signIn.ts';
+import { swipe } from '../steps/swipe.ts';
 
 /** Choices in wheels side by side stand in one line, halfway up. */
 const seesInTheMiddle = ({ page }: Member, ...choices: string[]) =>
@@ -26,7 +27,10 @@ journey('a man finds whom he searches for, also the next day', {}, async (member
   await member.tap('条件を指定して探す');
   await member.tap(/^年齢:/);
   await seesInTheMiddle(member, '18', '80');
-  await member.tap('30');
+  await member.tap('28');
+  await seesInTheMiddle(member, '28', '80');
+  // A wheel that is turned by two rows chooses where it rests.
+  await swipe(member, { x: 100, y: 700 }, { x: 100, y: 600 });
   await seesInTheMiddle(member, '30', '80');
   await member.page.getByRole('radio', { name: '30' }).press('ArrowDown');
   await seesInTheMiddle(member, '31', '80');
