@@ -72,7 +72,11 @@ export function EmptyView({ imageSource, title, caption, buttonText, onPress }: 
     <StyledWrapper testID={TestId.Wrapper}>
       <StyledContainerWrapper>
         {imageSource ? <StyledImage source={imageSource} resizeMode="contain" /> : null}
-        {Boolean(title) && <StyledTitle accessibilityRole="header">{title}</StyledTitle>}
+        {Boolean(title) && (
+          <StyledTitle {...balanced} accessibilityRole="header">
+            {title}
+          </StyledTitle>
+        )}
         {Boolean(caption) && <StyledCaption {...balanced}>{caption}</StyledCaption>}
       </StyledContainerWrapper>
       {buttonText ? <StyledButton onPress={onPress}>{buttonText}</StyledButton> : null}

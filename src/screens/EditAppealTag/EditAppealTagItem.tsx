@@ -1,8 +1,11 @@
 import shadow from '@assets/icons/genre/genre_shadow.webp';
 
+import { fittedWordSize } from '@/components/fittedFontSize';
 import { t } from '@/localization/translate';
+import { theme } from '@/theme/theme';
 
 import {
+  nameRoom,
   StyledButton,
   StyledButtonText,
   StyledItem,
@@ -26,7 +29,9 @@ export function EditAppealTagItem({ genreName, image, isAdded, onPress }: EditAp
       <StyledPictureBox>
         <StyledLayer source={image} />
         <StyledLayer source={shadow} />
-        <StyledName>{genreName}</StyledName>
+        <StyledName style={{ fontSize: fittedWordSize(genreName, nameRoom, theme.fontSizes.small.pixels) }}>
+          {genreName}
+        </StyledName>
       </StyledPictureBox>
       <StyledButton>
         <StyledButtonText $isAdded={isAdded}>{label}</StyledButtonText>

@@ -4,6 +4,7 @@ import { balanced } from '@/components/balanced';
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
+import { Layout } from '@/theme/layout';
 import { theme, unit } from '@/theme/theme';
 
 const { boxShadow, colors, fontSizes, fontWeights } = theme;
@@ -40,14 +41,20 @@ export const StyledHeading = styled(Text).attrs({ accessibilityRole: 'header' })
   font-weight: ${fontWeights.bold.numerical};
 `;
 
+const lineMargin = 6 * unit;
+const itemMargin = 4 * unit;
+const nameMargin = 2 * unit;
+/** For a name on its picture, one of three in a line. */
+export const nameRoom = (Layout.screen.width - 2 * lineMargin) / 3 - 2 * (itemMargin + nameMargin);
+
 export const StyledLine = styled.View`
   flex-direction: row;
-  padding: 0 ${6 * unit}px;
+  padding: 0 ${lineMargin}px;
 `;
 
 export const StyledItem = styled(Pressable)`
   width: 33.33%;
-  padding: ${4 * unit}px;
+  padding: ${itemMargin}px;
 `;
 
 export const StyledPictureBox = styled.View`
@@ -69,10 +76,9 @@ export const StyledLayer = styled(Image)`
 `;
 
 export const StyledName = styled(Text).attrs({ ...balanced, numberOfLines: 3 })`
-  padding: 0 ${2 * unit}px;
+  padding: 0 ${nameMargin}px;
   text-align: center;
   color: ${colors.white.hex};
-  font-size: ${fontSizes.small.pixels}px;
   font-weight: ${fontWeights.bold.numerical};
 `;
 
