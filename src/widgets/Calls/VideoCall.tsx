@@ -73,9 +73,8 @@ const styles = StyleSheet.create({
   // It has its place before there is a time to tell.
   time: {
     minWidth: 30 * unit,
-    height: 16 * unit,
     paddingHorizontal: 6 * unit,
-    borderRadius: 8 * unit,
+    borderRadius: 12 * unit,
     overflow: 'hidden',
     color: theme.colors.blackPrimary.hex,
     backgroundColor: theme.colors.white.hex,
