@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 
+import { fieldScroller } from '@/components/KeyboardSpace/fieldScroller';
 import { Text } from '@/components/Text/Text';
 import { theme, unit } from '@/theme/theme';
 
@@ -11,8 +12,7 @@ export const StyledScreen = styled.View`
 `;
 export const StyledScroller = styled.ScrollView.attrs({
   showsVerticalScrollIndicator: false,
-  keyboardShouldPersistTaps: 'handled',
-  keyboardDismissMode: 'on-drag',
+  ...fieldScroller,
 })`
   flex: 1;
 `;

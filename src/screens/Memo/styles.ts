@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 
 import { Image } from '@/components/Image/Image';
+import { fieldScroller } from '@/components/KeyboardSpace/fieldScroller';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { theme, unit } from '@/theme/theme';
@@ -12,8 +13,7 @@ export const StyledScreen = styled.View`
   background-color: ${colors.white.hex};
 `;
 export const StyledScroller = styled.ScrollView.attrs({
-  keyboardShouldPersistTaps: 'handled',
-  keyboardDismissMode: 'on-drag',
+  ...fieldScroller,
   contentContainerStyle: { gap: 9 * unit, padding: 10 * unit },
 })`
   flex: 1;

@@ -4,6 +4,7 @@ import question from '@assets/icons/chat/message_template/question.webp';
 
 import { CountedInput } from '@/components/CountedInput/CountedInput';
 import { Image } from '@/components/Image/Image';
+import { fieldScroller } from '@/components/KeyboardSpace/fieldScroller';
 import { Text } from '@/components/Text/Text';
 import { ToggleSwitcher } from '@/components/ToggleSwitcher/ToggleSwitcher';
 import type { TemplateDraft } from '@/features/messageTemplate/records';
@@ -37,12 +38,7 @@ interface TemplateFormProps {
 
 /** One template: its name, its text, and whether first messages begin with it. */
 export const TemplateForm = ({ template, isReadOnly, onType, onTurn }: TemplateFormProps) => (
-  <ScrollView
-    keyboardShouldPersistTaps="handled"
-    keyboardDismissMode="on-drag"
-    showsVerticalScrollIndicator={false}
-    contentContainerStyle={styles.content}
-  >
+  <ScrollView {...fieldScroller} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
     {!isReadOnly && (
       <View style={styles.line}>
         <Text style={styles.setting}>{t('settings.messageTemplateSetting.SettingText')}</Text>

@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 
+import { fieldScroller } from '@/components/KeyboardSpace/fieldScroller';
 import { Text } from '@/components/Text/Text';
 import { theme, unit } from '@/theme/theme';
 
@@ -7,8 +8,7 @@ const { colors, fontSizes, fontWeights } = theme;
 
 /** The whole form; sheets that its fields open may stand in it. */
 export const StyledForm = styled.ScrollView.attrs({
-  keyboardShouldPersistTaps: 'handled',
-  keyboardDismissMode: 'on-drag',
+  ...fieldScroller,
   showsVerticalScrollIndicator: false,
   contentContainerStyle: { padding: 10 * unit, paddingBottom: 24 * unit },
 })`
