@@ -15,6 +15,7 @@ import { dispatch, getState } from '@/store/instance';
 import { isPremiumRoute, premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
 
 import { openIncoming, openWaiting } from './incomingLinks';
+import { noticingPresses } from './lastPress';
 import { screenInFront, storeNavigationState } from './navigationState';
 import { navigationTheme, navigationThemePremium } from './navigationThemes';
 import { RootStack } from './RootStack';
@@ -65,7 +66,7 @@ export function Navigator({ start }: { start: Start }) {
       theme={isPremium && onMemberList ? navigationThemePremium : navigationTheme}
       documentTitle={{ formatter: () => 'Quorel' }}
     >
-      <View role="main" style={styles.fill}>
+      <View {...noticingPresses} role="main" style={styles.fill}>
         <RootStack />
         <SecondPress key={inFront} />
       </View>
