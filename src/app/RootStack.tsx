@@ -21,13 +21,17 @@ function standingSelector(state: RootState): keyof typeof standings {
   return isBannedSelector(state) ? 'banned' : 'signedOut';
 }
 
+type RootScreen = Parameters<typeof screenLayout>[0] & {
+  navigation: { getState: () => { routes: { key: string }[] } };
+};
+
 /** A call has its own screen in the main stack. Whatever covers that tells of it in a bar: the passcode, a purchase page. */
-const rootLayout = (screen: Parameters<typeof screenLayout>[0]) =>
-  screen.route.name === RouteName.MainStack ? (
-    screenLayout(screen)
-  ) : (
-    <BelowCallBar isOverOthers={screen.navigation.canGoBack()}>{screenLayout(screen)}</BelowCallBar>
-  );
+function rootLayout(screen: RootScreen) {
+  const { route, navigation } = screen;
+  if (route.name === RouteName.MainStack) return screenLayout(screen);
+  const isOverOthers = navigation.getState().routes[0]?.key !== route.key;
+  return <BelowCallBar isOverOthers={isOverOthers}>{screenLayout(screen)}</BelowCallBar>;
+}
 
 /** A change of standing replaces all screens, also those that every standing has. */
 export function RootStack() {

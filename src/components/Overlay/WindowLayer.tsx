@@ -1,4 +1,13 @@
-import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore, type ComponentRef } from 'react';
+import {
+  use,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+  useSyncExternalStore,
+  type ComponentRef,
+  type ReactNode,
+} from 'react';
 import {
   // oxlint-disable-next-line no-restricted-imports -- The kit's overlays stand on it.
   Modal,
@@ -7,6 +16,7 @@ import {
   TextInput,
   View,
 } from 'react-native';
+import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { FullWindowOverlay } from 'react-native-screens';
 
 import { windowLayers } from '@/platform/hosts/windowLayers';
@@ -16,6 +26,13 @@ import type { LayerProps } from './contract';
 import { holdFocus } from './holdFocus';
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, away: { display: 'none' } });
+
+/** The layer reaches up to the notch, also over a screen that begins below it. */
+function UpToNotch({ children }: { children: ReactNode }) {
+  const insets = use(SafeAreaInsetsContext);
+  const top = Math.max(insets?.top ?? 0, initialWindowMetrics?.insets.top ?? 0);
+  return <SafeAreaInsetsContext value={insets && { ...insets, top }}>{children}</SafeAreaInsetsContext>;
+}
 
 /**
  * Above everything that the client shows. iOS opens one modal at a time, and none over a screen that came as
@@ -45,7 +62,7 @@ export function WindowLayer({ name, onBack, testID, children }: LayerProps) {
           onAccessibilityEscape={onBack}
           testID={testID}
         >
-          {children}
+          <UpToNotch>{children}</UpToNotch>
         </View>
       </FullWindowOverlay>
     );
@@ -60,7 +77,7 @@ export function WindowLayer({ name, onBack, testID, children }: LayerProps) {
       accessibilityLabel={name}
       testID={testID}
     >
-      {children}
+      <UpToNotch>{children}</UpToNotch>
     </Modal>
   );
 }

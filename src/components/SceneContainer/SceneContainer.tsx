@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
+import { use, type ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext, SafeAreaView, type Edge } from 'react-native-safe-area-context';
 
 export interface SceneContainerProps {
   children?: ReactNode;
@@ -10,9 +10,16 @@ export interface SceneContainerProps {
 
 const styles = StyleSheet.create({ scene: { flexGrow: 1 } });
 
+const sides: Edge[] = ['right', 'bottom', 'left'];
+const allAround: Edge[] = ['top', ...sides];
+
 /** The outer box of a screen, clear of notches and bars on all sides. */
-export const SceneContainer = ({ children, testID, style }: SceneContainerProps) => (
-  <SafeAreaView edges={['top', 'right', 'bottom', 'left']} testID={testID} style={[styles.scene, style]}>
-    {children}
-  </SafeAreaView>
-);
+export function SceneContainer({ children, testID, style }: SceneContainerProps) {
+  // Phones go by the window alone, and would leave the status bar's height free below the bar of a call, too.
+  const isBelowBar = use(SafeAreaInsetsContext)?.top === 0;
+  return (
+    <SafeAreaView edges={isBelowBar ? sides : allAround} testID={testID} style={[styles.scene, style]}>
+      {children}
+    </SafeAreaView>
+  );
+}

@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import badge from '@assets/images/daily_pickup/todays_one_change.gif';
 import mask from '@assets/images/daily_pickup/daily_pickup_bg_mask.webp';
@@ -10,6 +9,7 @@ import { BottomIndicator } from '@/components/BottomIndicator/BottomIndicator';
 import { getDefaultAvatarIcon } from '@/components/DefaultAvatar/getDefaultAvatarIcon';
 import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseButton';
 import { Image } from '@/components/Image/Image';
+import { SceneContainer } from '@/components/SceneContainer/SceneContainer';
 import { SWIPE_DIRECTION, type SwipeDirection } from '@/components/SwipeCard/direction';
 import type { SwipeCardHandle } from '@/components/SwipeCard/SwipeCard';
 import { SwipeCardDeck } from '@/components/SwipeCard/SwipeCardDeck';
@@ -169,7 +169,7 @@ export function DailyPickup({ route }: ScreenProps<'DailyPickup'>) {
   return (
     <StyledScene colors={ground}>
       <Image source={mask} resizeMode="stretch" style={fill} />
-      <SafeAreaView style={fill}>
+      <SceneContainer style={fill}>
         <StyledHeader>
           <GoBackCloseButton white onPress={close} />
           {deck && (
@@ -212,7 +212,7 @@ export function DailyPickup({ route }: ScreenProps<'DailyPickup'>) {
             />
           )}
         </StyledButtons>
-      </SafeAreaView>
+      </SceneContainer>
       <BottomIndicator loading={fetchRequesting || phase.interruptRequesting} />
       <PurposeModal
         visible={outcome === 'offer'}

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { FailedView } from '@/components/EmptyView/FailedView';
 import { List } from '@/components/List/List';
 import { NextButton } from '@/components/NextButton/NextButton';
+import { SceneContainer } from '@/components/SceneContainer/SceneContainer';
 import { Spinner } from '@/components/Spinner/Spinner';
 import { useBackButton } from '@/components/useBackButton';
 import {
@@ -121,7 +121,7 @@ export function ForceRecommend() {
   }
   const isForFree = isMan ? t('forceRecommend.isForFree') : '';
   return (
-    <StyledScene as={SafeAreaView}>
+    <StyledScene as={SceneContainer}>
       <List
         data={users}
         renderItem={renderItem}

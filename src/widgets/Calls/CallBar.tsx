@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useMemo, type ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
 });
 
 interface BelowCallBarProps {
-  /** Phones may show such a screen as a sheet. */
+  /** Such a screen is a sheet on iPhones. */
   isOverOthers: boolean;
   children: ReactNode;
 }
@@ -53,6 +53,7 @@ export function BelowCallBar({ isOverOthers, children }: BelowCallBarProps) {
   const insets = useSafeAreaInsets();
   // An iPhone's sheet begins below the notch.
   const top = Platform.OS === 'ios' && isOverOthers ? 0 : insets.top;
+  const within = useMemo(() => ({ ...insets, top: callType ? 0 : top }), [insets, callType, top]);
   return (
     <>
       {callType && (
@@ -67,7 +68,7 @@ export function BelowCallBar({ isOverOthers, children }: BelowCallBarProps) {
           <PressGuard />
         </View>
       )}
-      <SafeAreaInsetsContext value={callType ? { ...insets, top: 0 } : insets}>
+      <SafeAreaInsetsContext value={within}>
         <View style={styles.fill}>{children}</View>
       </SafeAreaInsetsContext>
     </>

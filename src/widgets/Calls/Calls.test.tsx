@@ -4,6 +4,7 @@ import { TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { Gender } from '@/api/gender';
+import { SceneContainer } from '@/components/SceneContainer/SceneContainer';
 import {
   baseInfoRequest,
   callConfirm,
@@ -48,7 +49,7 @@ jest.mock('@/features/chat/alerts', () => ({ showPurchaseCoinAlert: jest.fn() })
 jest.mock('@/features/calls/checkCallsPermissions', () => ({ checkCallsPermissions: jest.fn() }));
 jest.mock('react-native-safe-area-context', () => ({
   ...jest.requireActual('react-native-safe-area-context'),
-  useSafeAreaInsets: () => ({ top: 0, bottom: 0 }),
+  useSafeAreaInsets: () => ({ top: 24, bottom: 0 }),
 }));
 
 beforeEach(() => {
@@ -195,13 +196,18 @@ it('draws the clock anew, and nothing around it', async () => {
 
 it('can be ended over a screen that covers it, where nobody reads with whom it is and nothing typed is lost', async () => {
   const { tell, store } = await open(
-    <BelowCallBar isOverOthers>
-      <TextInput aria-label="Memo" />
+    <BelowCallBar isOverOthers={false}>
+      <SceneContainer testID="scene">
+        <TextInput aria-label="Memo" />
+      </SceneContainer>
     </BelowCallBar>,
     Gender.Woman,
   );
   const field = screen.getByLabelText('Memo');
+  const spaceForStatusBar = () => screen.getByTestId('scene').props.edges.top;
+  expect(spaceForStatusBar()).toBe('additive');
   await tell(callRequest('voice', 12));
+  expect(spaceForStatusBar()).toBe('off');
   expect(screen.getByLabelText('Memo')).toBe(field);
   screen.getByText('Voice call');
   expect(screen.queryByText(/Ren/)).toBeNull();
