@@ -13,6 +13,8 @@ import { stack } from './stack';
 const headerHidden = () => ({ headerShown: false });
 /** As over the tabs. */
 const withTitleInTheMiddle = () => ({ ...commonNavigatorScreenOption(), headerTitleAlign: 'center' }) as const;
+/** Left by its own button only. An iPhone would close it by a swipe down: it is a sheet of the outermost stack. */
+const notSwipedAway = () => ({ gestureEnabled: false });
 const asModals = () => ({ ...commonNavigatorScreenOption(), presentation: 'modal' }) as const;
 
 /** Drawn all at once, with options of their own in `MainBottomTab.tsx`; which there are depends on the member. */
@@ -185,14 +187,20 @@ export const standings = {
     [R.FirstLike]: screen(() => import('@/screens/FirstLike/FirstLike'), 'FirstLike'),
 
     // Free likes. After a restart they are there before their code is, and no header may lead past them.
-    [R.ForceRecommend]: stack(
-      {
-        [R.ForceRecommendTop]: screen(() => import('@/screens/ForceRecommend/ForceRecommend'), 'ForceRecommend'),
-        [R.ForceProfileDetail]: screen(() => import('@/screens/ProfileDetail/ProfileDetail'), 'ProfileDetail'),
-      },
-      headerHidden,
-    ),
-    [R.DailyPickupNavigator]: screen(() => import('./DailyPickupNavigator'), 'DailyPickupNavigator', { screens: pickupStack }),
+    [R.ForceRecommend]: {
+      ...stack(
+        {
+          [R.ForceRecommendTop]: screen(() => import('@/screens/ForceRecommend/ForceRecommend'), 'ForceRecommend'),
+          [R.ForceProfileDetail]: screen(() => import('@/screens/ProfileDetail/ProfileDetail'), 'ProfileDetail'),
+        },
+        headerHidden,
+      ),
+      options: notSwipedAway,
+    },
+    [R.DailyPickupNavigator]: {
+      ...screen(() => import('./DailyPickupNavigator'), 'DailyPickupNavigator', { screens: pickupStack }),
+      options: notSwipedAway,
+    },
     [R.DailyLikeRecommendNavigator]: stack(
       {
         [R.DailyLikeRecommend]: screen(() => import('@/screens/DailyLikeRecommend/DailyLikeRecommend'), 'DailyLikeRecommend'),

@@ -225,6 +225,3 @@ export function DailyPickup({ route }: ScreenProps<'DailyPickup'>) {
     </StyledScene>
   );
 }
-
-/** Whoever leaves tells the service so: by the button, never by a swipe. */
-export const DailyPickupOptions = { headerShown: false, gestureEnabled: false };

@@ -169,6 +169,3 @@ export function ForceRecommend() {
     </StyledScene>
   );
 }
-
-/** The way out is the button that starts. */
-export const ForceRecommendOptions = { headerShown: false, gestureEnabled: false };
