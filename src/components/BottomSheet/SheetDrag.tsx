@@ -36,7 +36,7 @@ const DragContext = createContext<Drag | undefined>(undefined);
 function Scroller({ onScroll, onTouchStart, ...props }: ScrollViewProps) {
   const drag = use(DragContext);
   // A wheel is turned to its first value and on: it takes no sheet along.
-  const isWheel = props.snapToInterval !== undefined;
+  const isWheel = props.snapToOffsets !== undefined;
   const place = useRef(isWheel ? Infinity : 0);
   const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (!isWheel) place.current = event.nativeEvent.contentOffset.y;
@@ -92,7 +92,13 @@ export function SheetDrag({ onAway, children }: SheetDragProps & { children: Rea
       <SheetScrollerContext value={Scroller}>
         <GestureHandlerRootView pointerEvents="box-none" style={styles.shrinking}>
           <GestureDetector gesture={gesture}>
-            <Animated.View style={[styles.shrinking, style]}>{children}</Animated.View>
+            <Animated.View
+              // Told before the scroller that is touched, if it is one: anything else takes the sheet along.
+              onTouchStartCapture={() => scrolled.set(0)}
+              style={[styles.shrinking, style]}
+            >
+              {children}
+            </Animated.View>
           </GestureDetector>
         </GestureHandlerRootView>
       </SheetScrollerContext>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ComponentRef } from 'react';
+import { useEffect, useMemo, useRef, useState, type ComponentRef } from 'react';
 import { type KeyDownEvent, type View } from 'react-native';
 import styled from 'styled-components/native';
 
@@ -53,8 +53,10 @@ export function RangePicker({ rangeArray, value, onValueChange, searchFilterType
   const room = Math.max(0, (height - rowHeight) / 2);
 
   const [rests, setRests] = useState(0);
-  const turning = useTurning(list, rowHeight, (offset) => {
-    const middle = rangeArray[Math.min(Math.max(Math.round(offset / rowHeight), 0), rangeArray.length - 1)];
+  const count = rangeArray.length;
+  const places = useMemo(() => Array.from({ length: count }, (_, place) => place * rowHeight), [count]);
+  const turning = useTurning(list, places, (offset) => {
+    const middle = rangeArray[Math.min(Math.max(Math.round(offset / rowHeight), 0), count - 1)];
     if (middle !== undefined && middle !== value) onValueChange(middle, searchFilterType);
     setRests((count) => count + 1);
   });

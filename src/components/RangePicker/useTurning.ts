@@ -8,7 +8,7 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 /** A wheel that is let go may stand still already: then nothing tells of it any more. */
 const restMs = 100;
 
-export const useTurning: UseTurning = (_list, rowHeight, onRest) => {
+export const useTurning: UseTurning = (_list, places, onRest) => {
   const isTurned = useRef(false);
   const letGo = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(letGo.current), []);
@@ -18,7 +18,8 @@ export const useTurning: UseTurning = (_list, rowHeight, onRest) => {
     onRest(nativeEvent.contentOffset.y);
   };
   return {
-    snapToInterval: rowHeight,
+    // Android rounds an interval to whole pixels, and would rest beside the later ones of many values.
+    snapToOffsets: places,
     onScrollBeginDrag: () => {
       clearTimeout(letGo.current);
       isTurned.current = true;

@@ -8,7 +8,7 @@ const restMs = 100;
 const still = 10;
 
 /** By finger, by the wheel of a mouse, or pulled by it. */
-export const useTurning: UseTurning = (list, _rowHeight, onRest) => {
+export const useTurning: UseTurning = (list, _places, onRest) => {
   const rest = useEffectEvent(onRest);
   useEffect(() => {
     const scroller = list.current?.getScrollableNode() as HTMLElement | undefined;
