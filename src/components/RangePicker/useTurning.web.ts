@@ -41,8 +41,8 @@ export const useTurning: UseTurning = (list, _places, onRest) => {
       pulled = undefined;
       wait();
     };
-    const pull = ({ clientY }: MouseEvent) => {
-      if (!pulled || (!isHeld && Math.abs(clientY - pulled.y) < still)) return;
+    const pull = ({ buttons, clientY }: MouseEvent) => {
+      if (!pulled || buttons !== 1 || (!isHeld && Math.abs(clientY - pulled.y) < still)) return;
       hold();
       getSelection()?.removeAllRanges();
       scroller.scrollTop = pulled.top + pulled.y - clientY;

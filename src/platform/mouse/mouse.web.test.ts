@@ -19,7 +19,7 @@ it.each([
   ['over words in a field', field, 60, { scrolls: 0, presses: 0 }],
 ])('a mouse goes over %s', (_, target, way, { scrolls, presses }) => {
   fireEvent.mouseDown(target, { clientX: 200 });
-  fireEvent.mouseMove(target, { clientX: 200 - way });
+  fireEvent.mouseMove(target, { clientX: 200 - way, buttons: 1 });
   fireEvent.mouseUp(target, { clientX: 200 - way });
   fireEvent.click(target, { clientX: 200 - way, detail: 1 });
   expect(strip.scrollLeft).toBe(100 + scrolls);

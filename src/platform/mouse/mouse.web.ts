@@ -32,7 +32,6 @@ function scrollerAt(target: Element): HTMLElement | undefined {
  */
 export function teachMouse(): void {
   let last: Pull | undefined;
-  let isDown = false;
   let turning: ReturnType<typeof setTimeout>;
   const settle = () => last?.scroller?.style.removeProperty('scroll-snap-type');
 
@@ -44,10 +43,10 @@ export function teachMouse(): void {
     const isPage = scroller !== undefined && /mandatory/.test(getComputedStyle(scroller).scrollSnapType);
     const { clientX: x, clientY: y, timeStamp: at } = event;
     last = { x, y, at, scroller, left: scroller?.scrollLeft ?? 0, isPage, isMoving: false };
-    isDown = true;
   };
   const pull = (event: MouseEvent) => {
-    if (!isDown || !last?.scroller) return;
+    const isHeld = event.buttons === 1;
+    if (!isHeld || !last?.scroller) return;
     const distance = event.clientX - last.x;
     // The tabs on which a strip stands would follow, too.
     if (Math.abs(distance) > Math.abs(event.clientY - last.y)) event.stopPropagation();
@@ -58,7 +57,6 @@ export function teachMouse(): void {
     last.scroller.scrollLeft = last.left - distance;
   };
   const end = ({ clientX, timeStamp }: MouseEvent) => {
-    isDown = false;
     if (!last?.scroller || !last.isMoving || !last.isPage) return;
     const { scroller, left, x, at } = last;
     const distance = x - clientX;
