@@ -5,7 +5,7 @@ import { expoAnswers, expoGlobal, expoModule } from './expo.ts';
 import { type Platform, readNativeSources } from './nativeSources.ts';
 import { reactNativeAnswers } from './reactNative.ts';
 import { scheduler } from './scheduler.ts';
-import { type Report, standIn, watched } from './standIn.ts';
+import { type Answers, type Report, standIn, watched } from './standIn.ts';
 import { Views } from './views.ts';
 import { workletAnswers } from './worklets.ts';
 
@@ -68,11 +68,12 @@ export async function startPhone({ platform, bundle, manifest, report }: Start):
   const views = new Views((kind) => native.hasView(kind) || report(`there is no native view "${kind}"`));
   const callable = new Map<string, () => { emit: (event: string, body: unknown) => void }>();
   const phone = createContext({}) as Record<string, unknown>;
-  const answers = {
+  const answers: Record<string, Answers> = {
     ...reactNativeAnswers(platform, report, (event, body) =>
       callable.get('RCTDeviceEventEmitter')?.().emit(event, body),
     ),
     ...workletAnswers(phone),
+    NativeDOMCxx: { getParentNode: views.parentOf },
   };
   const answersOfExpo = expoAnswers(manifest);
 

@@ -63,6 +63,7 @@ export class Views {
       done(0, 0, screen.width, screen.height),
     setIsJSResponder() {},
     dispatchCommand() {},
+    sendAccessibilityEvent() {},
     unstable_DefaultEventPriority: 32,
     unstable_DiscreteEventPriority: 2,
     unstable_ContinuousEventPriority: 8,
@@ -73,6 +74,10 @@ export class Views {
   #all(from = this.#children): View[] {
     return from.flatMap((view) => [view, ...this.#all(view.children)]);
   }
+
+  /** By which events go up from the view that is touched. */
+  readonly parentOf = ({ handle }: View): object | undefined =>
+    this.#all().find(({ children }) => children.some((child) => child.handle === handle))?.handle;
 
   /** What native views tell by themselves once they stand. */
   #appear({ name, handle }: View): void {
