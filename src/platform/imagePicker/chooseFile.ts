@@ -1,7 +1,7 @@
+import { duringSystemSheet } from '../systemSheet/systemSheet';
 import { PickerError } from './PickerError';
 
-/** The browser's dialog. With `capture`, phones open their camera; other devices let the member choose a file. */
-export const chooseFile = (accept: string, capture?: string) =>
+const askForFile = (accept: string, capture?: string) =>
   new Promise<File>((resolve, reject) => {
     const input = document.createElement('input');
     input.type = 'file';
@@ -22,6 +22,10 @@ export const chooseFile = (accept: string, capture?: string) =>
     });
     input.click();
   });
+
+/** The browser's dialog. With `capture`, phones open their camera; other devices let the member choose a file. */
+export const chooseFile = (...request: Parameters<typeof askForFile>) =>
+  duringSystemSheet(() => askForFile(...request));
 
 /** What the file holds, as base64 text. */
 export const toBase64 = (file: Blob) =>

@@ -1,3 +1,4 @@
+import { isSystemSheetOpen } from '../systemSheet/systemSheet';
 import { imagePicker } from './imagePicker';
 
 /** The member's answer to the browser's file dialog. */
@@ -18,4 +19,20 @@ it.each([
   choose(file);
   await expect(imagePicker.openPicker()).rejects.toMatchObject({ code });
   expect(document.querySelector('input')).toBeNull();
+});
+
+it('takes nobody who chooses for one who has left, though the page is hidden meanwhile', async () => {
+  jest.spyOn(HTMLInputElement.prototype, 'click').mockImplementationOnce(() => undefined);
+  const become = (state: DocumentVisibilityState) => {
+    jest.spyOn(document, 'visibilityState', 'get').mockReturnValue(state);
+    document.dispatchEvent(new Event('visibilitychange'));
+  };
+  const choice = imagePicker.openPicker();
+  become('hidden');
+  become('visible');
+  expect(isSystemSheetOpen()).toBe(true);
+  document.querySelector('input')?.dispatchEvent(new Event('cancel'));
+  await expect(choice).rejects.toThrow();
+  await Promise.resolve();
+  expect(isSystemSheetOpen()).toBe(false);
 });
