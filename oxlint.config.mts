@@ -54,6 +54,12 @@ const spinner = {
   message: '`components/Spinner` has a name for reading voices.',
 };
 
+const lazy = {
+  name: 'react',
+  importNames: ['lazy'],
+  message: '`components/lazyPart` tries again after a lost connection; React keeps the failure.',
+};
+
 const restrictImports = (folder: string, above: string[], wayOut: string) => ({
   'no-restricted-imports': [
     'error',
@@ -62,6 +68,7 @@ const restrictImports = (folder: string, above: string[], wayOut: string) => ({
         { name: 'react-native', importNames: pressables, allowTypeImports: true, message: ownPressable },
         overlays,
         spinner,
+        lazy,
         ...(folder === 'components' ? [] : gestures),
       ],
       patterns: [

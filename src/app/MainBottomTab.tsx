@@ -1,10 +1,11 @@
 import { createBottomTabNavigator, type BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
-import { lazy, Suspense, useEffect } from 'react';
+import { Suspense, useEffect } from 'react';
 import type { ViewStyle } from 'react-native';
 
 import { Gender } from '@/api/gender';
 import { CountryCode } from '@/api/servers';
 import { afterPaint } from '@/components/afterPaint';
+import { lazyPart } from '@/components/lazyPart';
 import { OneAtATime } from '@/components/Overlay/OneAtATime';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
@@ -30,7 +31,6 @@ import { HomeOverlays } from '@/widgets/HomeOverlays/HomeOverlays';
 import { useCheckFirstLike } from '@/widgets/hooks/useCheckFirstLike';
 import { useUserCountry } from '@/widgets/hooks/useUserCountry';
 import { getHeaderShown, getHeaderTitle, getTitleStyle } from '@/widgets/StackHeader/headerBuilders';
-import { untilLoaded } from '@/workflow/untilLoaded';
 
 import { tabLayout, tabsLayout, unmountedWhenLeft } from './screenLayout';
 import { bottomTabs } from './screens';
@@ -38,10 +38,8 @@ import { bottomTabs } from './screens';
 const Tab = createBottomTabNavigator();
 
 /** Only women need it. */
-const StartInstantDateModal = lazy(() =>
-  untilLoaded(async () => ({
-    default: (await import('@/screens/StartInstantDateModal/StartInstantDateModal')).StartInstantDateModal,
-  })),
+const StartInstantDateModal = lazyPart(
+  async () => (await import('@/screens/StartInstantDateModal/StartInstantDateModal')).StartInstantDateModal,
 );
 
 /** The tabs share one header, which follows the tab in front. */

@@ -1,11 +1,11 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 
+import { lazyPart } from '@/components/lazyPart';
 import { isLoggedInSelector } from '@/features/login/selectors';
 import { useAppSelector } from '@/store/hooks';
-import { untilLoaded } from '@/workflow/untilLoaded';
 
 /** Visitors never load it. */
-const Listeners = lazy(() => untilLoaded(() => import('./listeners/Listeners')));
+const Listeners = lazyPart(async () => (await import('./listeners/Listeners')).default);
 
 /** Listens for as long as somebody is signed in, behind the passcode lock and in the background too. */
 export const MemberSockets = () =>

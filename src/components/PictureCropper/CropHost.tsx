@@ -1,9 +1,10 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 
+import { lazyPart } from '@/components/lazyPart';
 import { useFirst } from '@/components/PlatformHosts/useFirst';
 import { drawnCrops } from '@/platform/imagePicker/drawnCrops';
 
-const PictureCropper = lazy(async () => ({ default: (await import('./PictureCropper')).PictureCropper }));
+const PictureCropper = lazyPart(async () => (await import('./PictureCropper')).PictureCropper);
 
 /** Shows the photo that the image picker wants to have cropped. */
 export function CropHost() {

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Gender } from '@/api/gender';
@@ -8,6 +8,7 @@ import {
   StyledMaleStartButtonText,
   StyledStartButton,
 } from '@/components/StartButton/StartButton';
+import { lazyPart } from '@/components/lazyPart';
 import { KarteView } from '@/features/karte/views';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
@@ -34,7 +35,7 @@ import { useCountryChoice } from './useCountryChoice';
 import { useStart } from './useStart';
 
 /** Most visitors never open it. */
-const CountryPicker = lazy(async () => ({ default: (await import('./CountryPicker')).CountryPicker }));
+const CountryPicker = lazyPart(async () => (await import('./CountryPicker')).CountryPicker);
 
 const openPage = (name: 'Rule' | 'PrivacyPolicy') => () =>
   navigateTo(RouteName.WebPage, { webPage: WebPageDictionary[name] });

@@ -1,6 +1,7 @@
-import { lazy, Suspense, useEffect } from 'react';
+import { Suspense, useEffect } from 'react';
 
 import { BottomIndicator } from '@/components/BottomIndicator/BottomIndicator';
+import { lazyPart } from '@/components/lazyPart';
 import { useHoldingTurns } from '@/components/Overlay/OneAtATime';
 import { Overlay } from '@/components/Overlay/Overlay';
 import {
@@ -17,8 +18,8 @@ import { untilLoaded } from '@/workflow/untilLoaded';
 import { Calls } from './Calls';
 
 /** Nobody who calls without pictures needs it. */
-const loadVideo = () => untilLoaded(async () => ({ default: (await import('./VideoCall')).VideoCall }));
-const VideoCall = lazy(loadVideo);
+const loadVideo = async () => (await import('./VideoCall')).VideoCall;
+const VideoCall = lazyPart(loadVideo);
 
 /** The running call, over every screen but a purchase page. The back button does nothing meanwhile. */
 export function CallsModal() {
@@ -31,7 +32,7 @@ export function CallsModal() {
   useHoldingTurns(call !== undefined || isRinging);
   const isVideo = call?.callObject.callType === 'video';
   useEffect(() => {
-    if (isVideo) void loadVideo();
+    if (isVideo) void untilLoaded(loadVideo);
   }, [isVideo]);
   const view = call && <Calls call={call} isStarted={isStarted} />;
   return (

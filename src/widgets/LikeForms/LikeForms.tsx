@@ -1,16 +1,12 @@
-import { lazy, Suspense, useState } from 'react';
+import { Suspense, useState } from 'react';
 
+import { lazyPart } from '@/components/lazyPart';
 import { visibleSelector as isMessageFormVisibleSelector } from '@/features/like/selectors';
 import { visibleSelector as isLookAtMeFormVisibleSelector } from '@/features/lookAtMe/selectors';
 import { useAppSelector } from '@/store/hooks';
-import { untilLoaded } from '@/workflow/untilLoaded';
 
-const LikeWithMessageForm = lazy(async () => ({
-  default: (await untilLoaded(() => import('./LikeWithMessageForm'))).LikeWithMessageForm,
-}));
-const LookAtMeForm = lazy(async () => ({
-  default: (await untilLoaded(() => import('./LookAtMeForm'))).LookAtMeForm,
-}));
+const LikeWithMessageForm = lazyPart(async () => (await import('./LikeWithMessageForm')).LikeWithMessageForm);
+const LookAtMeForm = lazyPart(async () => (await import('./LookAtMeForm')).LookAtMeForm);
 
 function useOnceWanted(isWanted: boolean) {
   const [wasWanted, setWanted] = useState(isWanted);

@@ -1,11 +1,12 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 
+import { lazyPart } from '@/components/lazyPart';
 import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
 
 import { restrictionTypeSelector } from './restrictionType';
 
-const Restriction = lazy(async () => ({ default: (await import('./Restriction')).Restriction }));
+const Restriction = lazyPart(async () => (await import('./Restriction')).Restriction);
 
 /** Where a restricted member is told what to do. */
 const places: readonly string[] = [
