@@ -24,7 +24,15 @@ journey('locks the client with a passcode, forgets it for a moment, and gets in'
   await member.tap('OK');
   await passcodeSwitch(member, true).waitFor();
 
+  await member.tap('戻る');
+  await member.tap('戻る');
+  await member.tap('ホーム');
+  await member.tap(/^\d+歳, 東京都/);
+  await member.tap('メニュー');
+  await member.sees('ブロックする');
+
   await leaveAndComeBack(member);
+  await member.seesNoMore('ブロックする');
   await enter(member, '1243');
   await member.sees('パスコードが違います');
   assert.equal(await member.find('マイページ').count(), 0, 'What the lock hides can be seen.');

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { onAppStateChange } from '@/platform/appState/appState';
+import { windowLayers } from '@/platform/hosts/windowLayers';
 import { isSystemSheetOpen } from '@/platform/systemSheet/systemSheet';
 import { getState } from '@/store/instance';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -30,7 +31,10 @@ export function usePasscodeLockStatus(): PasscodeStatus {
     if (status !== PasscodeStatus.Checking) return undefined;
     let latest = true;
     void hasPin().then((found) => {
-      if (latest) dispatch(changeStatusRequested(found ? PasscodeStatus.Locked : PasscodeStatus.Unset));
+      if (!latest) return;
+      // A sheet of actions belongs to no screen: it would stay over the lock, for whoever holds the phone.
+      if (found) windowLayers.leave();
+      dispatch(changeStatusRequested(found ? PasscodeStatus.Locked : PasscodeStatus.Unset));
     });
     return () => {
       latest = false;
