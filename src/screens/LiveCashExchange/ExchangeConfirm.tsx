@@ -41,12 +41,12 @@ export function ExchangeConfirm() {
   // The store forgets it once it was asked for; it stays in sight until the member leaves.
   const [amount] = useState(useAppSelector(transferRequestTempAmountSelector));
   const isOpen = useAppSelector(transferRequestTempAmountSelector) !== undefined;
-  const exchange = useNavigation().getParent();
+  const navigation = useNavigation();
   useDisableHTTPErrorAlerts();
 
   const leave = () => {
-    // The member may have gone on while the request was under way.
-    if (!exchange?.isFocused()) return;
+    // The member may have gone on while the request was under way, be it to ask for the next one.
+    if (!navigation.isFocused()) return;
     // Whichever screen opened the exchange, nobody comes back to a request that is done.
     closeRoute(RouteName.LiveCashExchangeNavigator);
     navigateTo(RouteName.PreLiveExplanation);

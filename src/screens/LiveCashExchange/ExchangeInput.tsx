@@ -5,7 +5,7 @@ import { FootSpace } from '@/components/KeyboardSpace/FootSpace';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
 import { resetCashExchangeAmount, setCashExchangeAmount } from '@/features/liveCashExchange/actions';
-import { liveInfoTransferRequestSelector } from '@/features/liveCashExchange/selectors';
+import { liveInfoTransferRequestSelector, requestingSelector } from '@/features/liveCashExchange/selectors';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
@@ -26,6 +26,8 @@ export function ExchangeInput() {
   const dispatch = useAppDispatch();
   const cash = useAppSelector(myProfileSelector)?.cash;
   const terms = useAppSelector(liveInfoTransferRequestSelector);
+  // The word that the one before was accepted would count for this one.
+  const isRequesting = useAppSelector(requestingSelector);
   const [typed, setTyped] = useState('');
   useEffect(() => void dispatch(resetCashExchangeAmount()), [dispatch, typed]);
 
@@ -67,7 +69,7 @@ export function ExchangeInput() {
         isGreat
       />
       <StyledFoot>
-        <NextButton disabled={!canRequest(amount, cash, terms)} onPress={confirm}>
+        <NextButton disabled={!canRequest(amount, cash, terms)} loading={isRequesting} onPress={confirm}>
           {text('label.Confirm')}
         </NextButton>
         <FootSpace />

@@ -6,6 +6,7 @@ import type { BankAccount } from '@/features/editBank/records';
 import { EditBankSaga } from '@/features/editBank/saga';
 import {
   checkCashTransfer,
+  createCashTransferRequested,
   fetchLiveInfoSucceeded,
   setCashExchangeAmount,
 } from '@/features/liveCashExchange/actions';
@@ -21,6 +22,7 @@ import { testStore, type Replies } from '@/store/testStore';
 
 import { EditBank } from './bank/EditBank';
 import { ExchangeConfirm } from './ExchangeConfirm';
+import { ExchangeInput } from './ExchangeInput';
 import { LiveCashExchange } from './LiveCashExchange';
 
 let mockIsInFront = true;
@@ -29,7 +31,7 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: jest.requireActual<typeof import('react')>('react').useEffect,
   useIsFocused: () => true,
-  useNavigation: () => ({ getParent: () => ({ isFocused: () => mockIsInFront }) }),
+  useNavigation: () => ({ isFocused: () => mockIsInFront }),
 }));
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/routes/serviceAddress', () => ({ siteOf: jest.fn() }));
@@ -47,6 +49,8 @@ const account: BankAccount = {
   lastName: 'Sato',
 };
 const opened = () => jest.mocked(navigateTo).mock.lastCall?.[0];
+
+const terms = { amountLowerLimit: 1000, transactionFee: 330 } as LiveInfoTransferRequest;
 
 async function open(screenOf: typeof LiveCashExchange, me: Partial<MyProfile> = {}, replies: Replies = {}) {
   const service = testStore([EditBankSaga, LiveCashExchangeSaga], replies);
@@ -123,7 +127,6 @@ it.each([
     {},
     { 'POST /v1/users/transfer_requests': { body: { result: true, message: '', cash: 3000 } } },
   );
-  const terms = { amountLowerLimit: 1000, transactionFee: 330 } as LiveInfoTransferRequest;
   await dispatch(fetchLiveInfoSucceeded({} as LiveInfoAgora, terms));
   await dispatch(setCashExchangeAmount(2000));
   await screen.unmount();
@@ -136,6 +139,20 @@ it.each([
   expect(title).toBe('Your request has arrived');
   ok?.onPress?.();
   expect(jest.mocked(navigateTo).mock.calls.flat()).toEqual(places);
+});
+
+it('leads to no second request while one is under way: the first one’s success would count for it', async () => {
+  const { dispatch } = await open(
+    ExchangeInput,
+    {},
+    { 'POST /v1/users/transfer_requests': new Promise(() => {}) },
+  );
+  await dispatch(fetchLiveInfoSucceeded({} as LiveInfoAgora, terms));
+  await fireEvent.changeText(screen.getByTestId('CashAmountInput'), '2000');
+  const next = screen.getByRole('button', { name: 'Next' });
+  expect(next).toBeEnabled();
+  await dispatch(createCashTransferRequested(3000, jest.fn()));
+  expect(next).toBeDisabled();
 });
 
 it('saves an account once something has changed and nothing is missing, and keeps what was typed', async () => {
