@@ -24,7 +24,13 @@ export function ModalImage({ visible, name, image, width, height }: ModalImagePr
       isVisible={shown.isShown}
       onDismiss={() => setShown({ wished: visible, isShown: false })}
     >
-      <Image accessibilityLabel={name} source={image} resizeMode="contain" style={{ width, height }} />
+      <Image
+        accessible
+        accessibilityLabel={name}
+        source={image}
+        resizeMode="contain"
+        style={{ width, height }}
+      />
     </FadeModal>
   );
 }

@@ -75,9 +75,9 @@ export function InstantDateDetails({ offer, onPressPoster }: InstantDateDetailsP
       <View style={styles.row}>
         <Text style={styles.title}>{t('instantDate.NumberOfPeople')}</Text>
         <View style={styles.value}>
-          <Image source={manIcon} style={styles.icon} accessibilityLabel={t('meetUp.Men')} />
+          <Image accessible source={manIcon} style={styles.icon} accessibilityLabel={t('meetUp.Men')} />
           <Text style={styles.text}>{manCount}：</Text>
-          <Image source={womanIcon} style={styles.icon} accessibilityLabel={t('meetUp.Women')} />
+          <Image accessible source={womanIcon} style={styles.icon} accessibilityLabel={t('meetUp.Women')} />
           <Text style={styles.text}>{womanCount}</Text>
         </View>
       </View>

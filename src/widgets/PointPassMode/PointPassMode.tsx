@@ -72,7 +72,11 @@ export function PointPassMode({ children, tintColor }: PointPassModeProps) {
       />
       <FadeModal name={text('Help')} isVisible={isHelpVisible} onDismiss={hideHelp}>
         <StyledHelp>
-          <StyledHelpImage source={pointPassModeHelpSource} accessibilityLabel={text('HelpText')} />
+          <StyledHelpImage
+            accessible
+            source={pointPassModeHelpSource}
+            accessibilityLabel={text('HelpText')}
+          />
           <StyledClose onPress={hideHelp}>{t('common.Close')}</StyledClose>
         </StyledHelp>
       </FadeModal>

@@ -124,6 +124,7 @@ function GiftBody({ message: { gift_id: giftId } }: BodyProps) {
   return (
     <Image
       source={gift && { uri: gift.image }}
+      accessible
       accessibilityLabel={gift?.name ?? t('chat.Gift')}
       resizeMode="contain"
       style={styles.gift}

@@ -75,6 +75,7 @@ function GiftLine({ name, message, gift, showBegEffectAnimation = false }: LiveM
           <Image
             key={place}
             source={gift && { uri: gift.image }}
+            accessible
             accessibilityLabel={gift?.name}
             resizeMode="contain"
             style={styles.gift}
