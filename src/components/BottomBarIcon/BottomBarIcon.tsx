@@ -56,9 +56,9 @@ export function badgeName(badge: string | undefined): string | undefined {
 
 const size = theme.fontSizes.smallest.pixels;
 
-/** Larger letters make no name wider than its own place. */
+/** Larger letters make no name wider than its own place. In whole points: a rounded share would take one off its size. */
 const roomFor = (label: string, place: number) =>
-  Math.max(place - gap, Math.min(place + 2 * overhang, size * textWidth(label)));
+  Math.max(place - gap, Math.min(place + 2 * overhang, Math.ceil(size * textWidth(label))));
 
 /** What a bottom tab draws for itself. */
 export function BottomBarIcon({ focused, imageSource, label, badge, testID }: BottomBarIconProps) {
