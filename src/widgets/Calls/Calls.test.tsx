@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { TextInput } from 'react-native';
+import { Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { Gender } from '@/api/gender';
+import { OneAtATime, useTurn } from '@/components/Overlay/OneAtATime';
 import { SceneContainer } from '@/components/SceneContainer/SceneContainer';
 import {
   baseInfoRequest,
@@ -181,6 +182,22 @@ it('shows whoever answers a video call how to end it before the other one can be
   await press('End call');
   expect(store.getState().calls.calls).toBeUndefined();
   expect(screen.queryByTestId('remoteVideo 12')).toBeNull();
+});
+
+it('keeps away what comes unasked from the moment in which the call is placed', async () => {
+  const Celebration = () => useTurn(true) && <Text>Somebody likes you</Text>;
+  const views = (
+    <>
+      <CallsModal />
+      <OneAtATime>
+        <Celebration />
+      </OneAtATime>
+    </>
+  );
+  const { tell } = await open(views, Gender.Woman, 0, { 'POST /v2/calls': new Promise(() => {}) });
+  screen.getByText('Somebody likes you');
+  await tell(callRequest('voice', 12));
+  expect(screen.queryByText('Somebody likes you')).toBeNull();
 });
 
 it('draws the clock anew, and nothing around it', async () => {

@@ -29,7 +29,7 @@ export function CallsModal() {
     (state) => isCallRequestingSelector(state) || isWaitingForPricesSelector(state),
   );
   const isRinging = useAppSelector(ringingCallSelector) !== undefined;
-  useHoldingTurns(call !== undefined || isRinging);
+  useHoldingTurns(isPending || call !== undefined || isRinging);
   const isVideo = call?.callObject.callType === 'video';
   useEffect(() => {
     if (isVideo) void untilLoaded(loadVideo);
