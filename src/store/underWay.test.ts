@@ -7,6 +7,8 @@ import { deleteBlockedPhoneRequested, resetBlockPhoneList } from '@/features/blo
 import { deleteRequestingSelector } from '@/features/blockPhoneList/selectors';
 import { resetSendBulkMessages, sendBulkMessagesRequested } from '@/features/bulkMessage/actions';
 import { sendBulkMessagesRequestingSelector } from '@/features/bulkMessage/selectors';
+import { resetAllAction, updatePhoneNumberRequestAction } from '@/features/changePhoneNumber/actions';
+import { requestingSelector as isSendingNumber } from '@/features/changePhoneNumber/selectors';
 import { fetchMemoRequested, resetMemo, saveMemoRequested, saveMemoSucceeded } from '@/features/memo/actions';
 import {
   requestingSelector as isSavingMemoSelector,
@@ -25,6 +27,7 @@ it.each<[string, UnknownAction, UnknownAction, (state: RootState) => unknown]>([
     resetSendBulkMessages(),
     sendBulkMessagesRequestingSelector,
   ],
+  ['a new phone number', updatePhoneNumberRequestAction('1'), resetAllAction(), isSendingNumber],
   ['a hidden member’s return', unhideHiddenUserRequest(8), resetHiddenUsers(), beingUnhidden],
   ['the end of a block', operateBlockRequested(Operator.Unblock, 8), resetBlockList(), beingUnblocked],
   [

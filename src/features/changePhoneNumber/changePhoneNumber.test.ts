@@ -57,13 +57,8 @@ it('keeps the old number after a wrong code', async () => {
   expect(phone()).toBe('old');
 });
 
-it('moves no screen for a member who has gone back before the answer', async () => {
+it('moves no screen for a member who has gone back before the answer to the code', async () => {
   const { store, settle, slice, phone } = start({ [send]: yes, [verify]: yes });
-  store.dispatch(updatePhoneNumberRequestAction('1'));
-  store.dispatch(resetAllAction());
-  await settle();
-  expect(slice().succeeded).toBe(false);
-
   store.dispatch(updatePhoneNumberRequestAction('2'));
   await settle();
   store.dispatch(authenticationCodeRequestAction('123456'));

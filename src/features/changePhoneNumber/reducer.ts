@@ -54,7 +54,8 @@ export function changePhoneNumberReducer(
     case ActionType.AuthenticationFailure:
       return { ...state, authenticationRequesting: false, authenticationFailed: true };
     case ActionType.ResetAll:
-      return initialState;
+      // A number that is on its way could arrive after the next one, and take its place.
+      return { ...initialState, requesting: state.requesting, mobilePhone: state.mobilePhone };
     default:
       return state;
   }

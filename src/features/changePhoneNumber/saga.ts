@@ -4,7 +4,7 @@ import { told } from '@/features/errorInterceptor/tellFailure';
 import { updatePhoneNumber } from '@/features/login/actions';
 import { authTokenSelector } from '@/features/login/selectors';
 import { verifySMSCode } from '@/features/register/api';
-import { onLatest } from '@/workflow/watch';
+import { onFirst, onLatest } from '@/workflow/watch';
 
 import {
   ActionType,
@@ -16,18 +16,13 @@ import {
   type updatePhoneNumberRequestAction,
 } from './actions';
 import { parseUpdatePhoneNumberResponse, postPhoneNumber } from './api';
-import {
-  authenticateMobilePhoneSelector,
-  authenticationRequestingSelector,
-  requestingSelector,
-} from './selectors';
+import { authenticateMobilePhoneSelector, authenticationRequestingSelector } from './selectors';
 
 export function* UpdatePhoneNumberRequestSaga({
   phoneNumber,
 }: ReturnType<typeof updatePhoneNumberRequestAction>) {
   parseUpdatePhoneNumberResponse(yield* call(postPhoneNumber, phoneNumber));
-  // A member who has gone back meanwhile begins afresh: a late success would open the code's screen there.
-  if (yield* select(requestingSelector)) yield* put(updatePhoneNumberSuccessAction());
+  yield* put(updatePhoneNumberSuccessAction());
 }
 
 export function* AuthenticationRequestSaga({
@@ -42,7 +37,7 @@ export function* AuthenticationRequestSaga({
 }
 
 export function* ChangePhoneNumberSaga() {
-  yield* onLatest(ActionType.UpdatePhoneNumberRequest, UpdatePhoneNumberRequestSaga, {
+  yield* onFirst(ActionType.UpdatePhoneNumberRequest, UpdatePhoneNumberRequestSaga, {
     failed: told(updatePhoneNumberFailureAction),
   });
   yield* onLatest(ActionType.AuthenticationRequest, AuthenticationRequestSaga, {

@@ -10,6 +10,7 @@ import {
   StyledFormTitle,
 } from '@/components/SettingsForm/SettingsForm';
 import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
+import { useNews } from '@/components/useNews';
 import { updatePhoneNumberRequestAction } from '@/features/changePhoneNumber/actions';
 import { requestingSelector, succeededSelector } from '@/features/changePhoneNumber/selectors';
 import { t } from '@/localization/translate';
@@ -23,7 +24,7 @@ const schema = z.object({ phoneNumber: z.string().min(1) });
 export function InputPhoneNumber() {
   const dispatch = useAppDispatch();
   const isRequesting = useAppSelector(requestingSelector);
-  const isSent = useAppSelector(succeededSelector);
+  const isSent = useNews(useAppSelector(succeededSelector));
   const { control, handleSubmit, formState } = useForm({
     resolver: zodResolver(schema),
     mode: 'onChange',
