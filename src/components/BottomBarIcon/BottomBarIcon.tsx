@@ -10,6 +10,8 @@ export interface BottomBarIconProps {
   focused: boolean;
   imageSource: ImageSourcePropType;
   label: string;
+  /** How many tabs share the window. */
+  tabCount: number;
   /** A short text such as "N" or "99+"; none shows no badge. */
   badge?: string;
   testID?: string;
@@ -45,9 +47,6 @@ const gap = 6;
 /** How far a name may reach into its neighbours' room, if it needs more with usual letters. */
 const overhang = 6;
 
-/** Up to six tabs share the window; a wider one would reach past its edge. */
-const mostTabs = 6;
-
 /** What a badge says, in words. */
 export function badgeName(badge: string | undefined): string | undefined {
   if (!badge) return undefined;
@@ -61,8 +60,9 @@ const roomFor = (label: string, place: number) =>
   Math.max(place - gap, Math.min(place + 2 * overhang, Math.ceil(size * textWidth(label))));
 
 /** What a bottom tab draws for itself. */
-export function BottomBarIcon({ focused, imageSource, label, badge, testID }: BottomBarIconProps) {
-  const width = Math.min(72, useWindowDimensions().width / mostTabs - 2);
+export function BottomBarIcon({ focused, imageSource, label, tabCount, badge, testID }: BottomBarIconProps) {
+  // A wider one would reach past the window's edge.
+  const width = Math.min(72, useWindowDimensions().width / tabCount - 2);
   const room = roomFor(label, width);
   const color = focused ? theme.colors.quorelPurple.hex : theme.colors.tabInactive.hex;
   return (

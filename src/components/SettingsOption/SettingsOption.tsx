@@ -4,6 +4,7 @@ import styled from 'styled-components/native';
 import alert from '@assets/icons/alert/alert.webp';
 import arrow from '@assets/icons/arrow-right.webp';
 
+import { balanced } from '@/components/balanced';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { theme, unit } from '@/theme/theme';
@@ -16,7 +17,7 @@ export const StyledSettingsOptionContainer = styled(Pressable)`
   padding-bottom: ${10 * unit}px;
 `;
 
-export const StyledSettingsTitle = styled(Text)`
+export const StyledSettingsTitle = styled(Text).attrs(balanced)`
   flex-shrink: 1;
   font-family: ${theme.fontWeights.regular.fontName};
   font-size: ${theme.fontSizes.small.pixels - 1}px;

@@ -96,7 +96,12 @@ export function DummyUserList() {
       <StyledBottomTabs accessibilityRole="tablist">
         {tabs.map(({ name, icon }, index) => (
           <StyledTab key={name} accessibilityRole="tab" onPress={invite}>
-            <BottomBarIcon focused={index === 0} imageSource={icon} label={t(`main.tab.${name}`)} />
+            <BottomBarIcon
+              focused={index === 0}
+              imageSource={icon}
+              label={t(`main.tab.${name}`)}
+              tabCount={tabs.length}
+            />
           </StyledTab>
         ))}
       </StyledBottomTabs>

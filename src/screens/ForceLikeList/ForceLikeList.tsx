@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import heart from '@assets/icons/empty_view/heart.webp';
 
 import type { RelatedMember } from '@/api/relatedMembers';
+import { balanced } from '@/components/balanced';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { SceneContainer } from '@/components/SceneContainer/SceneContainer';
 import { Text } from '@/components/Text/Text';
@@ -49,7 +50,7 @@ export function ForceLikeList() {
   useListWhileOpen(fetchForceLikeListRequested, resetForceLikeList);
   return (
     <SceneContainer style={styles.screen}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text {...balanced} accessibilityRole="header" style={styles.title}>
         {t('forceLike.recommend.title')}
       </Text>
       <PagedList

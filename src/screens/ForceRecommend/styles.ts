@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 
+import { balanced } from '@/components/balanced';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { theme, unit } from '@/theme/theme';
@@ -20,7 +21,7 @@ export const StyledIntro = styled.View`
   background-color: ${colors.white.hex};
 `;
 
-export const StyledTitle = styled(Text)`
+export const StyledTitle = styled(Text).attrs(balanced)`
   color: ${colors.blackPrimary.hex};
   font-size: ${fontSizes.larger.pixels}px;
   font-weight: ${fontWeights.bold.numerical};
@@ -41,7 +42,7 @@ export const StyledSubtitleRow = styled.View`
   gap: ${6 * unit}px;
 `;
 
-export const StyledSubtitle = styled(Text)`
+export const StyledSubtitle = styled(Text).attrs(balanced)`
   flex-shrink: 1;
   color: ${colors.greyText.hex};
   font-size: ${fontSizes.small.pixels}px;

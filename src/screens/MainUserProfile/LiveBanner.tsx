@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import picture from '@assets/banner/mypage_live_banner.webp';
 
+import { balanced } from '@/components/balanced';
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
@@ -40,8 +41,12 @@ export const LiveBanner = () => (
   >
     <View style={styles.banner}>
       <Image source={picture} resizeMode="cover" style={StyleSheet.absoluteFill} />
-      <Text style={styles.title}>{text('BannerTitle')}</Text>
-      <Text style={styles.caption}>{text('BannerCaption')}</Text>
+      <Text {...balanced} style={styles.title}>
+        {text('BannerTitle')}
+      </Text>
+      <Text {...balanced} style={styles.caption}>
+        {text('BannerCaption')}
+      </Text>
     </View>
   </Pressable>
 );

@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import clock from '@assets/icons/meet-up-post/instant-date-clock-gradient.webp';
 import question from '@assets/icons/meet-up-post/question.webp';
 
+import { balanced } from '@/components/balanced';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
 import { Text } from '@/components/Text/Text';
@@ -94,7 +95,9 @@ export function InstantDatePanel() {
   };
   const row = (id: string, title: string, isOn: boolean, onChange: () => void) => (
     <View style={styles.row}>
-      <Text style={styles.title}>{title}</Text>
+      <Text {...balanced} style={styles.title}>
+        {title}
+      </Text>
       <ToggleSwitcher id={id} isEnabled={isOn} accessibilityLabel={title} onToggleSwitchHandler={onChange} />
     </View>
   );

@@ -1,4 +1,5 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { useNavigationState } from '@react-navigation/native';
 import type { ImageSourcePropType } from 'react-native';
 
 import { badgeName, BottomBarIcon } from '@/components/BottomBarIcon/BottomBarIcon';
@@ -26,6 +27,7 @@ function TabIcon({ image, name, badge = noBadge, iconTestID, focused }: BottomTa
       focused={focused}
       imageSource={image}
       label={t(name)}
+      tabCount={useNavigationState(({ routes }) => routes.length)}
       badge={useAppSelector(badge)}
       testID={focused ? undefined : iconTestID}
     />

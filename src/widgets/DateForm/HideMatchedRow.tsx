@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import check from '@assets/icons/profile-detail/check_blue.webp';
 
+import { balanced } from '@/components/balanced';
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
@@ -24,7 +25,9 @@ interface HideMatchedRowProps {
 /** Whether those whom the member has matched with already are to see it. */
 export const HideMatchedRow = ({ text, isOn, onChange }: HideMatchedRowProps) => (
   <Pressable role="checkbox" aria-checked={isOn} onPress={() => onChange(!isOn)} style={styles.row}>
-    <Text style={styles.text}>{text}</Text>
+    <Text {...balanced} style={styles.text}>
+      {text}
+    </Text>
     <Image
       source={check}
       style={[styles.check, { tintColor: (isOn ? colors.online : colors.offlineDot).hex }]}

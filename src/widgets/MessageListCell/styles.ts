@@ -28,7 +28,12 @@ export const styles = StyleSheet.create({
   news: { width: 24 * unit, height: 10 * unit },
   instantDate: { width: 23 * unit, height: 9 * unit },
   official: { width: 8 * unit, height: 8 * unit, tintColor: colors.quorelPurple.hex },
-  date: { marginLeft: 4 * unit, color: colors.placeholder.hex, fontSize: fontSizes.smallest.pixels },
+  date: {
+    flexShrink: 0,
+    marginLeft: 4 * unit,
+    color: colors.placeholder.hex,
+    fontSize: fontSizes.smallest.pixels,
+  },
   preview: { flex: 1 },
   message: { color: colors.placeholder.hex, fontSize: fontSizes.smaller.pixels, lineHeight: 17 },
   more: {

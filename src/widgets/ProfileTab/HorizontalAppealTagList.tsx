@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { balanced } from '@/components/balanced';
 import { fittedWordSize } from '@/components/fittedFontSize';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
@@ -81,6 +82,7 @@ export function HorizontalAppealTagList({ appealTags, userId, isOwn }: Horizonta
                 {picture}
                 <View style={styles.layer}>
                   <Text
+                    {...balanced}
                     numberOfLines={3}
                     style={[styles.text, { fontSize: fittedWordSize(name, side - 2 * padding, textSize) }]}
                   >
@@ -97,7 +99,9 @@ export function HorizontalAppealTagList({ appealTags, userId, isOwn }: Horizonta
                 {isOpening && pressed === id ? (
                   <Spinner color={theme.colors.white.hex} />
                 ) : (
-                  <Text style={styles.text}>{t('genreDetail.openWithTap', { needPoints })}</Text>
+                  <Text {...balanced} style={styles.text}>
+                    {t('genreDetail.openWithTap', { needPoints })}
+                  </Text>
                 )}
               </View>
             </Pressable>

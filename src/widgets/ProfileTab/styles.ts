@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 
+import { balanced } from '@/components/balanced';
 import { Text } from '@/components/Text/Text';
 import { theme, unit } from '@/theme/theme';
 
@@ -35,7 +36,7 @@ export const StyledLabel = styled.View`
   padding-right: ${4 * unit}px;
 `;
 
-export const StyledLabelText = styled(Text)`
+export const StyledLabelText = styled(Text).attrs(balanced)`
   color: ${colors.greyText.hex};
   font-size: ${fontSizes.small.pixels}px;
   line-height: ${10 * unit}px;

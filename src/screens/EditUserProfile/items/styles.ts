@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 
+import { balanced } from '@/components/balanced';
 import { Text } from '@/components/Text/Text';
 import { theme, unit } from '@/theme/theme';
 
@@ -18,13 +19,13 @@ export const StyledItemRow = styled(StyledRow)`
   border-bottom-color: ${colors.dividerColor.hex};
 `;
 
-export const StyledItemTitle = styled(Text)`
+export const StyledItemTitle = styled(Text).attrs(balanced)`
   flex-shrink: 1;
   color: ${colors.primaryText.hex};
   font-size: ${fontSizes.small.pixels}px;
 `;
 
-export const StyledValue = styled(Text)`
+export const StyledValue = styled(Text).attrs(balanced)`
   flex: 1;
   min-width: 50%;
   margin-left: ${5 * unit}px;

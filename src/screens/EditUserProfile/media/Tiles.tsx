@@ -5,7 +5,9 @@ import plus from '@assets/icons/edit_profile/plus.webp';
 import question from '@assets/icons/edit_profile/question.webp';
 
 import { ReviewStatus } from '@/api/reviewStatus';
+import { fittedWordSize } from '@/components/fittedFontSize';
 import { t } from '@/localization/translate';
+import { theme } from '@/theme/theme';
 
 import { StyledCaption, StyledTitle } from '../styles';
 import {
@@ -20,6 +22,7 @@ import {
   StyledVeil,
   StyledVeilText,
   tilesStyle,
+  veilRoom,
 } from './styles';
 
 /** What the owner learns of the review; nothing once all is well. */
@@ -74,7 +77,11 @@ export function MediaTile({ name, source, status, isNamed, onPress, testID }: Me
       {source !== undefined && <StyledPicture source={source} />}
       {words !== undefined && (
         <StyledVeil>
-          <StyledVeilText>{words}</StyledVeilText>
+          <StyledVeilText
+            style={{ fontSize: fittedWordSize(words, veilRoom, theme.fontSizes.smaller.pixels) }}
+          >
+            {words}
+          </StyledVeilText>
         </StyledVeil>
       )}
     </StyledTile>

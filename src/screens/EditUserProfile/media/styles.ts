@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 
+import { balanced } from '@/components/balanced';
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
@@ -14,6 +15,9 @@ const { colors, fontSizes, fontWeights } = theme;
 const tileSize = (Layout.screen.width - 20 * unit) / 3;
 const gap = 4 * unit;
 const corner = 4 * unit;
+const veilPadding = 3 * unit;
+/** For words on a tile. */
+export const veilRoom = tileSize - gap - 2 * veilPadding;
 
 export const tilesStyle = { paddingHorizontal: margin, gap };
 
@@ -52,13 +56,12 @@ export const StyledVeil = styled.View`
   left: 0;
   align-items: center;
   justify-content: center;
-  padding: ${3 * unit}px;
+  padding: ${veilPadding}px;
   background-color: ${colors.modalBackground.hex};
 `;
 
-export const StyledVeilText = styled(Text)`
+export const StyledVeilText = styled(Text).attrs(balanced)`
   color: ${colors.white.hex};
-  font-size: ${fontSizes.smaller.pixels}px;
   font-weight: ${fontWeights.bold.numerical};
   text-align: center;
 `;
