@@ -356,3 +356,14 @@ it('says whom a block was about, and tells when it or a new wish failed', async 
   await does(updateBegRequested('mine', 'A rose'));
   expect(said()).toEqual(['Busy', 'Rude']);
 });
+
+it('sends her new wishes one after the other, so that the last one stands', async () => {
+  const wish = 'PATCH /v1/livecasts/mine/begs';
+  let answer = (_: { body: unknown }) => {};
+  const { does, callsTo } = enter({ [wish]: () => new Promise((resolve) => (answer = resolve)) });
+  await does(updateBegRequested('mine', undefined, 1), updateBegRequested('mine', undefined, 2));
+  expect(callsTo(wish)).toHaveLength(1);
+  answer(refusal(99));
+  await does();
+  expect(callsTo(wish).map(({ query }) => query)).toMatchObject([{ beg_gift_id: '1' }, { beg_gift_id: '2' }]);
+});

@@ -12,7 +12,7 @@ import { t } from '@/localization/translate';
 import { closeRoute } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { getState } from '@/store/instance';
-import { onEvery, onFirst, onLatest, turns, type Worker } from '@/workflow/watch';
+import { inTurn, onEvery, onFirst, onLatest, turns, type Worker } from '@/workflow/watch';
 
 import {
   ActionType,
@@ -293,7 +293,8 @@ export function* LiveSaga() {
       return postCommentFailed(post);
     },
   });
-  yield* onLatest(ActionType.UpdateLiveBegRequested, updateBegRequestedSaga, { failed: told() });
+  // Her viewers pay for the wish that arrives last.
+  yield* inTurn(ActionType.UpdateLiveBegRequested, updateBegRequestedSaga, { failed: told() });
   yield* onEvery(ActionType.BlockLiveRequested, blockRequestedSaga, { failed: told() });
   // The phone has one engine, and a call waits for it. One that is over when it is answered needs none.
   yield* onEvery([CallsActionType.CallSucceeded, CallsActionType.AnswerSucceeded], function* () {
