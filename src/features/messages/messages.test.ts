@@ -137,6 +137,19 @@ it('moves a room back that the service refuses to pin, to where its time belongs
   }
 });
 
+it('releases a room at the service once it is pinned there, however slow that is', async () => {
+  const route = 'POST /v1/users/matchs/update_pinned';
+  let arrive = (_: typeof yes) => {};
+  const first = new Promise<typeof yes>((resolve) => (arrive = resolve));
+  const { does, callsTo } = start({}, { [route]: first });
+  const change = (enabled: boolean) => actions.updatePinnedRequested({ roomId: '7+7', enabled });
+  await does(change(true), change(false));
+  expect(callsTo(route)).toHaveLength(1);
+  arrive(yes);
+  await does();
+  expect(callsTo(route).map(({ body }) => body)).toMatchObject([{ enabled: 1 }, { enabled: 0 }]);
+});
+
 it('can be asked again after the first page failed', async () => {
   let isDown = true;
   const working = talkService({ messaging: some(9) }).replies['GET /v5/users/matchs'];

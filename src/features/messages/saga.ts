@@ -5,7 +5,7 @@ import { requireRecord } from '@/api/record';
 import { requireSuccess, type Reply } from '@/api/reply';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { selectedFiltersSelector } from '@/features/matchedUserFilterSetting/selectors';
-import { afterQuiet, onEvery, onLatest } from '@/workflow/watch';
+import { afterQuiet, inTurn, onEvery, onLatest } from '@/workflow/watch';
 
 import {
   ActionType,
@@ -138,7 +138,9 @@ export function* messagesSaga() {
     failed: countKeywordFailed,
   });
 
-  yield* onEvery(ActionType.UpdatePinnedRequested, updatePinnedRequestedSaga, {
+  // The row has moved already: of two changes, the later one has to win at the service, too.
+  yield* inTurn(ActionType.UpdatePinnedRequested, updatePinnedRequestedSaga, {
+    key: ({ payload }) => payload.roomId,
     failed: (error, { payload }) => {
       tellFailure(error);
       return updatePinnedFailed({ ...payload, error });
