@@ -1,6 +1,6 @@
 import type { TextProps, TextStyle } from 'react-native';
 
-/** For centred texts of a few lines: none ends with a single letter, and no Japanese word is broken. */
+/** For titles, labels and centred texts of a few lines: none ends with a single letter, and no Japanese word is broken. */
 export const balanced = {
   textBreakStrategy: 'balanced',
   lineBreakStrategyIOS: 'push-out',
