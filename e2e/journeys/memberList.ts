@@ -4,6 +4,7 @@ import type { Member } from '../harness/member.ts';
 import { journey } from '../harness/journey.ts';
 import { until } from '../harness/until.ts';
 import { signIn } from '../steps/signIn.ts';
+import { swipe } from '../steps/swipe.ts';
 
 /** The photos that can be seen whole, from the top of the window. */
 const photosInSight = (member: Member) =>
@@ -70,3 +71,21 @@ journey(
     assert.equal((await pages()).length, 12);
   },
 );
+
+journey('a finger turns from list to list, but not where it scrolls a strip', {}, async (member) => {
+  await signIn(member, 'japaneseMan');
+  const inFront = (name: string) =>
+    member.page.getByRole('tab', { name, selected: true }).waitFor({ timeout: 5000 });
+  const go = (y: number, from: number, to: number) => swipe(member, { x: from, y }, { x: to, y });
+  const title = await member.find('動画でさがす').last().boundingBox();
+  assert.ok(title, 'There is no strip of movies.');
+  await go(title.y + 120, 300, 100);
+  await member.page.waitForTimeout(1500);
+  await inFront('おすすめ');
+  for (const name of ['アピールタグ', '新着順', 'ログイン順']) {
+    await go(640, 300, 100);
+    await inFront(name);
+  }
+  await go(640, 100, 300);
+  await inFront('新着順');
+});

@@ -7,6 +7,7 @@ import type { ReactElement } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { FrontView } from '@/components/FrontView/FrontView';
+import { TurnsSideways } from '@/components/List/sideways';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { theme } from '@/theme/theme';
 import { Restrictable } from '@/widgets/Restriction/Restrictable';
@@ -25,12 +26,15 @@ export const topTabOptions = (background: string): MaterialTopTabNavigationOptio
   },
 });
 
+const isInBrowser = Platform.OS === 'web';
+
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', marginHorizontal: TabBarLayout.Margin / 2, borderBottomWidth: 0.6 },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: 44 },
-  page: { flex: 1 },
+  // A mouse would mark words where it is meant to turn the page.
+  page: { flex: 1, ...(isInBrowser && ({ userSelect: 'none' } as object)) },
   // Browsers scroll what merely hides its rest, to bring what takes the keyboard into view, and nobody can scroll it back.
-  tabs: Platform.OS === 'web' ? { overflow: 'clip' as ViewStyle['overflow'] } : {},
+  tabs: isInBrowser ? { overflow: 'clip' as ViewStyle['overflow'] } : {},
 });
 
 /** Its labels mark the list in front themselves, and dim at once under a finger, long before the next list is there. */
@@ -73,10 +77,12 @@ interface PageProps {
 
 /** The lists beside the one in front would otherwise take the Tab key, and push the bar out of sight. */
 const Page = ({ route, children }: PageProps) => (
-  <FrontView isInFront={useIsFocused()} style={styles.page}>
-    {children}
-    <Restrictable route={route} />
-  </FrontView>
+  <TurnsSideways value>
+    <FrontView isInFront={useIsFocused()} style={styles.page}>
+      {children}
+      <Restrictable route={route} />
+    </FrontView>
+  </TurnsSideways>
 );
 
 /** Every list under the bar is a page of its own. The back button leads to the one that the screen opens with. */
