@@ -12,6 +12,7 @@ import { Pressable } from '@/components/Pressable/Pressable';
 import { theme } from '@/theme/theme';
 import { Restrictable } from '@/widgets/Restriction/Restrictable';
 
+import { EarlyFront } from './EarlyFront';
 import { TabBarLayout } from './layout';
 
 /** What the bar over lists that lie side by side stands on. */
@@ -38,7 +39,8 @@ const styles = StyleSheet.create({
 });
 
 /** Its labels mark the list in front themselves, and dim at once under a finger, long before the next list is there. */
-function Bar({ state, descriptors, navigation, jumpTo }: MaterialTopTabBarProps) {
+function Bar(bar: MaterialTopTabBarProps) {
+  const { state, descriptors, navigation, jumpTo } = bar;
   const front = state.routes[state.index]?.key;
   const optionsOf = (key = '') => descriptors[key]?.options ?? {};
   const press = (target: string) => {
@@ -66,6 +68,7 @@ function Bar({ state, descriptors, navigation, jumpTo }: MaterialTopTabBarProps)
           </Pressable>
         );
       })}
+      <EarlyFront {...bar} />
     </View>
   );
 }
