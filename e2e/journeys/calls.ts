@@ -19,8 +19,17 @@ async function lockWithPasscode(member: Member): Promise<void> {
   await member.tap('OK');
 }
 
-/** As from a push. */
-const openRoom = (member: Member) => member.open(`/?link=${encodeURIComponent('quorel://chat/101+102')}`);
+const room = 'quorel://chat/101+102';
+
+/** As from a push that starts the client. */
+const openRoom = (member: Member) => member.open(`/?link=${encodeURIComponent(room)}`);
+
+/** As from a push to the client that runs. */
+const leadToRoom = (member: Member) =>
+  member.page.evaluate((link) => {
+    const detail = { body: '', data: { push_link: link }, tapped: true };
+    window.dispatchEvent(new CustomEvent('quorel:push', { detail }));
+  }, room);
 
 /** From the chat room of the two. */
 async function call(member: Member, kind: '音声通話' | 'ビデオ通話'): Promise<void> {
@@ -79,9 +88,9 @@ journey(
     await signIn(misaki, 'japaneseWoman');
     await misaki.sees('10人中1人目');
     await signIn(daichi, 'japaneseMan');
-    await openRoom(daichi);
     await daichi.sees('10人中1人目');
     await daichi.tap('閉じる');
+    await leadToRoom(daichi);
     await call(daichi, '音声通話');
     await misaki.sees('大地さんから音声通話です');
     await misaki.tap('応答');
