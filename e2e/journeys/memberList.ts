@@ -83,9 +83,10 @@ journey('a finger turns from list to list, but not where it scrolls a strip', {}
   await member.page.waitForTimeout(1500);
   await inFront('おすすめ');
   for (const name of ['アピールタグ', '新着順', 'ログイン順']) {
-    await go(640, 300, 100);
+    // So far that it counts however slow the finger is.
+    await go(640, 350, 50);
     await inFront(name);
   }
-  await go(640, 100, 300);
+  await go(640, 50, 350);
   await inFront('新着順');
 });
