@@ -52,6 +52,19 @@ test('each kind of like costs what the screens say, and a refused one costs noth
   assert.deepEqual((await local(service, 'state?member=japaneseMan')).body.likesFrom, []);
 });
 
+test('a like to a popular woman costs more, unless it answers hers', async () => {
+  for (const [situation, cost] of [
+    ['fresh', 2],
+    ['liked by all', 1],
+  ] as const) {
+    await be(situation);
+    const man = await signedIn(service, 'japaneseMan');
+    const [, likes] = await purse(man);
+    await send(man, 'create', { target_user_id: second! });
+    assert.deepEqual(await purse(man), [120, likes - cost], situation);
+  }
+});
+
 test('received likes come page by page, and skipped ones have a list of their own', async () => {
   await be('many likes');
   const woman = await signedIn(service, 'japaneseWoman');

@@ -14,10 +14,14 @@ function takeLikes({ me, world }: MemberRequest, count: number): void {
   me.remainingLikes -= count;
 }
 
+/** An answer to a like costs one, however popular she is. */
 const payLikes = (request: MemberRequest, others: Account[]) =>
   takeLikes(
     request,
-    others.reduce((sum, other) => sum + likeRate(other), 0),
+    others.reduce(
+      (sum, other) => sum + (request.world.bonds.like(other.id, request.me.id) ? 1 : likeRate(other)),
+      0,
+    ),
   );
 
 interface LikeReply {
