@@ -16,7 +16,7 @@ journey(
     await member.tap('書類を撮影する');
     await photographs(member, '運転免許証');
     await member.sees('写真の確認');
-    await service.change({ faults: [{ path: '/v1/users/age_certification', status: 503 }] });
+    await service.change({ faults: [{ path: '/v1/users/age_certification', method: 'POST', status: 503 }] });
     await member.tap('この写真を送信する');
     await member.tap('OK');
     await member.tap('この写真を送信する');
