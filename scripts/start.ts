@@ -73,6 +73,8 @@ main(async () => {
     console.log(`  ${address}  ${who} in Japan: ${email} or ${phone}, password ${password}`);
   }
   console.log(`\nCodes "sent" by SMS or e-mail: http://localhost:${service.port}/__local/codes`);
-  console.log('Changes of the code are built at once. Ctrl-C ends everything.');
+  console.log(
+    'Changes of the client are built at once, those of the local service need a restart. Ctrl-C ends everything.',
+  );
   rebuildOnChange(build, client.pointTo);
 });
