@@ -3,6 +3,7 @@ import type { ExpoConfig } from 'expo/config';
 import { permissionTextsIn } from './plugins/permissionTexts.ts';
 import { withCallService } from './plugins/withCallService.ts';
 import { withCrashReports } from './plugins/withCrashReports.ts';
+import { withFewerPermissions } from './plugins/withFewerPermissions.ts';
 import { withHiddenPreview } from './plugins/withHiddenPreview.ts';
 import { withMarketing } from './plugins/withMarketing.ts';
 import { withNotificationIcon } from './plugins/withNotificationIcon.ts';
@@ -109,6 +110,7 @@ const ownPlugins: ((client: ExpoConfig) => ExpoConfig)[] = [
   (client) => withCrashReports(client, { apiKey: settings.BUGSNAG_API_KEY }),
   (client) => withMarketing(client, { appKey: settings.KARTE_APP_KEY }),
   withCallService,
+  withFewerPermissions,
   withHiddenPreview,
   withOldLibraries,
 ];

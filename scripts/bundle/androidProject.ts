@@ -8,6 +8,8 @@ const permissions = ['CAMERA', 'RECORD_AUDIO', 'BLUETOOTH_CONNECT', 'READ_CONTAC
 /** What the generated Android project lacks. */
 export function androidFaults({ read, has }: Generated): string[] {
   const manifest = read('android/app/src/main/AndroidManifest.xml');
+  const permissionsOf = (build: string) =>
+    permissionsIn(read(`android/app/src/${build}/AndroidManifest.xml`));
   const activity = read('android/app/src/main/java/**/MainActivity.kt');
   const buildScript = read('android/app/build.gradle');
   const resources = 'android/app/src/main/res';
@@ -33,6 +35,10 @@ export function androidFaults({ read, has }: Generated): string[] {
         /<service [^>]*BackgroundActionsTask"[^>]*"microphone"/.test(manifest),
       // Its library is a binary one: what that asks for is seen only in the finished client.
       'the refusal of screen sharing on Android': refused.includes('FOREGROUND_SERVICE_MEDIA_PROJECTION'),
+      'the permission to draw over other apps in debug builds only':
+        permissionsOf('release').refused.includes('SYSTEM_ALERT_WINDOW') &&
+        permissionsOf('debug').asked.includes('SYSTEM_ALERT_WINDOW') &&
+        !refused.includes('SYSTEM_ALERT_WINDOW'),
       'updates over the air on Android':
         /updates\.ENABLED" android:value="true"/.test(manifest) &&
         manifest.includes('https://updates.example') &&
