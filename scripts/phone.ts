@@ -1,8 +1,11 @@
+import { once } from 'node:events';
 import { networkInterfaces } from 'node:os';
+import { join } from 'node:path';
 
 import { startService } from '../local-service/service.ts';
+import { nativeSources, type Platform, renewProject } from './lib/nativeProject.ts';
 import { start } from './lib/processes.ts';
-import { Advice, main, readSettings } from './lib/project.ts';
+import { Advice, main, readSettings, root } from './lib/project.ts';
 
 /** An address under which both a simulator and a phone in the same network reach this machine. */
 function ownAddress(): string {
@@ -10,10 +13,15 @@ function ownAddress(): string {
   return addresses.find(({ family, internal }) => family === 'IPv4' && !internal)?.address ?? 'localhost';
 }
 
+/** Runs one of Expo's commands in sight of the developer, who may have to answer it. */
+async function expo(...args: string[]): Promise<boolean> {
+  const [code] = (await once(start('expo', args, { stdio: 'inherit' }), 'exit')) as [number | null];
+  return code === 0;
+}
+
 /** `npm run ios` and `npm run android`: compiles the client and starts it on a phone or simulator. */
 main(async () => {
-  const [platform, ...options] = process.argv.slice(2);
-  const env = { ...process.env };
+  const [platform, ...options] = process.argv.slice(2) as [Platform, ...string[]];
   const service =
     readSettings().MAIN_API_URL === '' ? await startService({ port: 4000, host: '0.0.0.0' }) : undefined;
   if (service) {
@@ -21,7 +29,7 @@ main(async () => {
     console.log(
       `The client will talk to the local service at ${origin}, which this network can reach meanwhile.`,
     );
-    Object.assign(env, {
+    Object.assign(process.env, {
       MAIN_API_URL: `${origin}/api`,
       MAIN_API_ID_URL: `${origin}/id/api`,
       WEB_SOCKET_API_URL: origin,
@@ -31,14 +39,19 @@ main(async () => {
       QUOREL_STATIC_URL: origin,
     });
   }
-  const child = start('expo', [`run:${platform}`, ...options], { env, stdio: 'inherit' });
-  const code = await new Promise<number | null>((resolve) => child.once('exit', resolve));
+  await renewProject(join(root, platform), await nativeSources(platform), async () => {
+    if (!(await expo('prebuild', '--platform', platform, '--no-install')))
+      throw new Advice('The native project could not be generated: see above.');
+  });
+  const isStarted = await expo(`run:${platform}`, ...options);
   await service?.stop();
-  if (code !== 0) {
+  if (!isStarted) {
     const tools =
       platform === 'ios'
-        ? 'a Mac with Xcode 26.4 or later'
+        ? 'a Mac with Xcode 26.4 or later, CocoaPods'
         : 'Android Studio with its SDK (ANDROID_HOME), a JDK 17 (JAVA_HOME)';
-    throw new Advice(`The client could not be started. This needs ${tools}, and a phone or simulator.`);
+    throw new Advice(
+      `The client could not be started. This needs ${tools}, Node.js 22.18 or later on this machine, and a phone or simulator.`,
+    );
   }
 });
