@@ -62,11 +62,48 @@ export function isOurs(address: string): boolean {
   return isOnServiceDomain(address) || (parsed !== undefined && isWeb(parsed) && hosts.has(hostOf(parsed)));
 }
 
+/** Decodes letter by letter, so that no broken encoding stops it. */
+const decoded = (text: string): string =>
+  text.replace(/%([\da-f]{2})/gi, (_, code: string) => String.fromCharCode(parseInt(code, 16)));
+
+/** The steps of a path as the most lenient server reads them, behind a proxy that has decoded them before. */
+function stepsOf({ pathname }: URL): string[] {
+  let path = pathname;
+  // However often a "%" was encoded itself, one is left of it at each round.
+  for (let round = 0; round < 3; round += 1) path = decoded(path.replace(/%(25)+/g, '%'));
+  return path
+    .toLowerCase()
+    .split('/')
+    .map((step) => step.replace(/;.*/s, ''))
+    .filter((step) => step !== '' && step !== '.');
+}
+
+const apiPaths = [settings.MAIN_API_URL, settings.MAIN_API_ID_URL]
+  .map((address) => parseAddress(address))
+  .filter((address) => address !== undefined)
+  .map(stepsOf);
+
+/**
+ * Whether a call of the API may answer there: some spend points as soon as they are opened. An API without a path of its
+ * own is known by its version, since pages of the site may lie beside it.
+ */
+function mayBeApiCall(address: URL): boolean {
+  const steps = stepsOf(address);
+  // No page has these in its path. Each server takes them for something else.
+  if (steps.some((step) => step === '..' || step.includes('\\'))) return true;
+  return apiPaths.some((path) =>
+    path.length > 0 ? path.every((step, index) => steps[index] === step) : /^v\d+$/.test(steps[0] ?? ''),
+  );
+}
+
 /** Whether the member's login may travel with a request to this address. */
 function mayCarryLogin(address: string): boolean {
   const parsed = parseAddress(address);
   // A name in front of the host is a known way to make a stranger's address look like ours.
-  return parsed !== undefined && !parsed.username && !parsed.password && origins.has(parsed.origin);
+  if (!parsed || parsed.username || parsed.password) return false;
+  // iPhones send a "\" as it is, where others read "/".
+  const [page = ''] = address.split(/[?#]/);
+  return origins.has(parsed.origin) && !page.includes('\\') && !mayBeApiCall(parsed);
 }
 
 /** As a browser reads an address: it drops these before it looks at anything. */
@@ -78,8 +115,7 @@ const asRead = (address: string): string =>
  * "&": only the letters count.
  */
 const isLogin = (field: string): boolean =>
-  field
-    .replace(/%([\da-f]{2})/gi, (_, code: string) => String.fromCharCode(parseInt(code, 16)))
+  decoded(field)
     .split(';')
     .some(
       (part) =>
