@@ -27,6 +27,8 @@ it('takes one gift at each opening, however often it is pressed before it closes
     await act(() => jest.advanceTimersByTimeAsync(1000));
   };
   const press = () => fireEvent.press(screen.getByLabelText('Rose, 100'));
+  // The sheet may end in the midst of a gift, and nobody pays a price out of sight.
+  expect(screen.getByLabelText('Rose, 100').children.at(0)).toHaveTextContent('100');
   await press();
   await press();
   expect(choose).toHaveBeenCalledTimes(1);

@@ -19,13 +19,16 @@ const styles = StyleSheet.create({
   grid: {
     flexDirection: 'row',
     flexWrap: 'wrap',
+    rowGap: 6 * unit,
     paddingTop: 3 * unit,
     paddingHorizontal: 5 * unit,
-    paddingBottom: 6 * unit,
+    paddingBottom: 12 * unit,
   },
-  cell: { width: `${100 / 3}%`, alignItems: 'center', paddingBottom: 6 * unit },
+  /** Far enough from the row above for each price to belong to the picture below it. */
+  priced: { rowGap: 12 * unit },
+  cell: { width: `${100 / 3}%`, alignItems: 'center' },
   picture: { width: '80%', aspectRatio: 1 },
-  price: { flexDirection: 'row', alignItems: 'center', marginTop: 2 * unit },
+  price: { flexDirection: 'row', alignItems: 'center', marginBottom: 2 * unit },
   coin: { width: 8 * unit, height: 8 * unit, marginRight: 2 * unit },
   coins: {
     color: colors.blackPrimary.hex,
@@ -78,7 +81,7 @@ function Gifts({ gifts, isWish, onChoose }: Pick<GiftSheetProps, 'gifts' | 'isWi
     onChoose(id);
   };
   return (
-    <View style={styles.grid}>
+    <View style={[styles.grid, !isWish && styles.priced]}>
       {gifts.map(({ id, name, image, coin }) => (
         <Pressable
           key={id}
@@ -86,13 +89,14 @@ function Gifts({ gifts, isWish, onChoose }: Pick<GiftSheetProps, 'gifts' | 'isWi
           onPress={() => choose(id)}
           style={styles.cell}
         >
-          <Image source={{ uri: image }} resizeMode="contain" style={styles.picture} />
+          {/* Above the picture: whatever comes into sight at the sheet's end shows what it costs first. */}
           {!isWish && (
             <View style={styles.price}>
               <Image source={coinIcon} resizeMode="contain" style={styles.coin} />
               <Text style={styles.coins}>{coin}</Text>
             </View>
           )}
+          <Image source={{ uri: image }} resizeMode="contain" style={styles.picture} />
         </Pressable>
       ))}
     </View>
