@@ -51,7 +51,11 @@ import { useUserCountry } from '@/widgets/hooks/useUserCountry';
 import { wayOfOffer } from './gate';
 import { InstantPurchaseModal } from './InstantPurchaseModal';
 
-const styles = StyleSheet.create({ screen: { flex: 1 }, field: { marginTop: 8 * unit } });
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  field: { marginTop: 8 * unit },
+  price: { marginTop: 0, marginBottom: 5 * unit },
+});
 
 /** Fetches how he stands each time that he comes back: he may have bought a ticket meanwhile. */
 function useStanding() {
@@ -136,6 +140,8 @@ export function InstantDatePost() {
           onChange={(hideMatched) => change({ hideMatched })}
         />
         <StyledDivider />
+        {/* Above the button, which may be all that is in sight of what follows. */}
+        {isIndonesian && <StyledNote style={styles.price}>{t('instantDate.Need10Point')}</StyledNote>}
         {me && paymentInfo ? (
           <NextButton onPress={send} disabled={!isComplete} loading={isSending}>
             {t('meetUpPost.SubmitButtonMainText')}
@@ -143,7 +149,6 @@ export function InstantDatePost() {
         ) : (
           <MissingOptions isLoading={isLoading} onRetry={ask} />
         )}
-        {isIndonesian && <StyledNote>{t('instantDate.Need10Point')}</StyledNote>}
         <StyledNotesTitle>{t('meetUpPost.NotesTitle')}</StyledNotesTitle>
         <StyledNote>{t('meetUpPost.InstantDateNotes')}</StyledNote>
       </StyledForm>
