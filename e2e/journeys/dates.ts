@@ -122,7 +122,7 @@ journey(
     await daichi.tap('この日時で会う');
     await daichi.sees('この日程は、すでに変更されています。');
     await daichi.tap('OK');
-    await daichi.sees('この日程は、もう変更できません');
+    await daichi.sees('このデートの予定は、もうありません');
     await daichi.tap('閉じる');
     await daichi.sees('デートの日程を決めませんか？');
   },

@@ -58,7 +58,7 @@ export default {
       Submit: 'Agree to call it off',
     },
     invalid: {
-      Title: 'This date can no longer be changed',
+      Title: 'This date is no longer planned',
       Submit: 'Close',
     },
     cancelNote: {

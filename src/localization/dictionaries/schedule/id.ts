@@ -58,7 +58,7 @@ export default {
       Submit: 'Setujui pembatalan',
     },
     invalid: {
-      Title: 'Kencan ini tidak bisa diubah lagi',
+      Title: 'Kencan ini tidak dijadwalkan lagi',
       Submit: 'Tutup',
     },
     cancelNote: {

@@ -58,7 +58,7 @@ export default {
       Submit: 'キャンセルに同意する',
     },
     invalid: {
-      Title: 'この日程は、もう変更できません',
+      Title: 'このデートの予定は、もうありません',
       Submit: '閉じる',
     },
     cancelNote: {

@@ -58,7 +58,7 @@ export default {
       Submit: 'Concordar em cancelar',
     },
     invalid: {
-      Title: 'Este encontro não pode mais mudar',
+      Title: 'Este encontro não está mais marcado',
       Submit: 'Fechar',
     },
     cancelNote: {
