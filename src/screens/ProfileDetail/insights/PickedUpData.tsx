@@ -119,7 +119,7 @@ interface PickedUpDataProps {
   onLeave: () => void;
 }
 
-/** What the service has noticed about a woman, for the man who looks at her. It may cost points, once. */
+/** What the service has noticed about a woman, for the man who looks at her. It may cost points. */
 export function PickedUpData({ userId, onLeave }: PickedUpDataProps) {
   const dispatch = useAppDispatch();
   const report = useAppSelector(pickedUpDataSelector(userId));

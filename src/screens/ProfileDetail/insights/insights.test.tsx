@@ -134,7 +134,7 @@ it('spends a man’s points on a report only after a yes, and once', async () =>
 
 it.each([
   ['without gold', man, 'Date feedback comes with the Gold plan.'],
-  ['with gold', { ...man, goldChargingMember: true }, 'Insights and date feedback then stay open.'],
+  ['with gold', { ...man, goldChargingMember: true }, 'Date feedback is included.'],
 ])('promises a man %s no more than he gets', async (_, me, promise) => {
   const { tap } = await open(me);
   await tap('Insights');

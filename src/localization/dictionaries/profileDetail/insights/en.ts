@@ -3,8 +3,8 @@ export default {
   pickedUpData: {
     alert: {
       Title: 'Open this member’s insights?',
-      Body: 'It takes {{pointNum}} points, once. Insights and date feedback then stay open.',
-      BodyWithoutGold: 'It takes {{pointNum}} points, once. Date feedback comes with the Gold plan.',
+      Body: 'It takes {{pointNum}} points. Date feedback is included.',
+      BodyWithoutGold: 'It takes {{pointNum}} points. Date feedback comes with the Gold plan.',
       DismissText: 'Not now',
       ConfirmText: 'Open',
       CheckVipPlan: 'See the VIP plan',

@@ -3,8 +3,8 @@ export default {
   pickedUpData: {
     alert: {
       Title: 'Buka data anggota ini?',
-      Body: 'Perlu {{pointNum}} poin, cukup sekali. Ulasan kencan juga ikut terbuka.',
-      BodyWithoutGold: 'Perlu {{pointNum}} poin, cukup sekali. Ulasan kencan ada di paket Gold.',
+      Body: 'Perlu {{pointNum}} poin. Ulasan kencan sudah termasuk.',
+      BodyWithoutGold: 'Perlu {{pointNum}} poin. Ulasan kencan ada di paket Gold.',
       DismissText: 'Nanti saja',
       ConfirmText: 'Buka',
       CheckVipPlan: 'Lihat paket VIP',

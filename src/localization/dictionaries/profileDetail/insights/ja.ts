@@ -3,9 +3,8 @@ export default {
   pickedUpData: {
     alert: {
       Title: 'お相手のデータを見ますか？',
-      Body: '最初の1回だけ{{pointNum}}ポイントを使います。デートの評価もあわせて見られます。',
-      BodyWithoutGold:
-        '最初の1回だけ{{pointNum}}ポイントを使います。デートの評価はゴールドプランで見られます。',
+      Body: '{{pointNum}}ポイントを使います。デートの評価もあわせて見られます。',
+      BodyWithoutGold: '{{pointNum}}ポイントを使います。デートの評価はゴールドプランで見られます。',
       DismissText: '今はしない',
       ConfirmText: '見る',
       CheckVipPlan: 'VIPプランを見る',

@@ -3,9 +3,8 @@ export default {
   pickedUpData: {
     alert: {
       Title: 'Abrir os dados desta pessoa?',
-      Body: 'São {{pointNum}} pontos, uma só vez. As avaliações dos encontros também abrem.',
-      BodyWithoutGold:
-        'São {{pointNum}} pontos, uma só vez. As avaliações dos encontros vêm com o plano Gold.',
+      Body: 'São {{pointNum}} pontos. As avaliações dos encontros estão incluídas.',
+      BodyWithoutGold: 'São {{pointNum}} pontos. As avaliações dos encontros vêm com o plano Gold.',
       DismissText: 'Agora não',
       ConfirmText: 'Abrir',
       CheckVipPlan: 'Ver o plano VIP',
