@@ -13,6 +13,7 @@ const busy = { 'aria-busy': 'true', 'aria-disabled': 'true' };
 
 it.each<[string, () => ReactElement, Record<string, string>]>([
   ['a button at work', () => <NextButton loading>Send</NextButton>, busy],
+  ['a round button at work', () => <RoundButton loading />, busy],
   ['a like on its way', () => <LikeButton loading />, busy],
   ['a text that can not be pressed', () => <TextButton text="Done" disabled />, { 'aria-disabled': 'true' }],
   ['a chosen chip', () => <Tag text="Sunday" selected />, { 'aria-pressed': 'true' }],

@@ -7,6 +7,8 @@ export interface RoundButtonProps {
   children?: ReactNode;
   onPress?: () => void;
   disabled?: boolean;
+  /** Takes no other press while one is being worked on, and isn't dimmed: the caller shows a spinner in it. */
+  loading?: boolean;
   /** Read by callers' styles. */
   selected?: boolean;
   accessibilityLabel?: string;
@@ -24,17 +26,20 @@ export function RoundButton({
   children,
   onPress,
   disabled = false,
+  loading = false,
   selected,
   accessibilityLabel,
   testID,
   style,
 }: RoundButtonProps) {
+  const isIdle = disabled || loading;
   return (
     <Pressable
       accessibilityLabel={accessibilityLabel}
-      aria-disabled={disabled}
+      aria-disabled={isIdle}
+      aria-busy={loading}
       chosen={selected}
-      disabled={disabled}
+      disabled={isIdle}
       onPress={onPress}
       testID={testID}
       style={[styles.button, style, disabled && styles.disabled]}

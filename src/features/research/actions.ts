@@ -12,7 +12,10 @@ export const researchUserRequested = (userId: number, isFree = false) => ({
   userId,
   isFree,
 });
-export const researchUserFailed = () => ({ type: ActionType.ResearchUserFailure });
-export const researchUserSucceeded = () => ({ type: ActionType.ResearchUserSuccess });
+export const researchUserFailed = (userId: number) => ({ type: ActionType.ResearchUserFailure, userId });
+export const researchUserSucceeded = (userId: number) => ({
+  type: ActionType.ResearchUserSuccess,
+  userId,
+});
 
 export type ResearchAction = ActionsOf<typeof import('./actions')>;

@@ -12,8 +12,8 @@ jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/crashReports/crashReports', () => ({ crashReports: { report: jest.fn() } }));
 
 it.each([
-  [true, { requesting: false, failed: false, succeeded: true }, 'Research is on its way'],
-  ['true', { requesting: false, failed: true, succeeded: false }, undefined],
+  [true, { requesting: false, failed: false, succeeded: true, userIds: [] }, 'Research is on its way'],
+  ['true', { requesting: false, failed: true, succeeded: false, userIds: [] }, undefined],
 ])('a reply with the result %j is told as what it is', async (result, research, title) => {
   jest.mocked(showAlert).mockClear();
   const { store, settle, callsTo, actionTypes } = testStore([ResearchSaga], {

@@ -27,13 +27,13 @@ export function* ResearchUserRequestSaga({ userId, isFree }: ReturnType<typeof r
     yield* put(refreshProfileRequested(userId));
     throw error;
   }
-  yield* put(researchUserSucceeded());
+  yield* put(researchUserSucceeded(userId));
   showAlert(t('profileDetail.research.alert.success.Header'), t('profileDetail.research.alert.success.Body'));
 }
 
 export function* ResearchSaga() {
   yield* onFirst(ActionType.ResearchUserRequest, ResearchUserRequestSaga, {
     key: ({ userId }) => userId,
-    failed: told(researchUserFailed),
+    failed: told((_, { userId }) => researchUserFailed(userId)),
   });
 }

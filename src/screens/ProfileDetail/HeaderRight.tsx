@@ -3,14 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import research from '@assets/icons/profile-detail/research.webp';
 
 import { Image } from '@/components/Image/Image';
+import { Spinner } from '@/components/Spinner/Spinner';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { profileSelector } from '@/features/profileDetail/selectors';
 import { researchUserRequested } from '@/features/research/actions';
+import { requestingSelector } from '@/features/research/selectors';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import type { ProfileDetailParams } from '@/routes/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { unit } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 import { stayHere } from '@/widgets/ProfileFooter/stayHere';
 
 import { HeaderMenuButton } from './HeaderMenuButton';
@@ -29,6 +31,7 @@ export function HeaderRight({ params }: { params: ProfileDetailParams }) {
   const dispatch = useAppDispatch();
   const me = useAppSelector(myProfileSelector);
   const isResearchFree = useAppSelector((state) => profileSelector(userId)(state)?.isResearchFree);
+  const isAsking = useAppSelector(requestingSelector(userId));
   if (isProposed(transitionSource) || isExampleUser || isOwnProfile(params, me)) return null;
 
   const askForResearch = () => {
@@ -46,8 +49,12 @@ export function HeaderRight({ params }: { params: ProfileDetailParams }) {
   return (
     <View style={styles.row}>
       {me?.isVip && !isOfficialUser && (
-        <StyledHeaderButton accessibilityLabel={text('Header')} onPress={askForResearch}>
-          <Image source={research} resizeMode="contain" style={styles.research} />
+        <StyledHeaderButton accessibilityLabel={text('Header')} loading={isAsking} onPress={askForResearch}>
+          {isAsking ? (
+            <Spinner color={theme.colors.white.hex} />
+          ) : (
+            <Image source={research} resizeMode="contain" style={styles.research} />
+          )}
         </StyledHeaderButton>
       )}
       <HeaderMenuButton params={params} />

@@ -1,0 +1,57 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { loginSucceeded } from '@/features/login/actions';
+import type { PersonalInfo } from '@/features/login/records';
+import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
+import type { MyProfile } from '@/features/mainUserProfile/records';
+import { ResearchSaga } from '@/features/research/saga';
+import { showAlert } from '@/platform/alert/alert';
+import { testStore } from '@/store/testStore';
+
+import { HeaderRight } from './HeaderRight';
+
+jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual<object>('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
+
+const research = 'POST /v1/users/research';
+
+it('takes no second request for research on a member until the first is answered, be it refused', async () => {
+  const answers: ((reply: { body: unknown }) => void)[] = [];
+  const { store, settle, callsTo } = testStore([ResearchSaga], {
+    [research]: () => new Promise((answer) => answers.push(answer)),
+  });
+  store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  store.dispatch(fetchMyProfileSuccess({ userId: 7, isVip: true } as MyProfile));
+  const profileOf = (userId: number) => (
+    <Provider store={store}>
+      <HeaderRight params={{ userId }} />
+    </Provider>
+  );
+  const { rerender } = await render(profileOf(8));
+  const ask = async () => {
+    jest.mocked(showAlert).mockClear();
+    await fireEvent.press(screen.getByLabelText('Ask for research?'));
+    await act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.at(-1)?.onPress?.());
+    await act(() => settle());
+    return callsTo(research).length;
+  };
+  expect(await ask()).toBe(1);
+  expect(await ask()).toBe(1);
+  expect(showAlert).not.toHaveBeenCalled();
+  // It holds up nobody else's, whose answer then frees no other than theirs.
+  await rerender(profileOf(9));
+  expect(await ask()).toBe(2);
+  answers[1]!({ body: { result: true } });
+  await act(() => settle());
+  expect(await ask()).toBe(3);
+  await rerender(profileOf(8));
+  expect(await ask()).toBe(3);
+  answers[0]!({ body: { result: false, message: 'No points', error_code: 8 } });
+  await act(() => settle());
+  expect(await ask()).toBe(4);
+});
