@@ -62,14 +62,14 @@ journey(
     // Other men offer dates while she is still writing.
     await service.change({ situation: 'prompt neighbours', keep: true });
     await leaveAndComeBack(misaki);
-    await misaki.sees('はじめまして！ちょうど近くにいます。');
+    await misaki.sees('大地さん、はじめまして！ちょうど近くにいます。');
     await misaki.tap('送信');
     await misaki.sees('今すぐデート募集へお誘いを送信しました！');
-    await misaki.sees('メッセージを入力', 'はじめまして！ちょうど近くにいます。');
+    await misaki.sees('メッセージを入力', '大地さん、はじめまして！ちょうど近くにいます。');
 
     await daichi.tap(/^トーク/);
     await daichi.tap(/^美咲.*写真が届いています/);
-    await daichi.sees('はじめまして！ちょうど近くにいます。');
+    await daichi.sees('大地さん、はじめまして！ちょうど近くにいます。');
     await daichi.type('メッセージを入力', '駅の前で会いましょう');
     await daichi.tap('送信');
     await misaki.sees('駅の前で会いましょう');

@@ -117,10 +117,14 @@ test('a message to many reaches those who can still be reached', async () => {
   service.world.bonds.setBlock(ids[0]!, 101, true);
   const sent = await post(woman, '/v1/users/send_bulk_messages', {
     target_user_ids: ids.join(','),
-    message: 'はじめまして',
+    message: '＠＠さん、はじめまして @@',
   });
   assert.equal(sent.status, 200);
   assert.deepEqual(names((await woman.ask('GET', '/v1/users/new_matching_list')).body.matchs), []);
   assert.deepEqual(service.world.chats.in(`101+${ids[0]}`), []);
-  assert.equal(service.world.chats.in(`101+${ids[1]}`).length, 1);
+  for (const id of ids.slice(1)) {
+    const { name } = service.world.account(id)!;
+    const contents = service.world.chats.in(`101+${id}`).map(({ content }) => content);
+    assert.deepEqual(contents, [`${name}さん、はじめまして ${name}`]);
+  }
 });

@@ -113,7 +113,11 @@ const sendToMany = memberCall('POST', '/v1/users/send_bulk_messages', 'body', (r
     .ids('target_user_ids')
     .map((id) => world.account(id))
     .filter((other) => other && canWrite(request, other) && world.bonds.matched(me.id, other.id));
-  for (const other of others) writeMessage(request, me, other!, { type: 'text', content: message });
+  for (const other of others) {
+    // As in a template, the mark stands for the name of whoever reads it.
+    const content = message.replace(/@@|＠＠/g, () => other!.name);
+    writeMessage(request, me, other!, { type: 'text', content });
+  }
   return done(say(language, 'saved'));
 });
 

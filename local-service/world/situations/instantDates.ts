@@ -9,8 +9,8 @@ export const instantDateSituations: Situations = {
         member.offers.enabled = true;
         const [title, body] =
           member.country === 'JP'
-            ? ['はじめまして', 'はじめまして！ちょうど近くにいます。']
-            : ['Salam', 'Halo! Aku lagi di dekat situ.'];
+            ? ['はじめまして', '@@さん、はじめまして！ちょうど近くにいます。']
+            : ['Salam', 'Halo @@! Aku lagi di dekat situ.'];
         member.messageTemplates = [{ id: 1, title, body, is_auto_applied: false }];
       }
     },

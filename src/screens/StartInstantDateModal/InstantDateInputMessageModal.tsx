@@ -1,4 +1,4 @@
-import { useId, useRef, type RefObject } from 'react';
+import { useEffect, useEffectEvent, useId, useRef, type RefObject } from 'react';
 import { Keyboard, View } from 'react-native';
 
 import arrow from '@assets/icons/arrow-right.webp';
@@ -14,6 +14,7 @@ import type { InputHandle } from '@/components/TextInput/TextInput';
 import type { InstantDate } from '@/features/meetUp/instantDates/records';
 import { applyInstantDateRequested, setInstantDateMessage } from '@/features/meetUp/offers/actions';
 import { applyInstantDateSelector, instantDateMessageSelector } from '@/features/meetUp/offers/selectors';
+import { convertMessageTemplate } from '@/features/messageTemplate/partnerName';
 import { messageTemplatesSelector } from '@/features/messageTemplate/selectors';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
@@ -57,6 +58,26 @@ function chooseTemplate(): void {
   } else showAlert(text('noTemplateAlert.Title'), text('noTemplateAlert.Message'));
 }
 
+/**
+ * Puts the poster's name into a template that she has chosen: the form opens again after it. Unless she has changed the
+ * text or sent it, it leaves room for a name again as the form closes, since the next offer may be another man's.
+ */
+function usePosterName({ id, profile }: InstantDate): void {
+  const dispatch = useAppDispatch();
+  const insert = useEffectEvent(() => {
+    const template = instantDateMessageSelector(getState());
+    const text = convertMessageTemplate(template, profile.name);
+    if (text === template) return undefined;
+    dispatch(setInstantDateMessage(text));
+    return () => {
+      const isUnsent = applyInstantDateSelector(id)(getState()) !== 'requesting';
+      if (isUnsent && instantDateMessageSelector(getState()) === text)
+        dispatch(setInstantDateMessage(template));
+    };
+  });
+  useEffect(() => insert(), []);
+}
+
 interface FormProps {
   offer: InstantDate;
   photo: PickedImage | undefined;
@@ -76,6 +97,7 @@ function Form({
   const accessoryId = useId();
   const message = useAppSelector(instantDateMessageSelector);
   const isSending = useAppSelector(applyInstantDateSelector(offer.id)) === 'requesting';
+  usePosterName(offer);
   const trimmed = message.trim();
   const pick = () => openImagePickerActionSheet(onPhoto, onPhoto, true);
   const send = () => {

@@ -144,6 +144,27 @@ it('covers no other screen, such as her templates, and has her answer again afte
   expect(offered()).toMatch('Ren 1');
 });
 
+it('puts the poster’s name into her template, and the next one’s unless the text has become her own', async () => {
+  const { focus, happens } = await woman(1, 2, 3);
+  const chooseTemplate = async () => {
+    await focus(false);
+    await happens(setInstantDateMessage('Hi @@, or ＠＠!'));
+    await focus(true);
+  };
+  await press('Send message');
+  await chooseTemplate();
+  expect(typed()).toBe('Hi Ren 1, or Ren 1!');
+  await press('Cancel');
+  await happens(operateBlockSucceeded('Block', 10));
+  await press('Send message');
+  expect(typed()).toBe('Hi Ren 2, or Ren 2!');
+  await fireEvent.changeText(screen.getByTestId('InstantDateMessage'), 'Hi Ren 2, shall we eat?');
+  await press('Cancel');
+  await happens(operateBlockSucceeded('Block', 20));
+  await press('Send message');
+  expect(typed()).toBe('Hi Ren 2, shall we eat?');
+});
+
 it('keeps the form as it is when the answer fails, and closes it when the offer ends', async () => {
   const { happens } = await woman(1);
   await answer();

@@ -11,13 +11,14 @@ import { growing } from '@/components/TextInput/growing';
 import { TextInput } from '@/components/TextInput/TextInput';
 import { changeChatText } from '@/features/chat/actions';
 import { fetchListMessageTemplateRequested, resetMessageTemplate } from '@/features/messageTemplate/actions';
+import { convertMessageTemplate } from '@/features/messageTemplate/partnerName';
 import { insertMessageTemplateSelector } from '@/features/messageTemplate/selectors';
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/instance';
 import { theme } from '@/theme/theme';
 
-import { convertMessageTemplate, inputTextSelector } from './defaultText';
+import { inputTextSelector } from './defaultText';
 import { inputStyles as styles } from './inputStyles';
 import { RoomContext } from '../Room';
 

@@ -2,15 +2,7 @@ import type { HeldMessage } from '@/features/chat/messages';
 import { TransitionSource } from '@/features/profileDetail/transitionSource';
 import { t } from '@/localization/translate';
 
-import { convertMessageTemplate, defaultText } from './defaultText';
-
-test.each([
-  ['Hi @@, or ＠＠!', 'Hi Ken, or Ken!'],
-  ['@ and @＠ stay', '@ and @＠ stay'],
-  ['@@@', 'Ken@'],
-])('"%s" becomes "%s"', (template, text) => expect(convertMessageTemplate(template, 'Ken')).toBe(text));
-
-it('takes a name as it is written', () => expect(convertMessageTemplate('@@', '$&')).toBe('$&'));
+import { defaultText } from './defaultText';
 
 describe('what stands in the input', () => {
   const partner = { userId: 2, userName: 'Ken', transitionSource: TransitionSource.MeetUp };

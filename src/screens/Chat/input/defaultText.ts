@@ -1,6 +1,7 @@
 import type { ChatRoom } from '@/features/chat/reducer';
 import { chatRoomSelector, chatTextSelector } from '@/features/chat/selectors';
 import { targetUserMessageCount } from '@/features/chat/messages';
+import { convertMessageTemplate } from '@/features/messageTemplate/partnerName';
 import type { MessageTemplate } from '@/features/messageTemplate/records';
 import { messageTemplatesSelector } from '@/features/messageTemplate/selectors';
 import { TransitionSource } from '@/features/profileDetail/transitionSource';
@@ -9,10 +10,6 @@ import type { RootState } from '@/store/rootReducer';
 import type { Partner } from '@/widgets/ChatHeader/openPartner';
 
 import type { Room } from '../Room';
-
-/** Puts the partner's name where the template leaves room for it. */
-export const convertMessageTemplate = (template: string, name: string): string =>
-  template.replace(/@@|＠＠/g, () => name);
 
 /** Says where the member has found the partner. */
 export function chatMessagePrefix(source: TransitionSource | undefined, genreName?: string): string {
