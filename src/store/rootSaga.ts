@@ -97,6 +97,7 @@ import { SettingEmailSaga } from '@/features/settingEmail/saga';
 import { SkipSaga } from '@/features/skip/saga';
 import { StartLiveNotificationSaga } from '@/features/startLiveNotification/saga';
 import { UnlimitedFreeLikeSaga } from '@/features/unlimitedFreeLike/saga';
+import { UnreadCountsSaga } from '@/features/unreadCounts/saga';
 import { ViolationsSaga } from '@/features/violations/saga';
 import { ViolationsSubmissionSaga } from '@/features/violationSubmission/saga';
 import { VisitorsSaga } from '@/features/visitors/saga';
@@ -139,6 +140,7 @@ const features = [
   FavoriteListSaga,
   VisitorsSaga,
   messagesSaga,
+  UnreadCountsSaga,
   chatSaga,
   GiftModalSaga,
   MessageTemplateSaga,

@@ -25,7 +25,7 @@ function askForCounts(dispatch: Dispatch): void {
 
 /**
  * Keeps the member's unread counts true, and the lists of conversations: asked for at first and after a cut, else
- * told by the service.
+ * told by the service. `UnreadCountsSaga` asks again for what couldn't be had.
  */
 export function useCounters(): void {
   const dispatch = useAppDispatch();
