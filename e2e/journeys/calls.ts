@@ -3,21 +3,10 @@ import assert from 'node:assert/strict';
 import { journey, type Scene } from '../harness/journey.ts';
 import type { Member } from '../harness/member.ts';
 import { until } from '../harness/until.ts';
-import { enter, leaveAndComeBack } from '../steps/passcode.ts';
+import { enter, leaveAndComeBack, lockWithPasscode } from '../steps/passcode.ts';
 import { signIn } from '../steps/signIn.ts';
 
 const end = '通話を終了';
-
-async function lockWithPasscode(member: Member): Promise<void> {
-  await member.tap('マイページ');
-  await member.tap('設定');
-  await member.tap('パスコード設定');
-  await member.page.getByRole('switch', { name: 'パスコード設定' }).click();
-  await enter(member, '1234');
-  await member.sees('確認のため再入力してください');
-  await enter(member, '1234');
-  await member.tap('OK');
-}
 
 const room = 'quorel://chat/101+102';
 

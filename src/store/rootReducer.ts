@@ -19,6 +19,7 @@ import { dailyPickupReducer } from '@/features/dailyPickup/reducer';
 import { dateAreaReducer } from '@/features/dateArea/reducer';
 import { deviceInfoReducer } from '@/features/deviceInfo/reducer';
 import { directMessageReducer } from '@/features/directMessage/reducer';
+import { draftsReducer } from '@/features/drafts/reducer';
 import { editBankReducer } from '@/features/editBank/reducer';
 import { editIconReducer } from '@/features/editIcon/reducer';
 import { editProfileReducer } from '@/features/editProfile/reducer';
@@ -110,6 +111,7 @@ const slices = combineReducers({
   netInfo: netInfoReducer,
   errorInterceptor: errorInterceptorReducer,
   codePush: codePushReducer,
+  drafts: draftsReducer,
   // Signing up and in
   login: loginReducer,
   register: signupReducer,

@@ -25,8 +25,9 @@ export const submitViolation = (
   profileImageUrl,
   isDeletedUser,
 });
-export const submitViolationSucceeded = (description?: string) => ({
+export const submitViolationSucceeded = (userId: number, description?: string) => ({
   type: ActionType.SubmitViolationSucceeded,
+  userId,
   description,
 });
 export const submitViolationFailed = () => ({ type: ActionType.SubmitViolationFailed });

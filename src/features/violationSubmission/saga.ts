@@ -25,7 +25,7 @@ export function* SubmitViolation(action: ReturnType<typeof submitViolation>) {
     undefined,
     {},
   );
-  yield* put(submitViolationSucceeded(answer));
+  yield* put(submitViolationSucceeded(userId, answer));
   if (currentRouteKey() !== form) {
     // The member has gone on, and may be typing.
     showAlert(t('violations.SuccessTitle'), answer);

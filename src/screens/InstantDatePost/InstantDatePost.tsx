@@ -12,6 +12,7 @@ import { NavigationHeaderIcon } from '@/components/NavigationHeaderIcon/Navigati
 import { NextButton } from '@/components/NextButton/NextButton';
 import { SelectableListDataType } from '@/components/SelectableList/options';
 import { useNews } from '@/components/useNews';
+import { draftOf, useKeepDraft } from '@/features/drafts/useKeepDraft';
 import { KarteView } from '@/features/karte/views';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import {
@@ -88,7 +89,10 @@ export function InstantDatePost() {
   const isSending = useAppSelector(postInstantDateRequestingSelector);
   const hasSent = useNews(useAppSelector(postInstantDateSucceededSelector));
   const { me, paymentInfo, isLoading, ask } = useStanding();
-  const [choices, setChoices] = useState<Choices>({ manCount: 1, womanCount: 1, hideMatched: false });
+  const [choices, setChoices] = useState(
+    () => draftOf<Choices>('instantDate') ?? { manCount: 1, womanCount: 1, hideMatched: false },
+  );
+  useKeepDraft<Choices>('instantDate', () => (hasSent ? undefined : choices));
   const change = (news: Partial<Choices>) => setChoices((last) => ({ ...last, ...news }));
   const [isChoosingArea, setChoosingArea] = useState(false);
   const [isTicketModalOpen, setTicketModalOpen] = useState(false);

@@ -6,6 +6,7 @@ import { View } from 'react-native';
 
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { NextButton } from '@/components/NextButton/NextButton';
+import { draftOf, useKeepDraft } from '@/features/drafts/useKeepDraft';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import type { TimeZone } from '@/features/meetUp/meetUpTime';
 import type { MeetUpRecord } from '@/features/meetUp/records';
@@ -53,6 +54,26 @@ const choicesOf = (post: MeetUpRecord | null): Choices => ({
   hideMatched: post?.hideMatched ?? false,
 });
 
+interface PostDraft {
+  /** The post that was being edited; none for a new one. */
+  postId: number | undefined;
+  choices: Choices;
+  texts: PostTexts;
+  hasPhoto: boolean;
+}
+
+/** What stands in the form at first: what the lock or a link took away last time, or the post as it is. */
+function opening(post: MeetUpRecord | null): PostDraft {
+  const draft = draftOf<PostDraft>('meetUpPost');
+  if (draft && draft.postId === post?.id) return draft;
+  return {
+    postId: post?.id,
+    choices: choicesOf(post),
+    texts: { areaYouHope: post?.placeText ?? '', body: post?.description ?? '' },
+    hasPhoto: Boolean(post?.postedPhoto),
+  };
+}
+
 interface PostFormProps {
   /** Null for a new one. */
   post: MeetUpRecord | null;
@@ -64,21 +85,29 @@ export function PostForm({ post, clock }: PostFormProps) {
   const dispatch = useAppDispatch();
   const gender = useAppSelector((state) => myProfileSelector(state)?.gender);
   const isSending = useAppSelector(meetupPostRequestingSelector);
-  const [choices, setChoices] = useState(() => choicesOf(post));
+  const [begun] = useState(() => opening(post));
+  const [choices, setChoices] = useState(begun.choices);
   const change = (news: Partial<Choices>) => setChoices((last) => ({ ...last, ...news }));
   const [picture, setPicture] = useState<PostPicture>(
-    post?.postedPhoto ? { existing: post.postedPhoto } : undefined,
+    post?.postedPhoto && begun.hasPhoto ? { existing: post.postedPhoto } : undefined,
   );
   const {
     control,
+    getValues,
     handleSubmit,
     // Read at each drawing: the form keeps up only what is.
     formState: { isValid },
   } = useForm<PostTexts>({
     mode: 'onChange',
     resolver: zodResolver(postTexts),
-    defaultValues: { areaYouHope: post?.placeText ?? '', body: post?.description ?? '' },
+    defaultValues: begun.texts,
   });
+  useKeepDraft<PostDraft>('meetUpPost', () => ({
+    postId: post?.id,
+    choices,
+    texts: getValues(),
+    hasPhoto: picture !== undefined,
+  }));
 
   const isOver = (day: string) => dayjs(day).isBefore(clock(), 'day');
   // The day of a post that is out stands, and isn't sent again.

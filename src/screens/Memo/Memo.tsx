@@ -16,6 +16,7 @@ import { Portrait } from '@/components/ProfileImage/Portrait';
 import { SelectableList } from '@/components/SelectableList/SelectableList';
 import { SelectableListDataType } from '@/components/SelectableList/options';
 import { Spinner } from '@/components/Spinner/Spinner';
+import { draftOf, useKeepDraft } from '@/features/drafts/useKeepDraft';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import {
   fetchMemoCategoriesRequested,
@@ -119,6 +120,11 @@ function CategoryField({ chosen, onChoose }: CategoryFieldProps) {
   );
 }
 
+interface MemoDraft {
+  typed?: string;
+  chosen?: MemoCategory;
+}
+
 /** What the member writes stays until it is saved, whatever arrives meanwhile. */
 function MemoForm({ userId }: { userId: number }) {
   const dispatch = useAppDispatch();
@@ -126,13 +132,15 @@ function MemoForm({ userId }: { userId: number }) {
   const categories = useAppSelector(memoCategoriesSelector);
   const isSaving = useAppSelector(requestingSelector);
   const isSaved = useAppSelector(saveSucceededSelector);
-  const [typed, setTyped] = useState<string>();
-  const [chosen, setChosen] = useState<MemoCategory>();
+  const [draft] = useState(() => draftOf<MemoDraft>(`memo/${userId}`));
+  const [typed, setTyped] = useState(draft?.typed);
+  const [chosen, setChosen] = useState(draft?.chosen);
 
   const category = chosen ?? categories.find(({ id }) => id === memo?.categoryId);
   const body = typed ?? memo?.body ?? '';
   const isChanged =
     (typed !== undefined && typed !== memo?.body) || (chosen !== undefined && chosen.id !== memo?.categoryId);
+  useKeepDraft<MemoDraft>(`memo/${userId}`, () => (isChanged && !isSaved ? { typed, chosen } : undefined));
 
   const save = () => {
     Keyboard.dismiss();

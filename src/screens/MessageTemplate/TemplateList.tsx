@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { CarouselPagination } from '@/components/CarouselPagination/CarouselPagination';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { Pager } from '@/components/Pager/Pager';
+import type { DraftKey } from '@/features/drafts/actions';
+import { draftOf, useKeepDraft } from '@/features/drafts/useKeepDraft';
 import { setInstantDateMessage } from '@/features/meetUp/offers/actions';
 import { insertMessageTemplate, insertMessageTemplateRequested } from '@/features/messageTemplate/actions';
 import type { MessageTemplate } from '@/features/messageTemplate/records';
@@ -26,6 +28,11 @@ const styles = StyleSheet.create({
 
 const buttonTexts = { edit: 'Save', edit_and_insert: 'SavePush', readonly: 'UseTemplate' } as const;
 
+interface TemplatesDraft {
+  slide: number;
+  edits: Edits;
+}
+
 interface TemplateListProps {
   type: NonNullable<RouteParams['MessageTemplate']['type']>;
   held: readonly MessageTemplate[];
@@ -35,11 +42,16 @@ interface TemplateListProps {
 /** The member's templates side by side, with empty pages for new ones. What was typed stays on its page. */
 export function TemplateList({ type, held, isSaved }: TemplateListProps) {
   const dispatch = useAppDispatch();
-  const [slide, setSlide] = useState(0);
-  const [edits, setEdits] = useState<Edits>({ texts: {} });
+  const isReadOnly = type === 'readonly';
+  // Only what is saved can be taken for an answer.
+  const draftKey: DraftKey = isReadOnly ? 'messageTemplates/readonly' : 'messageTemplates';
+  const [draft] = useState(() => draftOf<TemplatesDraft>(draftKey) ?? { slide: 0, edits: { texts: {} } });
+  const [slide, setSlide] = useState(draft.slide);
+  const [edits, setEdits] = useState(draft.edits);
   const isSaving = useAppSelector(requestingSelector);
 
-  const isReadOnly = type === 'readonly';
+  useKeepDraft<TemplatesDraft>(draftKey, () => (isSaved ? undefined : { slide, edits }));
+
   const { title, body, isAutoApplied } = slideOf(held, edits, slide);
 
   const press = () => {
@@ -61,6 +73,7 @@ export function TemplateList({ type, held, isSaved }: TemplateListProps) {
     <View style={styles.screen} pointerEvents={isSaved ? 'none' : 'auto'}>
       <Pager
         count={MaxSlideLength}
+        initialPage={draft.slide}
         onFrontChange={turnTo}
         renderPage={(page) => (
           <TemplateForm

@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
 import { FootSpace } from '@/components/KeyboardSpace/FootSpace';
 import { NextButton } from '@/components/NextButton/NextButton';
+import { draftOf, useKeepDraft } from '@/features/drafts/useKeepDraft';
 import { messageTemplateSelector } from '@/features/messageTemplate/selectors';
 import { t } from '@/localization/translate';
 import { getState } from '@/store/instance';
@@ -12,15 +13,29 @@ import { StyledFooter, StyledText } from './styles';
 
 const accessoryId = 'bulkMessage';
 
+export interface BulkMessageDraft {
+  text: string;
+  unticked: readonly number[];
+}
+
 interface BulkMessageFormProps {
+  /** Who won't get it. */
+  unticked: readonly number[];
   canSend: boolean;
+  isSent: boolean;
   isSending: boolean;
   onSend: (text: string) => void;
 }
 
 /** What to say. It begins with the text that the member keeps for first messages. */
-export function BulkMessageForm({ canSend, isSending, onSend }: BulkMessageFormProps) {
-  const [text, setText] = useState(() => messageTemplateSelector(getState())?.defaultMessage ?? '');
+export function BulkMessageForm({ unticked, canSend, isSent, isSending, onSend }: BulkMessageFormProps) {
+  const [text, setText] = useState(
+    () =>
+      draftOf<BulkMessageDraft>('bulkMessage')?.text ??
+      messageTemplateSelector(getState())?.defaultMessage ??
+      '',
+  );
+  useKeepDraft<BulkMessageDraft>('bulkMessage', () => (isSent ? undefined : { text, unticked }));
   const message = text.trim();
   const send = () => {
     // What is typed on meanwhile would be lost with the screen.

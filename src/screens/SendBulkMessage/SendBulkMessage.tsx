@@ -19,6 +19,7 @@ import {
   sendBulkMessagesRequestingSelector,
   sendBulkMessageSucceededSelector,
 } from '@/features/bulkMessage/selectors';
+import { draftOf } from '@/features/drafts/useKeepDraft';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { fetchMessageTemplateRequested } from '@/features/messageTemplate/actions';
 import type { Matches } from '@/features/messages/records';
@@ -31,7 +32,7 @@ import { MessageListSkeleton } from '@/widgets/MessageListCell/MessageListSkelet
 import { ofRow } from '@/widgets/MessageListCell/ofRow';
 import { PagedList } from '@/widgets/PagedList/PagedList';
 
-import { BulkMessageForm } from './BulkMessageForm';
+import { BulkMessageForm, type BulkMessageDraft } from './BulkMessageForm';
 import { StyledCaption, StyledCaptionIcon, StyledCaptionText, StyledContent, StyledScreen } from './styles';
 
 export const SendBulkMessageOptions = (): NativeStackNavigationOptions => ({
@@ -69,7 +70,7 @@ function useListedMembers() {
 export function SendBulkMessage() {
   const dispatch = useAppDispatch();
   const list = useListedMembers();
-  const [unticked, setUnticked] = useState<readonly number[]>([]);
+  const [unticked, setUnticked] = useState(() => draftOf<BulkMessageDraft>('bulkMessage')?.unticked ?? []);
   const isSending = useAppSelector(sendBulkMessagesRequestingSelector);
   const isSent = useAppSelector(sendBulkMessageSucceededSelector);
 
@@ -118,6 +119,8 @@ export function SendBulkMessage() {
           }}
         />
         <BulkMessageForm
+          unticked={unticked}
+          isSent={isSent}
           canSend={targetUserIds.length > 0 && !list.paging.requesting && !isSent}
           isSending={isSending}
           onSend={(text) => dispatch(sendBulkMessagesRequested({ targetUserIds, message: text }))}

@@ -12,6 +12,7 @@ import { Input } from '@/components/Input/Input';
 import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
+import { draftOf, useKeepDraft } from '@/features/drafts/useKeepDraft';
 import { submitViolation } from '@/features/violationSubmission/actions';
 import { requestingSelector } from '@/features/violationSubmission/selectors';
 import { t } from '@/localization/translate';
@@ -51,11 +52,13 @@ export function ViolationsSubmission({ route: { params } }: ScreenProps<'Violati
   const dispatch = useAppDispatch();
   const isRequesting = useAppSelector(requestingSelector);
   const [images, setImages] = useState<readonly PickedImage[]>([]);
-  const { control, handleSubmit, formState } = useForm({
+  const [draft = ''] = useState(() => draftOf<string>(`report/${userId}`));
+  const { control, getValues, handleSubmit, formState } = useForm({
     resolver: zodResolver(schema),
     mode: 'onChange',
-    defaultValues: { reasons: '' },
+    defaultValues: { reasons: draft },
   });
+  useKeepDraft(`report/${userId}`, () => getValues('reasons'));
   const reasons = useWatch({ control, name: 'reasons' });
   const isTooShort = !formState.isValid && reasons.trim() !== '';
 

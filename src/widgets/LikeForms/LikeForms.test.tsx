@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { changeLookAtMeFormVisible } from '@/features/lookAtMe/actions';
+import { changeLookAtMeFormVisible, lookAtMeSucceeded } from '@/features/lookAtMe/actions';
 import { visibleSelector } from '@/features/lookAtMe/selectors';
 import { updateProfile } from '@/features/profileDetail/actions';
 import { TestId } from '@/features/profileDetail/testId';
@@ -39,6 +39,14 @@ it('keeps what was typed for whom it was typed', async () => {
   }
   await open(7);
   expect(field().props.value).toBe('Hello Ren');
+
+  // The answer comes before the form has left.
+  await fireEvent.changeText(field(), 'Hello again');
+  await fireEvent.press(screen.getByTestId(TestId.LookAtMeFromSubmitButton));
+  await act(async () => void store.dispatch(lookAtMeSucceeded(7)));
+  await act(async () => jest.advanceTimersByTime(1000));
+  await open(7);
+  expect(field().props.value).toBe('');
 
   // Ren likes back, and the service tells no more than that somebody did: nobody pays for a super like any more.
   const before = actionTypes().length;

@@ -33,6 +33,7 @@ export function LikeWithMessageForm() {
         point: 3,
       })}
       addressee={addressee ?? {}}
+      draftKey={`likeWithMessage/${addressee?.userId}`}
       color={theme.colors.quorelPink.hex}
       testIds={testIds}
       onClose={close}

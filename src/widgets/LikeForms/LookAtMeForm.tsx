@@ -41,6 +41,7 @@ export function LookAtMeForm() {
           : t('profileDetail.lookAtMeForm.Description', { point: 5 })
       }
       addressee={one ?? { ...several, userId: several?.userIds[0] }}
+      draftKey={one ? `lookAtMeForm/${one.userId}` : 'lookAtMeForm'}
       color={theme.colors.lookAtMeRed.hex}
       testIds={testIds}
       onClose={close}

@@ -6,8 +6,11 @@ import { balanced } from '@/components/balanced';
 import { BottomSheet, crestSide } from '@/components/BottomSheet/BottomSheet';
 import { Portrait } from '@/components/ProfileImage/Portrait';
 import type { InputHandle } from '@/components/TextInput/TextInput';
+import { keepDraft, type DraftKey } from '@/features/drafts/actions';
+import { draftOf, useKeepDraft } from '@/features/drafts/useKeepDraft';
 import { KarteView } from '@/features/karte/views';
 import { t } from '@/localization/translate';
+import { useAppDispatch } from '@/store/hooks';
 import { theme } from '@/theme/theme';
 import { useKarteTracking } from '@/widgets/hooks/useKarteTracking';
 
@@ -38,6 +41,7 @@ interface MessageSheetProps {
   /** What it costs, or why it costs nothing. */
   description: string;
   addressee: Addressee;
+  draftKey: DraftKey;
   color: string;
   onSend: (message: string) => void;
   onClose: () => void;
@@ -52,18 +56,24 @@ function Composer({
   description,
   color,
   testIds,
-  draft,
-  onType,
+  draftKey,
   onSend,
   onClose,
   inputRef,
-}: Pick<MessageSheetProps, 'section' | 'description' | 'color' | 'testIds' | 'onSend' | 'onClose'> & {
-  draft: string;
-  onType: (message: string) => void;
+}: Omit<MessageSheetProps, 'isVisible' | 'addressee'> & {
   inputRef: React.RefObject<InputHandle | null>;
 }) {
   const text = (key: string, count?: number) => t(`profileDetail.${section}.${key}`, { count });
-  const [message, setMessage] = useState(draft);
+  const dispatch = useAppDispatch();
+  const [message, setMessage] = useState(() => draftOf<string>(draftKey) ?? '');
+  const [isSent, setSent] = useState(false);
+  // From then on, what becomes of the message decides: the sheet may leave later than the answer comes.
+  useKeepDraft(draftKey, () => (isSent ? draftOf<string>(draftKey) : message));
+  const send = () => {
+    dispatch(keepDraft(draftKey, message));
+    setSent(true);
+    onSend(message.trim());
+  };
   const isEmpty = message.trim() === '';
   return (
     <StyledContent>
@@ -72,10 +82,7 @@ function Composer({
       <StyledInput
         ref={inputRef}
         value={message}
-        onChangeText={(next) => {
-          onType(next);
-          setMessage(next);
-        }}
+        onChangeText={setMessage}
         multiline
         maxLength={longest}
         placeholder={text('Placeholder')}
@@ -91,7 +98,7 @@ function Composer({
         <StyledSend
           disabled={isEmpty}
           $color={isEmpty ? theme.colors.disabled.hex : color}
-          onPress={() => onSend(message.trim())}
+          onPress={send}
           testID={testIds.send}
         >
           <StyledSendText $isDisabled={isEmpty}>{text('Send')}</StyledSendText>
@@ -102,12 +109,10 @@ function Composer({
   );
 }
 
-/** Rises with the face of whom the message is for. What was typed is there again until somebody else is written to. */
-export function MessageSheet({ isVisible, addressee, onSend, onClose, ...composer }: MessageSheetProps) {
+/** Rises with the face of whom the message is for. What was typed to them is there again until it has been sent. */
+export function MessageSheet({ isVisible, addressee, onClose, ...composer }: MessageSheetProps) {
   const { userId, gender, profileImage } = addressee;
   const input = useRef<ComponentRef<typeof StyledInput>>(null);
-  const [draft, setDraft] = useState({ userId, text: '' });
-  const typed = useRef(draft);
   useKarteTracking(KarteView.likeWithMessage, isVisible);
   const close = () => {
     Keyboard.dismiss();
@@ -121,7 +126,6 @@ export function MessageSheet({ isVisible, addressee, onSend, onClose, ...compose
       // Beside the sheet only the keyboard goes: nobody loses a message by a stray tap.
       onPressBeside={Keyboard.dismiss}
       onShown={() => input.current?.focus()}
-      onHidden={() => setDraft(typed.current)}
       crest={
         <Portrait
           imageUrl={profileImage}
@@ -133,16 +137,7 @@ export function MessageSheet({ isVisible, addressee, onSend, onClose, ...compose
       }
     >
       <View>
-        <Composer
-          {...composer}
-          draft={draft.userId === userId ? draft.text : ''}
-          onType={(text) => {
-            typed.current = { userId, text };
-          }}
-          inputRef={input}
-          onSend={onSend}
-          onClose={close}
-        />
+        <Composer key={composer.draftKey} {...composer} inputRef={input} onClose={close} />
       </View>
     </BottomSheet>
   );

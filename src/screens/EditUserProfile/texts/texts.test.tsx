@@ -5,6 +5,9 @@ import { Provider } from 'react-redux';
 
 import { fetchMyProfileSuccess, requestFailed, updateProfileSuccess } from '@/features/editProfile/actions';
 import { parseMyProfileResponse } from '@/features/editProfile/api';
+import { EditProfileSaga } from '@/features/editProfile/saga';
+import { loginSucceeded } from '@/features/login/actions';
+import type { PersonalInfo } from '@/features/login/records';
 import { testStore } from '@/store/testStore';
 import { ownProfileReply, reviewedText } from '@/testing/ownProfile';
 
@@ -16,6 +19,7 @@ import { anyBut } from './useExampleMember';
 jest.mock('@/platform/settings/settings', () => ({
   settings: { MAIN_API_URL: 'https://quorel.example/api', MAIN_API_ID_URL: 'https://quorel.example/id/api' },
 }));
+jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),
   useNavigation: jest.fn(),
@@ -30,8 +34,7 @@ const profileWith = (fields: object) =>
   );
 
 /** The editor below its header, whose button it sets. */
-async function open(Editor: () => ReactNode, profile?: object) {
-  const { store } = testStore([]);
+async function open(Editor: () => ReactNode, profile?: object, { store } = testStore([])) {
   if (profile) store.dispatch(profileWith(profile));
   const Screen = () => {
     const [options, setOptions] = useState<{ headerRight?: () => ReactNode }>({});
@@ -92,6 +95,25 @@ it('a profile that is fetched anew fills the field, but never over what was type
   await type('Nickname', 'Mio');
   await act(() => store.dispatch(profileWith({ name: 'Rin' })));
   expect(screen.getByDisplayValue('Mio')).toBeTruthy();
+});
+
+it.each([
+  ['saved', 'Rin', { result: true, message: '' }],
+  ['refused', 'Mio', { result: false, message: 'Not this one' }],
+])('a text on its way as the lock took its editor, then %s, leaves "%s"', async (_, left, body) => {
+  let answer = () => {};
+  const reply = new Promise<{ body: object }>((resolve) => (answer = () => resolve({ body })));
+  const service = testStore([EditProfileSaga], { 'POST /v1/users/me/profile/update': reply });
+  service.store.dispatch(loginSucceeded('T', {} as PersonalInfo));
+  await open(EditNickname, { name: 'Aoi' }, service);
+  await type('Nickname', 'Mio');
+  await fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+  await screen.unmount();
+  answer();
+  await service.settle();
+  // It may have been changed elsewhere since.
+  await open(EditNickname, { name: 'Rin' }, service);
+  expect(screen.getByDisplayValue(left)).toBeTruthy();
 });
 
 it('the success of another change closes no editor', async () => {

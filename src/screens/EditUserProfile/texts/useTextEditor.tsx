@@ -1,8 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { useForm, useWatch, type Control } from 'react-hook-form';
 import { Platform } from 'react-native';
 
+import { keepDraft, type DraftKey } from '@/features/drafts/actions';
+import { draftOf, useKeepDraft } from '@/features/drafts/useKeepDraft';
 import { updateProfile } from '@/features/editProfile/actions';
 import type { EditedProfile } from '@/features/editProfile/records';
 import { t } from '@/localization/translate';
@@ -35,16 +37,16 @@ export const mostTyped = (max: number) => (Platform.OS === 'web' ? max : max + 3
 
 interface SaveTextProps extends Pick<TextPlan, 'min' | 'max'> {
   control: Control<Entry>;
-  opened: string;
+  stored: string;
   isLocked: boolean;
   onSave: (text: string) => void;
 }
 
 /** Redrawn at each keystroke, while the screen isn't. */
-function SaveText({ control, min, max, opened, isLocked, onSave }: SaveTextProps) {
+function SaveText({ control, min, max, stored, isLocked, onSave }: SaveTextProps) {
   const text = useWatch({ control, name: 'text' });
   const fits = text.length >= min && text.length <= max;
-  return <SaveButton isEnabled={fits && text !== opened && !isLocked} onPress={() => onSave(text)} />;
+  return <SaveButton isEnabled={fits && text !== stored && !isLocked} onPress={() => onSave(text)} />;
 }
 
 /** How many characters may still be typed. */
@@ -66,29 +68,44 @@ export function useTextEditor(profile: EditedProfile, { name, min, max, openingT
   const navigation = useNavigation();
   const stored = openingText(profile);
   const isTextLocked = Boolean(isLocked?.(profile));
-  const [opened, setOpened] = useState(stored);
   const [isSaved, setSaved] = useState(false);
-  const { control, getValues, setValue } = useForm<Entry>({ defaultValues: { text: stored } });
+  const draftKey: DraftKey = `profileText/${name}`;
+  const [text] = useState(() => draftOf<string>(draftKey) ?? stored);
+  const { control, getValues, setValue } = useForm<Entry>({ defaultValues: { text } });
+  useKeepDraft(draftKey, () => {
+    const typed = getValues('text');
+    return isSaved || typed === stored ? undefined : typed;
+  });
 
   // It may be fetched anew meanwhile: that fills the field, unless something was typed.
-  if (stored !== opened && getValues('text') === opened) setOpened(stored);
-  useEffect(() => setValue('text', opened), [opened, setValue]);
+  const last = useRef(stored);
+  useLayoutEffect(() => {
+    if (getValues('text') === last.current) setValue('text', stored);
+    last.current = stored;
+  }, [stored, getValues, setValue]);
 
   useLayoutEffect(() => {
-    const save = (text: string) => void dispatch(updateProfile(name, text, () => setSaved(true)));
+    const save = (entry: string) =>
+      void dispatch(
+        updateProfile(name, entry, () => {
+          setSaved(true);
+          // The editor may have gone meanwhile.
+          dispatch(keepDraft(draftKey, undefined));
+        }),
+      );
     navigation.setOptions({
       headerRight: () => (
         <SaveText
           control={control}
           min={min}
           max={max}
-          opened={opened}
+          stored={stored}
           isLocked={isTextLocked || isSaved}
           onSave={save}
         />
       ),
     });
-  }, [navigation, dispatch, control, name, min, max, opened, isTextLocked, isSaved]);
+  }, [navigation, dispatch, control, name, draftKey, min, max, stored, isTextLocked, isSaved]);
 
   return { control, setValue, isSaved };
 }

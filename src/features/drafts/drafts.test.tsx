@@ -1,0 +1,118 @@
+import { CommonActions, NavigationContainer, StackActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { TextInput } from 'react-native';
+import { Provider } from 'react-redux';
+import type { UnknownAction } from 'redux';
+
+import { sendBulkMessagesSucceeded } from '@/features/bulkMessage/actions';
+import { likeSucceeded } from '@/features/like/actions';
+import { loginSucceeded } from '@/features/login/actions';
+import type { PersonalInfo } from '@/features/login/records';
+import { lookAtMeSucceeded, lookAtMeSummarySucceeded } from '@/features/lookAtMe/actions';
+import { postInstantDateSucceeded } from '@/features/meetUp/instantDates/actions';
+import { postMeetUpSucceeded } from '@/features/meetUpPost/actions';
+import { saveMemoSucceeded } from '@/features/memo/actions';
+import { insertMessageTemplateRequestSucceeded } from '@/features/messageTemplate/actions';
+import { submitViolationSucceeded } from '@/features/violationSubmission/actions';
+import { navigationRef } from '@/routes/navigationRef';
+import { testStore } from '@/store/testStore';
+import { resetStore } from '@/workflow/resetStore';
+
+import { keepDraft, type DraftKey } from './actions';
+import { draftOf, useKeepDraft } from './useKeepDraft';
+
+const Stack = createNativeStackNavigator();
+const Inner = createNativeStackNavigator();
+const Home = () => null;
+
+function Form() {
+  const [text, setText] = useState(() => draftOf<string>('memo/8') ?? 'As it was');
+  useKeepDraft('memo/8', () => text);
+  return <TextInput accessibilityLabel="Memo" value={text} onChangeText={setText} />;
+}
+const Forms = () => (
+  <Inner.Navigator>
+    <Inner.Screen name="Form" component={Form} />
+  </Inner.Navigator>
+);
+
+/** The form lies in a stack of its own, over the first screen. */
+async function write(text?: string) {
+  const { store } = testStore([]);
+  store.dispatch(loginSucceeded('T', { id: 1 } as PersonalInfo));
+  const { unmount } = await render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="Home" component={Home} />
+          <Stack.Screen name="Forms" component={Forms} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  const move = (action: Parameters<typeof navigationRef.dispatch>[0]) =>
+    act(async () => navigationRef.dispatch(action));
+  await move(CommonActions.navigate('Forms'));
+  if (text !== undefined) await fireEvent.changeText(screen.getByLabelText('Memo'), text);
+  return { store, move, lock: unmount };
+}
+type Written = Awaited<ReturnType<typeof write>>;
+
+it.each<[string, string | undefined, (form: Written) => unknown, string | undefined]>([
+  ['the lock takes', 'Likes tea', ({ lock }) => lock(), 'Likes tea'],
+  ['the lock takes untouched', undefined, ({ lock }) => lock(), undefined],
+  [
+    'a link takes',
+    'Likes tea',
+    ({ move }) => move(CommonActions.navigate('Home', {}, { pop: true })),
+    'Likes tea',
+  ],
+  ['the member leaves', 'Likes tea', ({ move }) => move(CommonActions.goBack()), undefined],
+  ['the member swipes away', 'Likes tea', ({ move }) => move(StackActions.pop()), undefined],
+  [
+    'a sign-out takes',
+    'Likes tea',
+    async ({ store, lock }) => {
+      store.dispatch(resetStore());
+      await lock();
+    },
+    undefined,
+  ],
+])('keeps or forgets what is entered in a form that %s', async (_, text, leave, left) => {
+  const form = await write(text);
+  await leave(form);
+  expect(draftOf('memo/8')).toBe(left);
+});
+
+it('what was left stands there at the next opening, until the member gives it up', async () => {
+  const { move } = await write('Likes tea');
+  await move(CommonActions.navigate('Home', {}, { pop: true }));
+  await move(CommonActions.navigate('Forms'));
+  expect(screen.getByDisplayValue('Likes tea')).toBeTruthy();
+  await move(CommonActions.navigate('Home', {}, { pop: true }));
+  await move(CommonActions.navigate('Forms'));
+  expect(screen.getByDisplayValue('Likes tea')).toBeTruthy();
+  await move(CommonActions.goBack());
+  await move(CommonActions.navigate('Forms'));
+  expect(screen.getByDisplayValue('As it was')).toBeTruthy();
+});
+
+it.each<[DraftKey, DraftKey | undefined, UnknownAction]>([
+  ['memo/8', 'memo/9', saveMemoSucceeded(8)],
+  ['report/8', 'report/9', submitViolationSucceeded(8)],
+  ['likeWithMessage/8', 'likeWithMessage/9', likeSucceeded(undefined, 8)],
+  ['lookAtMeForm/8', 'lookAtMeForm', lookAtMeSucceeded(8)],
+  ['lookAtMeForm', 'lookAtMeForm/8', lookAtMeSummarySucceeded()],
+  ['bulkMessage', undefined, sendBulkMessagesSucceeded()],
+  ['messageTemplates', undefined, insertMessageTemplateRequestSucceeded()],
+  ['meetUpPost', undefined, postMeetUpSucceeded()],
+  ['instantDate', undefined, postInstantDateSucceeded()],
+])('forgets %s, and not %s, once it has been saved after all', (saved, other, success) => {
+  const { store } = testStore([]);
+  store.dispatch(keepDraft(saved, 'Hello'));
+  if (other) store.dispatch(keepDraft(other, 'Hello'));
+  store.dispatch(success);
+  expect(Object.keys(store.getState().drafts.entries)).toEqual(other ? [other] : []);
+});
