@@ -5,6 +5,7 @@ import type { Member } from '../harness/member.ts';
 import { until } from '../harness/until.ts';
 import { enter, leaveAndComeBack, lockWithPasscode } from '../steps/passcode.ts';
 import { signIn } from '../steps/signIn.ts';
+import { tapPush } from '../steps/tapPush.ts';
 
 const end = '通話を終了';
 
@@ -12,13 +13,6 @@ const room = 'quorel://chat/101+102';
 
 /** As from a push that starts the client. */
 const openRoom = (member: Member) => member.open(`/?link=${encodeURIComponent(room)}`);
-
-/** As from a push to the client that runs. */
-const leadToRoom = (member: Member) =>
-  member.page.evaluate((link) => {
-    const detail = { body: '', data: { push_link: link }, tapped: true };
-    window.dispatchEvent(new CustomEvent('quorel:push', { detail }));
-  }, room);
 
 /** From the chat room of the two. */
 async function call(member: Member, kind: '音声通話' | 'ビデオ通話'): Promise<void> {
@@ -79,7 +73,7 @@ journey(
     await signIn(daichi, 'japaneseMan');
     await daichi.sees('10人中1人目');
     await daichi.tap('閉じる');
-    await leadToRoom(daichi);
+    await tapPush(daichi, room);
     await call(daichi, '音声通話');
     await misaki.sees('大地さんから音声通話です');
     await misaki.tap('応答');

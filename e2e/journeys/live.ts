@@ -4,7 +4,9 @@ import { journey, type Scene } from '../harness/journey.ts';
 import type { Member } from '../harness/member.ts';
 import { until } from '../harness/until.ts';
 import { goLive } from '../steps/goLive.ts';
+import { leaveAndComeBack } from '../steps/passcode.ts';
 import { signIn } from '../steps/signIn.ts';
+import { tapPush } from '../steps/tapPush.ts';
 
 /** As from a push. */
 const openLink = (member: Member, link: string) =>
@@ -126,5 +128,27 @@ journey(
     assert.equal((await look()).text?.split('大地').length, 2, 'It is there once.');
     assert.equal(await daichi.page.getByRole('alertdialog').count(), 0, 'Nothing is left to be said.');
     assert.equal((await service.state<{ coins: number }>('japaneseMan')).coins, 270);
+  },
+);
+
+journey(
+  'a caster stays at her live, whatever comes, and finds it afterwards',
+  { situation: 'just matched' },
+  async (misaki, { service }) => {
+    await signIn(misaki, 'japaneseWoman');
+    await goLive(misaki);
+    const asked = async () => (await service.calls('/foreground_validate')).length;
+    const before = await asked();
+    await service.change({ situation: ['daily pickup', 'urgent notice'], keep: true });
+    await leaveAndComeBack(misaki);
+    await until('her client has heard of both', async () => (await asked()) > before);
+    await tapPush(misaki, 'quorel://chat/101+102');
+    await misaki.tap('閉じる');
+    await misaki.sees('0人が視聴中');
+    await misaki.tap('終了する');
+    await misaki.sees('10人中1人目');
+    await misaki.seesDevicesOff();
+    await misaki.tap('閉じる');
+    await misaki.sees('大地さんとマッチしました');
   },
 );

@@ -2,6 +2,7 @@ import { NavigationContainer, type NavigationState } from '@react-navigation/nat
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { isInOwnLiveSelector } from '@/features/live/selectors';
 import { PasscodeStatus } from '@/features/numberScreen/actions';
 import { usePasscodeLockStatus } from '@/features/numberScreen/usePasscodeLockStatus';
 import { useCheckAppointments } from '@/features/schedule/useCheckAppointments';
@@ -36,6 +37,12 @@ export function Navigator({ start }: { start: Start }) {
   useEffect(() => {
     if (start.launchLink) openIncoming(start.launchLink);
   }, [start]);
+
+  // The room is left first, and its live is over a moment later.
+  const isInOwnLive = useAppSelector(isInOwnLiveSelector);
+  useEffect(() => {
+    if (!isInOwnLive) openWaiting();
+  }, [isInOwnLive]);
 
   const onStateChange = useCallback((state: NavigationState | undefined) => {
     storeNavigationState(state);

@@ -1,3 +1,4 @@
+import { isInOwnLiveSelector } from '@/features/live/selectors';
 import { windowLayers } from '@/platform/hosts/windowLayers';
 import { openLink } from '@/platform/links/links';
 import { addKnownRoutes } from '@/routes/knownRoutes';
@@ -21,12 +22,14 @@ jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn(), openRoute: jest
 jest.mock('@/routes/navigationRef', () => ({
   navigationRef: { isReady: jest.fn(() => true), getRootState: jest.fn() },
 }));
-jest.mock('@/store/instance', () => ({ currentLogin: jest.fn() }));
+jest.mock('@/store/instance', () => ({ currentLogin: jest.fn(), getState: jest.fn() }));
+jest.mock('@/features/live/selectors', () => ({ isInOwnLiveSelector: jest.fn(() => false) }));
 addKnownRoutes(['MainUserProfile'], (name) => ({ way: ['MainStack', 'BottomTabNavigator', name] }));
 addKnownRoutes(['SearchFilter', 'PasscodeLock', 'Billing', 'WebPage']);
 
 const signedIn = ['MainStack', 'SearchFilter', 'WebPageStack', 'Billing'];
 const locked = ['PasscodeLock', 'WebPageStack'];
+const ownLive = [{ name: 'Live' }];
 const likesFirst = [{ name: 'ForceRecommend', state: { routes: [{ name: 'ForceRecommendTop' }] } }];
 
 function open(address: string, routeNames: string[] = signedIn, routes: object[] = []) {
@@ -90,8 +93,10 @@ it.each([
   ['locked', true, locked, []],
   ['fetching the own profile', true, ['Welcome'], []],
   ['showing a new member whom they may like', true, signedIn, likesFirst],
+  ['showing her own live', true, signedIn, ownLive],
 ])('opens a link that came while the client was %s as soon as it can, and once', (...when) => {
   const [, isReady, routeNames, routes] = when;
+  if (routes === ownLive) jest.mocked(isInOwnLiveSelector).mockReturnValueOnce(true);
   if (routeNames[0] === 'Welcome') jest.mocked(currentLogin).mockReturnValueOnce('token');
   jest.mocked(navigationRef.isReady).mockReturnValueOnce(isReady);
   expect(open('quorel://dashboard', routeNames, routes).screen).toBeUndefined();

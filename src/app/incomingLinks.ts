@@ -1,4 +1,5 @@
 /** Links that reach the client from outside: at launch, while it runs, from a push. */
+import { isInOwnLiveSelector } from '@/features/live/selectors';
 import { windowLayers } from '@/platform/hosts/windowLayers';
 import { openLink } from '@/platform/links/links';
 import { routeOfLink } from '@/routes/linking';
@@ -9,18 +10,21 @@ import { RouteName } from '@/routes/routeName';
 import { deepLinkScheme, isOnServiceDomain, isOurs, withoutLogin } from '@/routes/serviceAddress';
 import { universalLinkRouter } from '@/routes/universalLinkRouter';
 import { canOpen } from '@/routes/ways';
-import { currentLogin } from '@/store/instance';
+import { currentLogin, getState } from '@/store/instance';
 
 import { isHeldUp } from './navigationState';
 
-/** The newest link that came while the client was starting, locked, or showing what can't be skipped. */
+/** The newest link that came while the client was starting, locked, or showing what can't be left. */
 let waiting: string | undefined;
+
+/** A link would end her live unasked, or leave her on air behind another screen. */
+const isBusy = () => isHeldUp(navigationRef.getRootState()) || isInOwnLiveSelector(getState());
 
 const openOutside = (address: string) => void openLink(address).catch(() => undefined);
 
 /** Opens whatever an address from outside stands for: a screen, a page of the service, or another app. */
 export function openIncoming(incoming: string): void {
-  if (!navigationRef.isReady() || isHeldUp(navigationRef.getRootState())) {
+  if (!navigationRef.isReady() || isBusy()) {
     waiting = incoming;
     return;
   }

@@ -1,8 +1,16 @@
+import { Gender } from '@/api/gender';
+import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import type { RootState } from '@/store/rootReducer';
 
 export const visitSelector = (state: RootState) => state.live.visit;
 export const requestingSelector = (state: RootState) => state.live.requesting;
 export const liveCastSelector = (state: RootState) => state.live.liveCast;
+/**
+ * From the moment in which she asks to go live until she has left the room: nothing may cover it meanwhile that she didn't
+ * ask for. Only women cast.
+ */
+export const isInOwnLiveSelector = (state: RootState) =>
+  myProfileGenderSelector(state) === Gender.Woman && (requestingSelector(state) || !!liveCastSelector(state));
 export const liveCastConnectionSelector = (state: RootState) => state.live.liveCastConnection;
 export const begContentSelector = (state: RootState) => state.live.liveCast?.beg?.content;
 export const begGiftIdSelector = (state: RootState) => state.live.liveCast?.beg?.liveCastGiftId;

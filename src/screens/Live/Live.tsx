@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Gender } from '@/api/gender';
 import { Image } from '@/components/Image/Image';
 import { KeyboardSpace } from '@/components/KeyboardSpace/KeyboardSpace';
+import { useHoldingTurns } from '@/components/Overlay/OneAtATime';
 import { Spinner } from '@/components/Spinner/Spinner';
 import { useBackButton } from '@/components/useBackButton';
 import {
@@ -14,7 +15,12 @@ import {
   leaveLiveRequested,
   resetLive,
 } from '@/features/live/actions';
-import { liveCastSelector, requestingSelector, terminatedSelector } from '@/features/live/selectors';
+import {
+  isInOwnLiveSelector,
+  liveCastSelector,
+  requestingSelector,
+  terminatedSelector,
+} from '@/features/live/selectors';
 import { liveCastsSelector } from '@/features/liveList/selectors';
 import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
@@ -144,6 +150,7 @@ function Room({ isCaster, userId, uniqueKey }: { isCaster: boolean; userId: numb
   const isRunning = !isCaster || liveCast !== undefined || isTerminated;
   const isCasting = isCaster && isRunning && !isTerminated;
   useQuestionBeforeEnd(isCasting);
+  useHoldingTurns(useAppSelector(isInOwnLiveSelector));
   return (
     <View testID="LiveContainer" style={styles.room}>
       <Picture isCaster={isCaster} engine={engine} isReady={isReady && !isTerminated} userId={userId} />

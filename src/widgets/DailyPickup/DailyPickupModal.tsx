@@ -2,23 +2,29 @@ import { useEffect, useRef } from 'react';
 
 import { callsSelector, ringingCallSelector } from '@/features/calls/selectors';
 import { dailyPickupSelector } from '@/features/foregroundValidation/selectors';
+import { isInOwnLiveSelector } from '@/features/live/selectors';
 import { visibleDailyPickupModalSelector } from '@/features/register/selectors';
 import { useAppSelector } from '@/store/hooks';
 
 import { openDeck } from './openPickup';
 
-/** Opens the day's deck by itself, once for each time that one waits: never over a call, which it would cover. */
+/**
+ * Opens the day's deck by itself, once for each time that one waits: never over a call or her own live, which it would
+ * cover.
+ */
 export function DailyPickupModal() {
   const isAllowed = useAppSelector(visibleDailyPickupModalSelector);
   const isWaiting = useAppSelector(dailyPickupSelector);
-  const isCalling = useAppSelector((state) => !!(callsSelector(state) ?? ringingCallSelector(state)));
+  const isHeardOrSeen = useAppSelector(
+    (state) => !!(callsSelector(state) ?? ringingCallSelector(state)) || isInOwnLiveSelector(state),
+  );
   const isDue = isAllowed && isWaiting;
   const hasOpened = useRef(false);
   useEffect(() => {
     if (!isDue) hasOpened.current = false;
-    if (!isDue || isCalling || hasOpened.current) return;
+    if (!isDue || isHeardOrSeen || hasOpened.current) return;
     hasOpened.current = true;
     openDeck();
-  }, [isDue, isCalling]);
+  }, [isDue, isHeardOrSeen]);
   return null;
 }
