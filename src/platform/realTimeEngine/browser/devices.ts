@@ -56,6 +56,9 @@ export class Devices {
   private isClosed = false;
   private facing: 'user' | 'environment' = 'user';
 
+  /** `onLost` hears that one was taken away, as by the browser's settings or by its plug. */
+  constructor(private readonly onLost: () => void) {}
+
   track(kind: Kind): MediaStreamTrack | undefined {
     return this.sources.get(kind)?.track;
   }
@@ -81,9 +84,13 @@ export class Devices {
     if (!former || cameras.length < 2 || used === undefined) return;
     const next = cameras[(cameras.indexOf(used) + 1) % cameras.length];
     this.stop('video');
-    const source =
-      (await openSource('video', { deviceId: { exact: next }, ...sizes }).catch(() => undefined)) ??
-      (await openSource('video', { deviceId: { exact: used }, ...sizes }));
+    const open = (deviceId?: string) => openSource('video', { deviceId: { exact: deviceId }, ...sizes });
+    const source = await open(next)
+      .catch(() => open(used))
+      .catch((error: unknown) => {
+        this.onLost();
+        throw error;
+      });
     this.facing = source?.track.getSettings().facingMode === 'environment' ? 'environment' : 'user';
     this.keep('video', source);
   }
@@ -105,7 +112,13 @@ export class Devices {
   }
 
   private keep(kind: Kind, source: Source | undefined): void {
-    if (this.isClosed) source?.stop();
-    else if (source) this.sources.set(kind, source);
+    if (this.isClosed) return source?.stop();
+    if (!source) return;
+    this.sources.set(kind, source);
+    // One that is stopped here doesn't say so.
+    source.track.addEventListener('ended', () => {
+      this.stop(kind);
+      this.onLost();
+    });
   }
 }

@@ -23,7 +23,7 @@ const pauseMs = 1000;
 export class BrowserEngine implements RealTimeEngine {
   /** The own picture, for `LocalVideo`. */
   ownPicture: MediaStream | undefined;
-  private readonly devices = new Devices();
+  private readonly devices = new Devices(() => this.loseDevice());
   private readonly kinds = new Set<Kind>();
   private readonly others = new Map<number, Other>();
   private readonly announcer = new Announcer();
@@ -203,6 +203,12 @@ export class BrowserEngine implements RealTimeEngine {
     // First, or it would look as if the others had left.
     if (!isOver || wasAlone) this.announcer.tell('Error', connectionLost);
     for (const userId of this.others.keys()) this.lose(userId);
+  }
+
+  /** The others would go on with a frozen picture, or with silence. */
+  private loseDevice(): void {
+    this.showOwnPicture();
+    this.announcer.tell('Error', connectionLost);
   }
 
   private leave(): void {

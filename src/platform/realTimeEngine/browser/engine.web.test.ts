@@ -3,10 +3,15 @@ import { BrowserEngine } from './engine';
 
 jest.mock('./channel', () => ({ Channel: { open: jest.fn() } }));
 
-class Track {
+class Track extends EventTarget {
   isOn = true;
-  constructor(readonly kind: string) {}
-  getSettings = () => ({});
+  constructor(
+    readonly kind: string,
+    readonly deviceId: string,
+  ) {
+    super();
+  }
+  getSettings = () => ({ deviceId: this.deviceId });
   stop = () => void (this.isOn = false);
 }
 class Stream {
@@ -22,11 +27,18 @@ beforeEach(() => {
   Object.assign(globalThis, { MediaStream: Stream });
   const getUserMedia = async ({ video }: MediaStreamConstraints) => {
     await new Promise<void>((resolve) => (answer = resolve));
-    tracks.push(new Track(video ? 'video' : 'audio'));
+    tracks.push(new Track(video ? 'video' : 'audio', cameras[tracks.length % 2]!.deviceId));
     return new Stream(tracks.slice(-1));
   };
-  Object.defineProperty(navigator, 'mediaDevices', { value: { getUserMedia }, configurable: true });
+  giveDevices(getUserMedia);
 });
+const cameras = ['front', 'back'].map((deviceId) => ({ kind: 'videoinput', deviceId }));
+const giveDevices = (getUserMedia: (wish: MediaStreamConstraints) => Promise<Stream>) =>
+  Object.defineProperty(navigator, 'mediaDevices', {
+    value: { getUserMedia, enumerateDevices: async () => cameras },
+    configurable: true,
+  });
+const refuse = async () => Promise.reject(new DOMException('no', 'NotAllowedError'));
 const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
 
 it('shuts a camera that the browser hands over after the end, and keeps nobody waiting for it', async () => {
@@ -52,10 +64,36 @@ it('switches the camera off when the channel is left, and a refusal ends no late
   await engine.leaveChannel();
   expect(tracks.map(({ isOn }) => isOn)).toEqual([false]);
 
-  const refuse = async () => Promise.reject(new DOMException('no', 'NotAllowedError'));
-  Object.defineProperty(navigator, 'mediaDevices', { value: { getUserMedia: refuse }, configurable: true });
+  giveDevices(refuse);
   await expect(engine.startPreview()).rejects.toThrow('no');
   await expect(engine.setClientRole('Audience')).resolves.toBeUndefined();
+  await engine.destroy();
+});
+
+it('tells a camera that is taken away as a lost line, also after a switch, and one that none can replace', async () => {
+  const engine = new BrowserEngine();
+  const lost = jest.fn();
+  engine.addListener('Error', lost);
+  const allow = async (asked: Promise<void>) => {
+    await settle();
+    answer();
+    await asked;
+  };
+  await allow(engine.startPreview());
+  await allow(engine.switchCamera());
+  expect(tracks.map(({ deviceId, isOn }) => [deviceId, isOn])).toEqual([
+    ['front', false],
+    ['back', true],
+  ]);
+  expect(lost).not.toHaveBeenCalled();
+  tracks[1]!.dispatchEvent(new Event('ended'));
+  expect(lost.mock.calls).toEqual([[112]]);
+  expect(engine.ownPicture).toBeUndefined();
+
+  await allow(engine.startPreview());
+  giveDevices(refuse);
+  await expect(engine.switchCamera()).rejects.toThrow('no');
+  expect(lost).toHaveBeenCalledTimes(2);
   await engine.destroy();
 });
 
