@@ -42,6 +42,8 @@ journey(
     await misaki.tap('応答');
     await Promise.all([daichi.sees(/^00:\d\d$/), misaki.sees(/^00:\d\d$/)]);
     await Promise.all([daichi.seesDeviceOn('audio'), misaki.seesDeviceOn('audio')]);
+    await misaki.page.setViewportSize({ width: 667, height: 375 });
+    await misaki.seesInWindow(end);
 
     await leaveAndComeBack(daichi);
     await daichi.sees('パスコードを入力してください', '音声通話', end);

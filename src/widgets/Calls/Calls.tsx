@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import end from '@assets/icons/calls/end_of_call_button.webp';
@@ -13,16 +13,19 @@ import { toggleSpeaker, useIsSpeakerOn } from '@/features/calls/course';
 import { hangUp } from '@/features/calls/hangUp';
 import type { Calls as Call } from '@/features/calls/records';
 import { t } from '@/localization/translate';
-import { Layout } from '@/theme/layout';
 import { theme, unit } from '@/theme/theme';
 
 import { CallButton } from './CallButton';
 import { CallTime } from './CallTime';
 import { useOtherParty } from './useOtherParty';
 
-const { width, height } = Layout.screen;
-const pictureSide = 0.4 * width;
-const frameSide = 1.45 * pictureSide;
+/** A phone that was turned: the buttons stand side by side there. */
+const lowWindow = 500;
+const frameShare = 1.45;
+
+/** Of the round frame: the button that ends the call is always within the window. */
+const frameSideIn = ({ width, height }: { width: number; height: number }) =>
+  Math.min(frameShare * 0.4 * width, height < lowWindow ? 0.36 * height : 0.85 * height - 160 * unit);
 
 const styles = StyleSheet.create({
   view: {
@@ -38,14 +41,8 @@ const styles = StyleSheet.create({
     fontWeight: theme.fontWeights.bold.numerical,
     textAlign: 'center',
   },
-  frame: {
-    width: frameSide,
-    height: frameSide,
-    marginTop: (unit * height) / 30,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  frameImage: { position: 'absolute', width: frameSide, height: frameSide },
+  frame: { alignItems: 'center', justifyContent: 'center' },
+  frameImage: { position: 'absolute', width: '100%', height: '100%' },
   name: {
     marginTop: 5 * unit,
     color: theme.colors.white.hex,
@@ -62,9 +59,8 @@ const styles = StyleSheet.create({
     lineHeight: 15 * unit,
     textAlign: 'center',
   },
-  speaker: { marginTop: 4 * unit },
-  end: { marginTop: (unit * height) / 50 },
-  endOfVideo: { marginTop: (unit * height) / 23 },
+  buttons: { alignItems: 'center' },
+  sideBySide: { flexDirection: 'row', alignItems: 'flex-end' },
 });
 
 function SpeakerButton() {
@@ -99,25 +95,38 @@ export function Calls(props: CallsProps) {
   const isVideo = call.callObject.callType === 'video';
   const isAnswering = call.callConnection.role === 'subscriber';
   const { top, bottom } = useSafeAreaInsets();
+  const window = useWindowDimensions();
+  const isLow = window.height < lowWindow;
+  const side = frameSideIn(window);
+  /** None to waste in a low window. */
+  const space = isLow ? 0 : window.height / 15;
   return (
     <View style={[styles.view, { paddingTop: top, paddingBottom: bottom }]}>
       <Text accessibilityRole="header" style={styles.title}>
         {titleOf(props)}
       </Text>
-      <View style={styles.frame}>
+      <View style={[styles.frame, { width: side, height: side, marginTop: space }]}>
         <Image source={frame} style={styles.frameImage} />
-        <Portrait side={pictureSide} imageUrl={{ uri: imageUrl }} gender={gender} age={age} userId={userId} />
+        <Portrait
+          side={side / frameShare}
+          imageUrl={{ uri: imageUrl }}
+          gender={gender}
+          age={age}
+          userId={userId}
+        />
       </View>
       <Text numberOfLines={1} style={styles.name}>
         {name}
       </Text>
       <CallTime style={styles.time} otherwise={isAnswering ? t('calls.Connecting') : ''} />
-      {!isVideo && (
-        <View style={styles.speaker}>
-          <SpeakerButton />
-        </View>
-      )}
-      <View style={isVideo ? styles.endOfVideo : styles.end}>
+      <View
+        style={[
+          styles.buttons,
+          isLow && styles.sideBySide,
+          { gap: isLow ? 20 * unit : 0.6 * space, marginTop: isVideo ? 1.3 * space : 4 * unit },
+        ]}
+      >
+        {!isVideo && <SpeakerButton />}
         <CallButton source={end} size={38 * unit} label={t('calls.EndOfCall')} onPress={hangUp} />
       </View>
     </View>
