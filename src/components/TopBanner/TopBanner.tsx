@@ -3,6 +3,7 @@ import { StyleSheet, View, type GestureResponderEvent, type StyleProp, type View
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { createStatelessAnimatableComponent } from '@/components/createStatelessAnimatableComponent/createStatelessAnimatableComponent';
+import { PressGuard } from '@/components/PressGuard/PressGuard';
 import { theme, unit } from '@/theme/theme';
 
 const AnimatedView = createStatelessAnimatableComponent(View);
@@ -42,16 +43,19 @@ const heightOf = ({ nativeEvent }: GestureResponderEvent) =>
 export function TopBanner<News>({ news, children, onFling, style }: TopBannerProps<News>) {
   const { top } = useSafeAreaInsets();
   const [told, setTold] = useState(news);
+  const [isStill, setStill] = useState(false);
   const touchedAt = useRef(0);
-  if (news !== undefined && news !== told) setTold(news);
+  const isLeaving = news === undefined;
+  if (!isLeaving && news !== told) setTold(news);
+  if (isLeaving && isStill) setStill(false);
   if (told === undefined) return null;
   return (
     <AnimatedView
       accessibilityRole="alert"
-      animation={news === undefined ? 'slideOutUp' : 'slideInDown'}
+      animation={isLeaving ? 'slideOutUp' : 'slideInDown'}
       duration={slideMs}
       useNativeDriver
-      onAnimationEnd={() => news === undefined && setTold(undefined)}
+      onAnimationEnd={() => (isLeaving ? setTold(undefined) : setStill(true))}
       onTouchStart={(event: GestureResponderEvent) => (touchedAt.current = heightOf(event))}
       onTouchEnd={(event: GestureResponderEvent) => {
         if (touchedAt.current - heightOf(event) > fling) onFling?.();
@@ -59,6 +63,8 @@ export function TopBanner<News>({ news, children, onFling, style }: TopBannerPro
       style={[styles.banner, { paddingTop: top + 6 * unit }, style]}
     >
       {children(told)}
+      {/* It slides under fingers that are on their way to something else. Further news comes without a slide. */}
+      <PressGuard key={String(isLeaving)} isLeaving={!isStill} />
     </AnimatedView>
   );
 }
