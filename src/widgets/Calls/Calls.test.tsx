@@ -21,7 +21,7 @@ import type { Profile } from '@/features/profileDetail/records';
 import { onBackButton } from '@/platform/backButton/backButton';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore, type Replies } from '@/store/testStore';
-import { callReplies, callReply, ringing, signIn } from '@/testing/callService';
+import { callReplies, callReply, prices, ringing, signIn } from '@/testing/callService';
 import { engines } from '@/testing/fakeEngine';
 import { conversation } from '@/testing/talk';
 
@@ -142,6 +142,36 @@ describe('an incoming call', () => {
     expect(screen.queryAllByText('Voice call from Ren')).toHaveLength(sent ? 0 : 1);
     expect(showPurchaseCoinAlert).toHaveBeenCalledTimes(sent === 'end' ? 1 : 0);
   });
+});
+
+const priced = (voice_call_coin: number) => ({
+  body: { result: true, message: '', ...prices, caller_info: { ...prices.caller_info, voice_call_coin } },
+});
+const failed = { status: 500, body: {} };
+const silence = new Promise<never>(() => {});
+const asking = 'Checking the price…';
+
+it.each([
+  ['the new price, if it has changed', priced(100), priced(150), priced(150), /^150 coins/, /^150 coins/],
+  ['the former price, if no word of it comes for long', priced(100), silence, silence, asking, /^100 coins/],
+  ['a price, if there was none for a while', failed, failed, priced(150), asking, /^150 coins/],
+  ['no price, for as long as there is none', failed, failed, failed, asking, asking],
+])('a man answers %s', async (_, before, ringingNow, later, soon, atLast) => {
+  let reply: typeof before | typeof silence = before;
+  const replies = { 'GET /v2/calls/base_info': () => reply };
+  const { tell } = await open(<IncomingCallNotification />, Gender.Man, 250, replies);
+  const reads = (price: string | RegExp) => {
+    screen.getByText(price);
+    const isDisabled = screen.getByRole('button', { name: 'Answer' }).props.accessibilityState?.disabled;
+    expect(Boolean(isDisabled)).toBe(price === asking);
+    expect(screen.getByRole('button', { name: 'Decline' })).toBeEnabled();
+  };
+  reply = ringingNow;
+  await tell(incomingCallSet(ringing('ringing')));
+  reads(soon);
+  reply = later;
+  await pass(5000);
+  reads(atLast);
 });
 
 it('tells who has answered on a slow line that it takes no second press', async () => {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import answerImage from '@assets/icons/calls/call_start_button.webp';
@@ -36,9 +36,7 @@ const styles = StyleSheet.create({
     fontWeight: fontWeights.bold.numerical,
     textAlign: 'center',
   },
-  // It keeps its height until the price is known.
   price: {
-    minHeight: 9 * unit,
     marginTop: 2 * unit,
     color: colors.white.hex,
     fontSize: fontSizes.smaller.pixels,
@@ -93,17 +91,66 @@ const Button = ({ source, label, disabled, onPress }: ButtonProps) => (
   </Pressable>
 );
 
-/** What an answer costs a man. */
-function Price({ callType }: Pick<IncomingCall, 'callType'>) {
-  const callerInfo = useAppSelector(baseInfoSelector)?.callerInfo;
+const askForPrices = () => void dispatch(baseInfoRequest());
+
+/** So long the newest prices are waited for; then those of earlier count, if there are any. */
+const patienceMs = 5000;
+
+/**
+ * What calls cost at this moment. It is asked for until an answer comes: the prices may have changed since the last call,
+ * and nobody pays one unseen.
+ */
+function useNewestPrices(isWanted: boolean) {
+  const prices = useAppSelector(baseInfoSelector)?.callerInfo;
+  const [earlier] = useState(prices);
+  const [isLate, setLate] = useState(false);
+  const isAsking = isWanted && prices === earlier;
+  useEffect(() => {
+    if (!isAsking) return undefined;
+    askForPrices();
+    const timer = setInterval(() => {
+      setLate(true);
+      askForPrices();
+    }, patienceMs);
+    return () => clearInterval(timer);
+  }, [isAsking]);
+  return isAsking && !isLate ? undefined : prices;
+}
+
+/** What is told of one call, and the two answers. */
+function Ringing({ call, isOver }: { call: IncomingCall; isOver: boolean }) {
+  const isMan = useAppSelector(myProfileGenderSelector) === Gender.Man;
+  const isAnswering = useAppSelector(isAnswerRequestingSelector);
+  const prices = useNewestPrices(isMan && !isOver);
+  const isBusy = isAnswering || isOver;
   return (
-    <Text style={styles.price}>
-      {callerInfo &&
-        t('calls.incomingCall.IncamingCallSupplement', {
-          coin: coinsPerInterval(callerInfo, callType),
-          seconds: callerInfo.chargeIntervalTime,
-        })}
-    </Text>
+    <>
+      <Text style={styles.message}>{messageOf(call)}</Text>
+      {isMan && (
+        <Text style={styles.price}>
+          {prices
+            ? t('calls.incomingCall.IncamingCallSupplement', {
+                coin: coinsPerInterval(prices, call.callType),
+                seconds: prices.chargeIntervalTime,
+              })
+            : t('calls.incomingCall.AskingForPrice')}
+        </Text>
+      )}
+      <View style={styles.buttons}>
+        <Button
+          source={rejectImage}
+          label={t('calls.incomingCall.Reject')}
+          disabled={isBusy}
+          onPress={() => reject(call)}
+        />
+        <Button
+          source={answerImage}
+          label={isAnswering ? t('calls.Connecting') : t('calls.incomingCall.Answer')}
+          disabled={isBusy || (isMan && !prices)}
+          onPress={() => void answer(call)}
+        />
+      </View>
+    </>
   );
 }
 
@@ -114,37 +161,16 @@ interface IncomingCallNotificationProps {
 
 /** Somebody calls: it comes down over whatever screen is open, and goes up again when it is over. */
 export function IncomingCallNotification({ isInFront = true }: IncomingCallNotificationProps) {
-  useEffect(() => void dispatch(baseInfoRequest()), []);
+  // The question before a call needs them, too.
+  useEffect(askForPrices, []);
   const ringingCall = useAppSelector(ringingCallSelector);
   const ringing = isInFront ? ringingCall : undefined;
-  const isMan = useAppSelector(myProfileGenderSelector) === Gender.Man;
-  const isAnswering = useAppSelector(isAnswerRequestingSelector);
-  const isBusy = isAnswering || !ringing;
   useEffect(() => {
     if (ringing) announce(messageOf(ringing));
   }, [ringing]);
   return (
     <TopBanner news={ringing} style={styles.banner}>
-      {(call) => (
-        <>
-          <Text style={styles.message}>{messageOf(call)}</Text>
-          {isMan && <Price callType={call.callType} />}
-          <View style={styles.buttons}>
-            <Button
-              source={rejectImage}
-              label={t('calls.incomingCall.Reject')}
-              disabled={isBusy}
-              onPress={() => reject(call)}
-            />
-            <Button
-              source={answerImage}
-              label={isAnswering ? t('calls.Connecting') : t('calls.incomingCall.Answer')}
-              disabled={isBusy}
-              onPress={() => void answer(call)}
-            />
-          </View>
-        </>
-      )}
+      {(call) => <Ringing key={call.uniqueKey} call={call} isOver={!ringing} />}
     </TopBanner>
   );
 }

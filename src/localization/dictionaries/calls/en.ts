@@ -17,6 +17,7 @@ export default {
   incomingCall: {
     IncamingCallMessage: '{{callType}} from {{name}}',
     IncamingCallSupplement: '{{coin}} coins every {{seconds}} seconds',
+    AskingForPrice: 'Checking the price…',
     Reject: 'Decline',
     Answer: 'Answer',
   },

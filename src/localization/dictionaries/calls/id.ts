@@ -17,6 +17,7 @@ export default {
   incomingCall: {
     IncamingCallMessage: '{{callType}} dari {{name}}',
     IncamingCallSupplement: '{{coin}} koin tiap {{seconds}} detik',
+    AskingForPrice: 'Memeriksa tarif…',
     Reject: 'Tolak',
     Answer: 'Jawab',
   },

@@ -17,6 +17,7 @@ export default {
   incomingCall: {
     IncamingCallMessage: '{{name}}さんから{{callType}}です',
     IncamingCallSupplement: '{{seconds}}秒ごとに{{coin}}コイン',
+    AskingForPrice: '料金を確認しています',
     Reject: '拒否',
     Answer: '応答',
   },

@@ -17,6 +17,7 @@ export default {
   incomingCall: {
     IncamingCallMessage: '{{callType}} de {{name}}',
     IncamingCallSupplement: '{{coin}} moedas a cada {{seconds}} segundos',
+    AskingForPrice: 'Consultando o preço…',
     Reject: 'Recusar',
     Answer: 'Atender',
   },
