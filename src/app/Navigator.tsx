@@ -11,6 +11,7 @@ import { startLiveInfoSelector } from '@/features/startLiveNotification/selector
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { onLink } from '@/platform/links/links';
 import { currentRouteName, navigationRef } from '@/routes/navigationRef';
+import { unasked } from '@/routes/unasked';
 import { useAppSelector } from '@/store/hooks';
 import { dispatch, getState } from '@/store/instance';
 import { isPremiumRoute, premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
@@ -35,7 +36,8 @@ export function Navigator({ start }: { start: Start }) {
   useCheckAppointments();
   useEffect(() => onLink(openIncoming), []);
   useEffect(() => {
-    if (start.launchLink) openIncoming(start.launchLink);
+    const { launchLink } = start;
+    if (launchLink) unasked(() => openIncoming(launchLink));
   }, [start]);
 
   // The room is left first, and its live is over a moment later.

@@ -8,6 +8,7 @@ import { navigateTo, openRoute } from '@/routes/navigateTo';
 import { navigationRef } from '@/routes/navigationRef';
 import { RouteName } from '@/routes/routeName';
 import { deepLinkScheme, isOnServiceDomain, isOurs, withoutLogin } from '@/routes/serviceAddress';
+import { unasked } from '@/routes/unasked';
 import { universalLinkRouter } from '@/routes/universalLinkRouter';
 import { canOpen } from '@/routes/ways';
 import { currentLogin, getState } from '@/store/instance';
@@ -55,5 +56,5 @@ export function openIncoming(incoming: string): void {
 export function openWaiting(): void {
   const link = waiting;
   waiting = undefined;
-  if (link) openIncoming(link);
+  if (link) unasked(() => openIncoming(link));
 }

@@ -8,12 +8,15 @@ import {
 
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
+import { underWay } from '@/platform/hosts/underWay';
 
+import { giveUpAwaited, isStillAwaited } from './awaited';
 import type { Place } from './knownRoutes';
 import { currentRouteName, navigationRef } from './navigationRef';
 import type { ParamsOf } from './params';
 import { RouteName } from './routeName';
-import { mountedAbove, placeOf } from './ways';
+import { comesUnasked, unasked } from './unasked';
+import { isOffered, mountedAbove, placeOf } from './ways';
 
 type Params = object | undefined;
 type ResetState = PartialState<NavigationState>;
@@ -28,25 +31,38 @@ function nested([parent = '', ...path]: readonly string[], params: Params): Para
   return { screen, params: nested(path, params), initial: !homes.includes(parent), pop: true };
 }
 
-/** The screen before stays in place until the new one can be drawn: nobody sees an empty one. */
+/**
+ * The screen before stays in place until the new one can be drawn: nobody sees an empty one. What comes late and was pressed
+ * for opens only for who still waits for it.
+ */
 function onceLoaded(places: readonly Place[], move: () => void): void {
-  const moveIfPossible = () => {
-    if (navigationRef.isReady()) move();
-  };
+  const isPressedFor = !comesUnasked();
+  if (isPressedFor) giveUpAwaited();
   const loading = places.map(({ load }) => load?.()).filter((load) => load !== undefined);
-  if (loading.length === 0) return moveIfPossible();
-  Promise.all(loading).then(moveIfPossible, () =>
-    showAlert(t('netInfo.ErrorTitle'), t('netInfo.OfflineDescription')),
+  if (loading.length === 0) {
+    if (navigationRef.isReady()) move();
+    return;
+  }
+  const code = Promise.all(loading);
+  const arrival = underWay.during(() => (isPressedFor ? isStillAwaited(code) : code.then(() => true)));
+  arrival.then(
+    (isWanted) => {
+      // The passcode lock may have taken all screens away meanwhile.
+      if (isWanted && navigationRef.isReady() && places.every(({ way }) => isOffered(way))) move();
+    },
+    () => showAlert(t('netInfo.ErrorTitle'), t('netInfo.OfflineDescription')),
   );
 }
 
-/** As `navigateTo`, for links from outside: nobody knows their parameters beforehand. */
+function navigate({ way }: Place, name: RouteName, params: Params): void {
+  const [root = name] = way;
+  navigationRef.dispatch(CommonActions.navigate(root, nested(way, params), { pop: true }));
+}
+
+/** As `navigateTo`, for links: nobody knows their parameters beforehand. */
 export function openRoute(name: RouteName, params?: Params): void {
   const place = placeOf(name);
-  const [root = name] = place.way;
-  onceLoaded([place], () =>
-    navigationRef.dispatch(CommonActions.navigate(root, nested(place.way, params), { pop: true })),
-  );
+  onceLoaded([place], () => navigate(place, name, params));
 }
 
 /**
@@ -62,7 +78,7 @@ export function openAnother<Name extends RouteName>(name: Name, ...[params]: Par
   onceLoaded([place], () => {
     const stack = mountedAbove(place.way);
     if (stack) navigationRef.dispatch({ ...StackActions.push(name, params), target: stack.key });
-    else openRoute(name, params);
+    else navigate(place, name, params);
   });
 }
 
@@ -71,7 +87,7 @@ type Stop = { [Name in RouteName]: [name: Name, ...ParamsOf<Name>] }[RouteName];
 /** Replaces all open screens by these, which lie on each other in this order: the last one is shown. */
 export function startOverAt(...stops: readonly [Stop, ...Stop[]]): void {
   const places = stops.map(([name]) => placeOf(name));
-  onceLoaded(places, () => {
+  const startOver = () => {
     const navigators = places[0]?.way.slice(0, -1) ?? [];
     const routes = stops.map(([name, params]) => ({ name, params }));
     const state = navigators.reduceRight<ResetState>(
@@ -79,7 +95,9 @@ export function startOverAt(...stops: readonly [Stop, ...Stop[]]): void {
       { routes },
     );
     navigationRef.dispatch(CommonActions.reset(state));
-  });
+  };
+  // It follows on something that is done.
+  unasked(() => onceLoaded(places, startOver));
 }
 
 /** Goes back only while `name` has the focus: a late reply must not close the screen that came after it. */

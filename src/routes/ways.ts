@@ -16,7 +16,7 @@ function front(state: State | undefined = navigationRef.getRootState()): string[
 }
 
 /** Whether the navigators on the way have it now; those that aren't drawn yet will. */
-function isOffered(
+export function isOffered(
   [name = '', ...deeper]: Way,
   state: State | undefined = navigationRef.getRootState(),
 ): boolean {

@@ -10,6 +10,7 @@ import { navigationRef } from '@/routes/navigationRef';
 import { theme } from '@/theme/theme';
 
 import { pressBySpace } from './pressBySpace';
+import { UnderWaySign } from './UnderWaySign';
 import { useFirst } from './useFirst';
 
 /**
@@ -50,6 +51,7 @@ export function PlatformHosts() {
     <>
       <style>{looks}</style>
       <CropHost />
+      <UnderWaySign />
       {hasSheet && <ActionSheetHost />}
       {hasAlert && <AlertHost />}
     </>

@@ -7,6 +7,7 @@ import { askForMyProfile } from '@/features/mainUserProfile/askForMyProfile';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
+import { unasked } from '@/routes/unasked';
 import type { RootState } from '@/store/rootReducer';
 import { afterQuiet, onFirst } from '@/workflow/watch';
 
@@ -59,7 +60,7 @@ export function* AutoChargeRequestedSaga() {
   try {
     const { stripeUrl } = parseAutoChargeResponse(yield* call(postAutoCharge));
     yield* put(autoChargeSucceeded());
-    if (stripeUrl) navigateTo(RouteName.WebPage, { url: stripeUrl });
+    if (stripeUrl) unasked(() => navigateTo(RouteName.WebPage, { url: stripeUrl }));
   } finally {
     // Also without an answer the card may have been charged.
     yield* put(fetchMyProfileRequested(true));

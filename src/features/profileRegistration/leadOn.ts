@@ -8,6 +8,7 @@ import { unlimitedFreeLikeRequest } from '@/features/unlimitedFreeLike/actions';
 import { countrySelector } from '@/features/welcome/selectors';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
+import { unasked } from '@/routes/unasked';
 import { dispatch, getState } from '@/store/instance';
 
 /** What awaits a member once the profile is complete: the first free likes, or the home. */
@@ -15,7 +16,7 @@ export function leadOn(): void {
   const state = getState();
   const isInIndonesia = countrySelector(state)?.country_code === CountryCode.ID;
   if (!isInIndonesia && fetchedUsersSelector(state).length >= minimumNumberOfDisplayNeedLike) {
-    navigateTo(RouteName.ForceRecommend);
+    unasked(() => navigateTo(RouteName.ForceRecommend));
     return;
   }
   if (myProfileGenderSelector(state) === Gender.Man) dispatch(unlimitedFreeLikeRequest());

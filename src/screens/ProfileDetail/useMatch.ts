@@ -15,6 +15,7 @@ import { preload } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
 import type { ProfileDetailParams } from '@/routes/params';
 import { RouteName } from '@/routes/routeName';
+import { unasked } from '@/routes/unasked';
 import type { RootState } from '@/store/rootReducer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/instance';
@@ -72,6 +73,6 @@ export function useMatch(params: ProfileDetailParams, isActive: boolean): void {
     });
   });
   useEffect(() => {
-    if (isActive && match) celebrate();
+    if (isActive && match) unasked(() => celebrate());
   }, [isActive, match]);
 }

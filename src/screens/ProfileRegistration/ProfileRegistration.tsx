@@ -16,6 +16,7 @@ import {
 } from '@/features/profileRegistration/steps';
 import { goBackFrom, navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
+import { unasked } from '@/routes/unasked';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { currentLogin } from '@/store/instance';
 
@@ -53,7 +54,7 @@ function useDelayedProgress(index: number): number {
 
 function leave() {
   if (Platform.OS === 'ios') {
-    navigateTo(RouteName.CustomIconPresent);
+    unasked(() => navigateTo(RouteName.CustomIconPresent));
     return;
   }
   goBackFrom(RouteName.ProfileRegistration);

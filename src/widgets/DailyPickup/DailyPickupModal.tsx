@@ -4,6 +4,7 @@ import { callsSelector, ringingCallSelector } from '@/features/calls/selectors';
 import { dailyPickupSelector } from '@/features/foregroundValidation/selectors';
 import { isInOwnLiveSelector } from '@/features/live/selectors';
 import { visibleDailyPickupModalSelector } from '@/features/register/selectors';
+import { unasked } from '@/routes/unasked';
 import { useAppSelector } from '@/store/hooks';
 
 import { openDeck } from './openPickup';
@@ -24,7 +25,7 @@ export function DailyPickupModal() {
     if (!isDue) hasOpened.current = false;
     if (!isDue || isHeardOrSeen || hasOpened.current) return;
     hasOpened.current = true;
-    openDeck();
+    unasked(openDeck);
   }, [isDue, isHeardOrSeen]);
   return null;
 }

@@ -8,6 +8,7 @@ import { preload } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
 import { navigationRef } from '@/routes/navigationRef';
 import { RouteName } from '@/routes/routeName';
+import { unasked } from '@/routes/unasked';
 import { dispatch, getState } from '@/store/instance';
 
 import type { ListedMember } from './switchingViewProp';
@@ -42,15 +43,17 @@ function openMatch(member: ListedMember, roomId: string): void {
   const isDirectMatched = isDirectlyMatchedSelector(member.userId)(state);
   if (!isDirectMatched && dontDisplayNextTimeSelector(state)) return openChat({ ...member, roomId });
   const { profileImageUrl, gender } = member;
-  navigateTo(RouteName.Match, {
-    ...facts(member),
-    roomId,
-    matchedProfileImageUrl: profileImageUrl,
-    matchedProfileGender: gender,
-    myProfileImageUrl: mainImageSelector(state),
-    myProfileGender: gender === Gender.Man ? Gender.Woman : Gender.Man,
-    isDirectMatched,
-  });
+  unasked(() =>
+    navigateTo(RouteName.Match, {
+      ...facts(member),
+      roomId,
+      matchedProfileImageUrl: profileImageUrl,
+      matchedProfileGender: gender,
+      myProfileImageUrl: mainImageSelector(state),
+      myProfileGender: gender === Gender.Man ? Gender.Woman : Gender.Man,
+      isDirectMatched,
+    }),
+  );
 }
 
 /**

@@ -12,6 +12,7 @@ import {
 import { ProfileRegistrationStartStep, Step } from '@/features/profileRegistration/steps';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
+import { unasked } from '@/routes/unasked';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/instance';
 
@@ -45,7 +46,7 @@ export function ProfileRegistrationEntry() {
   // It takes the screen as a modal does, so it waits until none of the home's modals is up.
   const isTurn = useTurn(isDue);
   useEffect(() => {
-    if (isDue && isTurn) navigateTo(RouteName.ProfileRegistration);
+    if (isDue && isTurn) unasked(() => navigateTo(RouteName.ProfileRegistration));
   }, [isDue, isTurn]);
 
   return <PointPresent isVisible={isPresentVisible} onHidden={() => setPresentUp(false)} />;

@@ -30,6 +30,7 @@ import { currentLocale } from '@/localization/currentLocale';
 import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
+import { unasked } from '@/routes/unasked';
 import { WebPageDictionary, type WebPage } from '@/routes/webPages';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -63,7 +64,8 @@ function AgreementRow({ isChecked, onToggle, linkKey, page }: RowProps) {
   const open = async () => {
     dispatch(changeAgreementsModalVisible(false));
     await wait(500);
-    navigateTo(RouteName.WebPage, { webPage: page });
+    // Only the way back from it brings the question up again.
+    unasked(() => navigateTo(RouteName.WebPage, { webPage: page }));
   };
   return (
     <StyledRow>

@@ -5,6 +5,7 @@ import { useTurn } from '@/components/Overlay/OneAtATime';
 import { firstLikeSelector } from '@/features/likes/selectors';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
+import { unasked } from '@/routes/unasked';
 import { useAppSelector } from '@/store/hooks';
 
 /**
@@ -16,6 +17,6 @@ export function useCheckFirstLike(): void {
   const profile = useAppSelector(firstLikeSelector);
   const isTurn = useTurn(isFocused && profile !== undefined);
   useEffect(() => {
-    if (isFocused && isTurn && profile) navigateTo(RouteName.FirstLike, { profile });
+    if (isFocused && isTurn && profile) unasked(() => navigateTo(RouteName.FirstLike, { profile }));
   }, [isFocused, isTurn, profile]);
 }
