@@ -1,6 +1,7 @@
 import { Suspense } from 'react';
 
 import { lazyPart } from '@/components/lazyPart';
+import { UnderWay } from '@/components/PlatformHosts/UnderWay';
 import { useFirst } from '@/components/PlatformHosts/useFirst';
 import { drawnCrops } from '@/platform/imagePicker/drawnCrops';
 
@@ -11,7 +12,7 @@ export function CropHost() {
   const picture = useFirst(drawnCrops);
   return (
     picture && (
-      <Suspense fallback={null}>
+      <Suspense fallback={<UnderWay />}>
         <PictureCropper key={picture.id} picture={picture} />
       </Suspense>
     )

@@ -21,6 +21,28 @@ it.each([
   expect(document.querySelector('input')).toBeNull();
 });
 
+it('asks for no second photo while the first is on its way to the cropper', async () => {
+  let fail = () => {};
+  const createImageBitmap = () =>
+    new Promise((_, reject) => (fail = () => reject(new Error('Not decodable'))));
+  Object.assign(globalThis, { createImageBitmap });
+  choose(new File([], 'photo.jpg'));
+  const first = imagePicker.openPicker({ cropping: true });
+  await Promise.resolve();
+  await Promise.resolve();
+  const opened = jest.spyOn(HTMLInputElement.prototype, 'click');
+  opened.mockClear();
+  await expect(imagePicker.openPicker({ cropping: true })).rejects.toMatchObject({
+    code: 'E_PICKER_CANCELLED',
+  });
+  expect(opened).not.toHaveBeenCalled();
+  fail();
+  await expect(first).rejects.toMatchObject({ code: 'E_NO_PICTURE' });
+  choose();
+  await expect(imagePicker.openPicker({ cropping: true })).rejects.toThrow();
+  expect(opened).toHaveBeenCalledTimes(1);
+});
+
 it('takes nobody who chooses for one who has left, though the page is hidden meanwhile', async () => {
   jest.spyOn(HTMLInputElement.prototype, 'click').mockImplementationOnce(() => undefined);
   const become = (state: DocumentVisibilityState) => {
