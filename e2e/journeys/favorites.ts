@@ -66,3 +66,43 @@ journey(
     assert.equal(await leavesFootprints.isChecked(), false);
   },
 );
+
+journey(
+  'whoever cancels a menu twice likes nobody below it',
+  { situation: 'favorites' },
+  async (member, { service }) => {
+    const { page } = member;
+    const heightsOf = (name: string) =>
+      page.getByRole('button', { name, exact: true }).evaluateAll((buttons) =>
+        buttons.map((button) => {
+          const { top, bottom } = button.getBoundingClientRect();
+          return (top + bottom) / 2;
+        }),
+      );
+    await signIn(member);
+    await member.tap('マイページ');
+    await member.tap('お気に入り');
+    await member.sees('いいね！');
+    await member.tap('メニュー');
+    await member.seesNoMore('#PressGuard');
+    const [height = 0] = await heightsOf('キャンセル');
+    await member.tap('キャンセル');
+    await member.seesNoMore('キャンセル');
+
+    const hearts = await heightsOf('いいね！');
+    const [x, below] = [page.viewportSize()!.width / 2, hearts.find((heart) => heart > height)!];
+    await page.mouse.move(x, height);
+    await page.mouse.wheel(0, below - height);
+    await until('a heart lies where the menu is cancelled', async () =>
+      (await heightsOf('いいね！')).some((heart) => Math.abs(heart - height) < 5),
+    );
+    await member.tap('メニュー');
+    await member.seesNoMore('#PressGuard');
+    await page.touchscreen.tap(x, height);
+    await page.touchscreen.tap(x, height);
+    await member.seesNoMore('キャンセル');
+    await member.tap('戻る');
+    await member.sees('マイページ');
+    assert.deepEqual(await service.calls('/relations/create'), []);
+  },
+);

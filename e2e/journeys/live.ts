@@ -126,7 +126,10 @@ journey(
     await daichi.sees('大地');
     await daichi.seesNoMore('送信中');
     assert.equal((await look()).text?.split('大地').length, 2, 'It is there once.');
-    assert.equal(await daichi.page.getByRole('alertdialog').count(), 0, 'Nothing is left to be said.');
+    await until(
+      'nothing is left to be said',
+      async () => (await daichi.page.getByRole('alertdialog').count()) === 0,
+    );
     assert.equal((await service.state<{ coins: number }>('japaneseMan')).coins, 270);
   },
 );

@@ -69,3 +69,24 @@ journey('a man blocks whom he talks to', { situation: 'conversations' }, async (
   await member.sees('マイページ');
   assert.equal((await service.calls('/outcomming/blocks')).length, 1);
 });
+
+journey(
+  'whoever presses "block" twice blocks nobody',
+  { situation: 'visitors' },
+  async (member, { service }) => {
+    const { page } = member;
+    const reason = page.getByRole('button', { name: '好みと違う' });
+    await signIn(member);
+    await member.open(`/?link=${encodeURIComponent('quorel://userprofile/102')}`);
+    await member.sees('基本プロフィール');
+    await member.tap('メニュー');
+    await member.seesNoMore('#PressGuard');
+    await page.getByRole('button', { name: 'ブロックする' }).press('Enter');
+    // The second press comes when the reasons are there, and the first one has the focus.
+    await reason.and(page.locator(':focus')).waitFor();
+    await page.keyboard.press('Enter');
+    await member.tap('キャンセル');
+    await member.seesNoMore('好みと違う');
+    assert.deepEqual(await service.calls('/outcomming/blocks'), []);
+  },
+);

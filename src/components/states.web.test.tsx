@@ -3,7 +3,7 @@ import type { ReactElement } from 'react';
 
 import { LikeButton } from './LikeButton/LikeButton';
 import { NextButton } from './NextButton/NextButton';
-import { pressBySpace } from './PlatformHosts/pressBySpace';
+import { pressByKey } from './PlatformHosts/pressByKey';
 import { RoundButton } from './RoundButton/RoundButton';
 import { SelectableList } from './SelectableList/SelectableList';
 import { Tag } from './Tag/Tag';
@@ -28,7 +28,7 @@ it.each<[string, () => ReactElement, Record<string, string>]>([
 
 it('the space bar ticks an option once, however long it is held', () => {
   const choose = jest.fn();
-  const stop = pressBySpace();
+  const stop = pressByKey();
   render(
     <SelectableList
       selectableListDataType="Memo"
@@ -41,5 +41,18 @@ it('the space bar ticks an option once, however long it is held', () => {
   fireEvent.keyDown(row, { key: ' ', repeat: true });
   fireEvent.keyUp(row, { key: ' ' });
   expect(choose).toHaveBeenCalledTimes(1);
+  stop();
+});
+
+it('a key that is held presses nothing that has come under it, and goes on writing', () => {
+  const stop = pressByKey();
+  render(
+    <>
+      <button>Block</button>
+      <textarea />
+    </>,
+  );
+  const goesOn = (role: string) => fireEvent.keyDown(screen.getByRole(role), { key: 'Enter', repeat: true });
+  expect([goesOn('button'), goesOn('textbox')]).toEqual([false, true]);
   stop();
 });

@@ -29,6 +29,9 @@ export function useTurn(isBusy: boolean): boolean {
   return useSyncExternalStore(subscribe, () => !waits || waiting[0] === id);
 }
 
+/** Whether what stands here comes by itself. */
+export const useIsUnasked = (): boolean => use(WaitsContext);
+
 /** While something is on that nothing unasked may cover, such as a call, they all wait, also the one that shows. */
 export function useHoldingTurns(isOn: boolean): void {
   const id = useId();

@@ -5,7 +5,7 @@ import { Pressable } from '@/components/Pressable/Pressable';
 import { PressGuard } from '@/components/PressGuard/PressGuard';
 import { theme } from '@/theme/theme';
 
-import { useTurn, WithoutTurns } from './OneAtATime';
+import { useIsUnasked, useTurn, WithoutTurns } from './OneAtATime';
 import { StackLayer } from './StackLayer';
 import { WindowLayer } from './WindowLayer';
 
@@ -73,6 +73,7 @@ export function Overlay({
 }: OverlayProps) {
   const [progress] = useState(() => new Animated.Value(0));
   const [shown, setShown] = useState({ isVisible: false, isMounted: false, opening: 0 });
+  const isUnasked = useIsUnasked();
   const isVisible = useTurn(isWanted || shown.isMounted) && isWanted;
   if (shown.isVisible !== isVisible) {
     setShown({ isVisible, isMounted: true, opening: shown.opening + Number(isVisible) });
@@ -104,6 +105,9 @@ export function Overlay({
       name={name}
       role={isAlert ? 'alertdialog' : 'dialog'}
       isUrgent={isAlert}
+      isUnasked={isUnasked}
+      opening={shown.opening}
+      isLeaving={!isVisible}
       onBack={() => isVisible && onDismiss?.()}
       testID={testID}
     >

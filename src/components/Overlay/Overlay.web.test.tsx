@@ -6,7 +6,9 @@ import { Text } from 'react-native';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { onBackButton } from '@/platform/backButton/backButton';
 
+import { OneAtATime } from './OneAtATime';
 import { Overlay } from './Overlay';
+import { WindowLayer } from './WindowLayer';
 
 jest.mock('@/platform/backButton/backButton', () => ({ onBackButton: jest.fn(() => () => {}) }));
 
@@ -92,3 +94,88 @@ it('within its stack, leaves the back button to the screens that cover it', () =
   expect(goBack()).toBe(true);
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
+
+/** Whether the key does there what it does by itself. */
+function key(name: string, options = {}): boolean {
+  const inUse = document.activeElement!;
+  const isLeft = fireEvent.keyDown(inUse, { key: name, ...options });
+  fireEvent.keyUp(inUse, { key: name });
+  return isLeft;
+}
+
+it('lets whoever is quick go on by Tab from where they were, while it still fades', () => {
+  const page = (isLeaving?: boolean) => (
+    <>
+      <Button name="Gifts" />
+      {isLeaving !== undefined && (
+        <WindowLayer
+          name="Price"
+          role="dialog"
+          isUnasked={false}
+          opening={1}
+          isLeaving={isLeaving}
+          onBack={() => {}}
+        >
+          <Button name="Pay" />
+        </WindowLayer>
+      )}
+    </>
+  );
+  const { rerender } = render(page());
+  act(() => button('Gifts').focus());
+  rerender(page(false));
+  key('Tab');
+  expect(focused()).toBe('Pay');
+  rerender(page(true));
+  // From there, the browser goes on to what follows.
+  expect(key('Tab')).toBe(true);
+  expect(focused()).toBe('Gifts');
+});
+
+it.each([
+  ['a line', <input key="field" data-testid="field" />],
+  ['a text', <textarea key="field" data-testid="field" />],
+  ['a choice', <select key="field" data-testid="field" />],
+  [
+    'a page',
+    <div key="field" data-testid="field" contentEditable suppressContentEditableWarning tabIndex={0} />,
+  ],
+])(
+  'leaves whoever is busy with %s there when it comes unasked, and waits for the Tab key',
+  async (_, field) => {
+    jest.useFakeTimers();
+    const onDismiss = jest.fn();
+    const page = (hasVisitors: boolean) => (
+      <>
+        {field}
+        <OneAtATime>
+          <Overlay name="Visitors" isVisible={hasVisitors} onDismiss={onDismiss}>
+            <Button name="Like" />
+          </Overlay>
+        </OneAtATime>
+      </>
+    );
+    const { rerender } = render(page(false));
+    const inUse = screen.getByTestId('field');
+    act(() => inUse.focus());
+    rerender(page(true));
+    await act(async () => jest.advanceTimersByTime(1000));
+    expect(screen.getByRole('dialog', { name: 'Visitors' })).toBeTruthy();
+    expect(document.activeElement).toBe(inUse);
+    // They belong to whoever is writing Japanese.
+    expect(key('Tab', { isComposing: true })).toBe(true);
+    key('Escape', { isComposing: true });
+    expect(onDismiss).not.toHaveBeenCalled();
+    key('Tab');
+    expect(focused()).toBe('Like');
+
+    act(() => inUse.focus());
+    act(() => inUse.blur());
+    await act(async () => jest.advanceTimersByTime(100));
+    // What is typed a moment later chooses nothing.
+    expect(document.activeElement).toBe(screen.getByRole('dialog'));
+    escape();
+    expect(onDismiss).toHaveBeenCalledTimes(1);
+    jest.useRealTimers();
+  },
+);

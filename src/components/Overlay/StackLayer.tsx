@@ -8,12 +8,31 @@ import type { LayerProps } from './contract';
 import { holdFocus } from './holdFocus';
 
 /** Fills the view in which it stands. Screens that open over that view cover it, and it is there again after them. */
-export function StackLayer({ name, role, onBack, testID, children }: LayerProps) {
+export function StackLayer({
+  name,
+  role,
+  isUnasked,
+  opening,
+  isLeaving,
+  onBack,
+  testID,
+  children,
+}: LayerProps) {
   const layer = useRef<ComponentRef<typeof View>>(null);
   const navigation = use(NavigationContext);
   const isInFront = useEffectEvent(() => navigation?.isFocused() ?? true);
   const goBack = useEffectEvent(onBack);
-  useEffect(() => holdFocus(layer.current, { isInFront: () => isInFront(), onEscape: () => goBack() }), []);
+  const hasAnswer = useEffectEvent(() => isLeaving);
+  useEffect(
+    () =>
+      holdFocus(layer.current, {
+        isUnasked,
+        isLeaving: () => hasAnswer(),
+        isInFront: () => isInFront(),
+        onEscape: () => goBack(),
+      }),
+    [isUnasked, opening],
+  );
   useBackButton(onBack);
   return (
     <View

@@ -12,27 +12,38 @@ const styles = StyleSheet.create({
   urgent: { zIndex: 2 },
 });
 
-/** They don't get the focus back: a phone's keyboard would open anew. */
-const fields = 'input, textarea';
-
 /** Above everything that the client shows. */
-export function WindowLayer({ name, role, isUrgent = false, onBack, testID, children }: LayerProps) {
+export function WindowLayer({
+  name,
+  role,
+  isUrgent = false,
+  isUnasked,
+  opening,
+  isLeaving,
+  onBack,
+  testID,
+  children,
+}: LayerProps) {
   const layer = useRef<ComponentRef<typeof View>>(null);
   // Read while drawing: content may take the focus as soon as it is there.
   const [opener] = useState(() => document.activeElement);
   const goBack = useEffectEvent(onBack);
+  const hasAnswer = useEffectEvent(() => isLeaving);
   useEffect(() => {
-    const release = holdFocus(layer.current, { isUrgent, onEscape: () => goBack() });
+    const release = holdFocus(layer.current, {
+      isUrgent,
+      isUnasked,
+      isLeaving: () => hasAnswer(),
+      opener,
+      onEscape: () => goBack(),
+    });
     // Alerts are answered, wherever the member goes.
     const close = isUrgent ? undefined : windowLayers.add(() => goBack());
     return () => {
       close?.();
       release();
-      // Whoever has pressed a field by now types there.
-      if (document.activeElement !== document.body) return;
-      if (opener instanceof HTMLElement && !opener.matches(fields)) opener.focus({ preventScroll: true });
     };
-  }, [isUrgent, opener]);
+  }, [isUrgent, isUnasked, opening, opener]);
   return createPortal(
     <View
       ref={layer}

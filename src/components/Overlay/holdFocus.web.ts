@@ -1,4 +1,5 @@
 import type { FocusHolder, HoldFocus } from './contract';
+import { isField } from './isField';
 
 interface Held extends FocusHolder {
   element: HTMLElement;
@@ -7,10 +8,13 @@ interface Held extends FocusHolder {
 /** In the order in which they were opened. */
 const open: Held[] = [];
 
-function inFront(): Held | undefined {
-  const present = open.filter(({ isInFront = () => true }) => isInFront());
+function inFront(isCounted = (_: Held) => true): Held | undefined {
+  const present = open.filter((layer) => (layer.isInFront?.() ?? true) && isCounted(layer));
   return present.findLast(({ isUrgent }) => isUrgent) ?? present.at(-1);
 }
+
+/** The one whose keys count: one that is leaving has its answer. */
+const inUse = () => inFront(({ isLeaving }) => !isLeaving?.());
 
 const stops =
   'a[href], button:not(:disabled), input:not(:disabled), textarea:not(:disabled), [tabindex]:not([tabindex="-1"])';
@@ -18,17 +22,15 @@ const stops =
 const isWithin = (layer: HTMLElement) =>
   layer.contains(document.activeElement) && document.activeElement !== layer;
 
-/**
- * The first choice takes the keyboard, unless the content has chosen by itself. Never a field: it would open a
- * phone's keyboard.
- */
+const focus = (element: unknown) => element instanceof HTMLElement && element.focus({ preventScroll: true });
+
+/** The first choice takes the keyboard. Never a field: it would open a phone's keyboard. */
 function focusFirstChoice(layer: HTMLElement): void {
-  if (isWithin(layer)) return;
   // What opens with the page would show the keyboard's place to somebody who may have no keyboard.
   const isUsed = navigator.userActivation?.hasBeenActive ?? true;
   const first =
     isUsed && (layer.querySelector('[data-choices]') ?? layer).querySelector<HTMLElement>('[tabindex="0"]');
-  (first || layer).focus({ preventScroll: true });
+  focus(first || layer);
 }
 
 /** The Tab key goes round within the layer. */
@@ -42,27 +44,62 @@ function keepWithin(layer: HTMLElement, event: KeyboardEvent): void {
   (inside.at(event.shiftKey ? -1 : 0) ?? layer).focus();
 }
 
+/** While Japanese is being written, Tab and Escape speak to what writes it. */
+let isWriting = false;
+
+function onKeyDown(event: KeyboardEvent): void {
+  isWriting = event.isComposing;
+  if (event.key !== 'Tab' || isWriting) return;
+  // Whoever is quick goes on from where they were.
+  const left = open.find(({ element, isLeaving }) => isLeaving?.() && isWithin(element));
+  if (left) focus(left.opener);
+  const layer = inUse();
+  if (layer) keepWithin(layer.element, event);
+}
+
+/** One layer at a time: one that is leaving takes the second press of a double one. */
+function onKeyUp({ key }: KeyboardEvent): void {
+  if (key === 'Escape' && !isWriting) inFront()?.onEscape();
+  isWriting = false;
+}
+
 export const holdFocus: HoldFocus = (element, holder) => {
   if (!(element instanceof HTMLElement)) return () => {};
-  const self = { ...holder, element };
+  // What an answer opens gives the focus back to where the question came from.
+  const asked = open.find((layer) => layer.isLeaving?.() && layer.element.contains(holder.opener as Node));
+  const self = { ...holder, element, opener: (asked ?? holder).opener };
   open.push(self);
-  focusFirstChoice(element);
-  // Lists draw their rows a moment later.
-  const later = setTimeout(() => inFront() === self && focusFirstChoice(element), 250);
-  const onTab = (event: KeyboardEvent) =>
-    event.key === 'Tab' && inFront() === self && keepWithin(element, event);
-  const onEscape = (event: KeyboardEvent) => {
-    if (event.key !== 'Escape' || inFront() !== self) return;
-    // It closes one layer at a time.
-    event.stopImmediatePropagation();
-    holder.onEscape();
+
+  let hasWaited = false;
+  /** Unless the content has chosen by itself. */
+  const take = () => {
+    if (inUse() !== self || isWithin(element)) return;
+    if (holder.isUnasked && isField(document.activeElement)) hasWaited = true;
+    // Whoever has just typed may press Enter or the space bar once more, and chooses nothing by it.
+    else if (hasWaited) focus(element);
+    else focusFirstChoice(element);
   };
-  document.addEventListener('keydown', onTab);
-  document.addEventListener('keyup', onEscape);
+  take();
+  // Lists draw their rows a moment later.
+  const later = setTimeout(take, 250);
+  const onLeavingField = () => hasWaited && setTimeout(take);
+
+  document.addEventListener('focusout', onLeavingField);
+  // Fields keep their keys to themselves. All layers share these two.
+  document.addEventListener('keydown', onKeyDown, true);
+  document.addEventListener('keyup', onKeyUp);
   return () => {
     clearTimeout(later);
-    document.removeEventListener('keydown', onTab);
-    document.removeEventListener('keyup', onEscape);
+    document.removeEventListener('focusout', onLeavingField);
     open.splice(open.indexOf(self), 1);
+    if (open.length === 0) {
+      document.removeEventListener('keydown', onKeyDown, true);
+      document.removeEventListener('keyup', onKeyUp);
+    }
+    // Whoever has pressed a field by now types there; and one that got the focus back would open a phone's keyboard.
+    if (document.activeElement === document.body && !isField(self.opener)) focus(self.opener);
+    // What lay below may have come meanwhile, over the opener.
+    const below = inUse();
+    if (below && !isWithin(below.element) && !isField(document.activeElement)) focus(below.element);
   };
 };

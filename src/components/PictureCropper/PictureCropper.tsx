@@ -26,8 +26,13 @@ function Tool({ icon, name, onPress }: { icon: ImageSourcePropType; name: string
   );
 }
 
+interface PictureCropperProps {
+  picture: Queued<DrawnCrop>;
+  isVisible: boolean;
+}
+
 /** The member chooses the part that others will see. */
-export function PictureCropper({ picture }: { picture: Queued<DrawnCrop> }) {
+export function PictureCropper({ picture, isVisible }: PictureCropperProps) {
   const insets = use(SafeAreaInsetsContext);
   const [room, setRoom] = useState({ width: 0, height: 0 });
   const view = useSharedValue(wholePicture(picture));
@@ -60,7 +65,7 @@ export function PictureCropper({ picture }: { picture: Queued<DrawnCrop> }) {
   });
 
   return (
-    <Overlay isVisible name={t('pictureCropper.Title')} onDismiss={() => close()}>
+    <Overlay isVisible={isVisible} name={t('pictureCropper.Title')} onDismiss={() => close()}>
       <View
         style={[styles.screen, { paddingTop: insets?.top ?? 0, paddingBottom: (insets?.bottom ?? 0) + 12 }]}
       >

@@ -9,9 +9,10 @@ import { onBackButton } from '@/platform/backButton/backButton';
 import { navigationRef } from '@/routes/navigationRef';
 import { theme } from '@/theme/theme';
 
-import { pressBySpace } from './pressBySpace';
+import { pressByKey } from './pressByKey';
 import { UnderWaySign } from './UnderWaySign';
 import { useFirst } from './useFirst';
+import { useLast } from './useLast';
 
 /**
  * What is smaller than a finger reacts a little around its edges as well: the toolkit's `hitSlop` does
@@ -41,10 +42,10 @@ function goBack(): boolean {
 
 /** Draws what a browser has no such thing for. Mounted once, beside the navigator. */
 export function PlatformHosts() {
-  // Their code runs when there is something to show.
-  const hasSheet = useFirst(drawnSheets) !== undefined;
-  const hasAlert = useFirst(drawnAlerts) !== undefined;
-  useEffect(pressBySpace, []);
+  // Their code runs when there is first something to show, and they stay: what is answered still fades.
+  const hasSheet = useLast(useFirst(drawnSheets)) !== undefined;
+  const hasAlert = useLast(useFirst(drawnAlerts)) !== undefined;
+  useEffect(pressByKey, []);
   // Earlier than any screen, as the latest to listen is asked first.
   useLayoutEffect(() => onBackButton(goBack), []);
   return (

@@ -1,25 +1,36 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { holdKeys } from './holdKeys';
 
 /** Nobody reads and answers quicker: such a press is the second of a double one. */
 const doubleTapMs = 400;
 
 interface PressGuardProps {
   isLeaving?: boolean;
-  /** Where it lies, if not over everything. */
+  /** Where it lies, if not over everything. Keys go on pressing then. */
   style?: StyleProp<ViewStyle>;
 }
 
 /**
- * Takes the presses on what has just come: they were meant for what lay there before. Drawn last, with a `key` that
- * changes with what lies below, and for as long as that `isLeaving`.
+ * Takes the presses on what has just come, also those by Enter and the space bar: they were meant for what lay there
+ * before. Drawn last, with a `key` that changes with what lies below, and for as long as that `isLeaving`.
  */
-export function PressGuard({ isLeaving = false, style = StyleSheet.absoluteFill }: PressGuardProps) {
+export function PressGuard({ isLeaving = false, style }: PressGuardProps) {
+  const guard = useRef<ComponentRef<typeof View>>(null);
   const [isNew, setNew] = useState(true);
   useEffect(() => {
     const timer = setTimeout(setNew, doubleTapMs, false);
     return () => clearTimeout(timer);
   }, []);
+  const isOn = isNew || isLeaving;
+  const isWhole = style === undefined;
+  useEffect(
+    () => (isOn && isWhole ? holdKeys(guard.current, isLeaving) : undefined),
+    [isOn, isWhole, isLeaving],
+  );
   // Phones leave out views that draw nothing, unless told otherwise.
-  return isNew || isLeaving ? <View collapsable={false} testID="PressGuard" style={style} /> : null;
+  return isOn ? (
+    <View ref={guard} collapsable={false} testID="PressGuard" style={style ?? StyleSheet.absoluteFill} />
+  ) : null;
 }

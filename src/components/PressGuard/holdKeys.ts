@@ -1,0 +1,4 @@
+import type { HoldKeys } from './contract';
+
+/** Phones are pressed by fingers. */
+export const holdKeys: HoldKeys = () => () => {};
