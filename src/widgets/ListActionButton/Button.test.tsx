@@ -5,6 +5,7 @@ import { Gender } from '@/api/gender';
 import { sendDirectMessageRequested, sendDirectMessageSucceeded } from '@/features/directMessage/actions';
 import { setDontDisplayNextTime } from '@/features/firstMatch/actions';
 import { RelationType } from '@/features/freeLike/records';
+import { likeSucceeded } from '@/features/like/actions';
 import { LikeSaga } from '@/features/like/saga';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
@@ -81,6 +82,28 @@ it('calls nobody away who has gone on before the answer', async () => {
   jest.mocked(navigationRef.getCurrentRoute).mockReturnValue({ key: 'profile', name: '' });
   await answer({ body: { ...done, room_id: 'room' } });
   expect(navigateTo).not.toHaveBeenCalled();
+});
+
+it('opens no form of a paid like at the second press of a double one', async () => {
+  jest.useFakeTimers();
+  const { store, actionTypes } = testStore([]);
+  const row = (outgoingLike: boolean) => (
+    <Provider store={store}>
+      <Button profile={{ ...admirer, incomingLike: false, outgoingLike }} />
+    </Provider>
+  );
+  await render(row(false));
+  const press = () => fireEvent.press(screen.getByRole('button'));
+  await press();
+  await act(async () => void store.dispatch(likeSucceeded()));
+  await screen.rerender(row(true));
+  await press();
+  const before = actionTypes();
+  jest.advanceTimersByTime(500);
+  await press();
+  expect(before).toEqual(['LikeRequest', 'LikeSuccess']);
+  expect(actionTypes().slice(before.length)).toContain('ChangeLookAtMeFormVisible');
+  jest.useRealTimers();
 });
 
 it('likes for free in a list of free likes', async () => {

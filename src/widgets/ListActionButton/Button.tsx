@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Pressable } from '@/components/Pressable/Pressable';
@@ -13,6 +14,9 @@ import { theme, unit } from '@/theme/theme';
 
 import { likeBack, openChat } from './likeBack';
 import { ButtonTypes, switchingViewProp, type ButtonView, type ListedMember } from './switchingViewProp';
+
+/** Nobody reads and presses quicker the step that has just taken the place of another. */
+const doubleTapMs = 400;
 
 const { colors, fontSizes, fontWeights } = theme;
 
@@ -79,7 +83,12 @@ export function Button({
 
   const isSent = buttonType === ButtonTypes.YouSentLookAtMe;
   const isMatch = buttonType === ButtonTypes.Match;
+  const pressed = useRef({ buttonType, at: 0 });
   const press = () => {
+    const last = pressed.current;
+    pressed.current = { buttonType, at: Date.now() };
+    // A like pressed twice would open the form of the paid one.
+    if (last.buttonType !== buttonType && Date.now() - last.at < doubleTapMs) return;
     if (action) dispatch(action);
     else if (isMatch) likeBack(profile);
     else openChat(profile);

@@ -68,6 +68,19 @@ it.each<[string, string, Partial<Profile>, Partial<FooterButtonProps>, string[]]
   expect(sent()).toEqual(actions);
 });
 
+it('takes the second press on a heart that has become the way to a paid like', async () => {
+  jest.useFakeTimers();
+  const { store } = await show({});
+  const guard = () => screen.queryByTestId('PressGuard');
+  await act(async () => jest.advanceTimersByTime(1000));
+  expect(guard()).toBeNull();
+  await act(async () => void store.dispatch(updateProfile(7, { hasOutgoingLike: true })));
+  expect(guard()).toBeTruthy();
+  await act(async () => jest.advanceTimersByTime(1000));
+  expect(guard()).toBeNull();
+  jest.useRealTimers();
+});
+
 it('takes points for a direct message only after a yes', async () => {
   const { sent, store } = await show({}, { genreId: 4 });
   await press('Direct message');

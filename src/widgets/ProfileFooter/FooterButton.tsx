@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { PressGuard } from '@/components/PressGuard/PressGuard';
 import { requestingSelector as isSendingDirectMessageSelector } from '@/features/directMessage/selectors';
 import { likeRequested } from '@/features/like/actions';
 import { isLikingSelector } from '@/features/like/selectors';
@@ -80,6 +81,8 @@ export function FooterButton(props: FooterButtonProps) {
           </View>
         </>
       )}
+      {/* A heart pressed twice would open what has taken its place: the form of a paid like. */}
+      <PressGuard key={footer} />
     </View>
   );
 }
