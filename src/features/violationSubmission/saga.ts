@@ -6,6 +6,7 @@ import { routeParamsSelector } from '@/features/violations/selectors';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { startOverAt } from '@/routes/navigateTo';
+import { loadRoute } from '@/routes/knownRoutes';
 import { currentRouteKey } from '@/routes/navigationRef';
 import { RouteName } from '@/routes/routeName';
 import { onFirst } from '@/workflow/watch';
@@ -25,6 +26,8 @@ export function* SubmitViolation(action: ReturnType<typeof submitViolation>) {
     undefined,
     {},
   );
+  // The form stays busy until it can be left: a second press would send a second report.
+  yield* call(async () => loadRoute(RouteName.ViolationsSubmissionSuccess)?.catch(() => undefined));
   yield* put(submitViolationSucceeded(userId, answer));
   if (currentRouteKey() !== form) {
     // The member has gone on, and may be typing.

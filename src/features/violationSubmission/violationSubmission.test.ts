@@ -4,6 +4,7 @@ import { requestViolations } from '@/features/violations/actions';
 import { ViolationsSaga } from '@/features/violations/saga';
 import type { PickedImage } from '@/platform/imagePicker/contract';
 import { showAlert } from '@/platform/alert/alert';
+import { addKnownRoutes } from '@/routes/knownRoutes';
 import { startOverAt } from '@/routes/navigateTo';
 import { navigationRef } from '@/routes/navigationRef';
 import { testStore, type Replies } from '@/store/testStore';
@@ -37,6 +38,19 @@ it('sends the report once and leads back to the profile', async () => {
   });
   expect(store.getState().violationSubmission.success).toEqual({ description: 'Thanks' });
   expect(startOverAt).toHaveBeenCalledTimes(1);
+});
+
+it('keeps the form busy until the next screen is there, or a second press would send a second report', async () => {
+  let arrive = () => {};
+  const code = new Promise<void>((resolve) => (arrive = resolve));
+  addKnownRoutes(['ViolationsSubmissionSuccess'], (name) => ({ way: [name], load: () => code }));
+  const { store, settle } = await report({
+    [route]: { status: 201, body: { result: true, response: 'Thanks' } },
+  });
+  expect(store.getState().violationSubmission.requesting).toBe(true);
+  arrive();
+  await settle();
+  expect(store.getState().violationSubmission.requesting).toBe(false);
 });
 
 it('leaves everything as it is when the member has gone on before the answer, and tells it', async () => {

@@ -1,5 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { z } from 'zod';
@@ -18,7 +18,9 @@ import { requestingSelector } from '@/features/violationSubmission/selectors';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import type { PickedImage } from '@/platform/imagePicker/contract';
+import { preload } from '@/routes/knownRoutes';
 import type { ScreenProps } from '@/routes/params';
+import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { unit } from '@/theme/theme';
 
@@ -61,6 +63,8 @@ export function ViolationsSubmission({ route: { params } }: ScreenProps<'Violati
   useKeepDraft(`report/${userId}`, () => getValues('reasons'));
   const reasons = useWatch({ control, name: 'reasons' });
   const isTooShort = !formState.isValid && reasons.trim() !== '';
+
+  useEffect(() => preload([RouteName.ViolationsSubmissionSuccess]), []);
 
   const addImageToList = (image: PickedImage) => {
     if (images.some((other) => isSamePhoto(other, image))) {
