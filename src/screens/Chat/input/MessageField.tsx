@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
-import { Platform } from 'react-native';
+import { Platform, View } from 'react-native';
 
 import send from '@assets/icons/chat/send-button.webp';
 
@@ -57,9 +57,11 @@ export function MessageField() {
   );
 }
 
-const stay = (event: Event) => event.preventDefault();
-/** In a browser, the button would take the keyboard from the field. */
-const leavesKeyboard = Platform.OS === 'web' ? { onMouseDown: stay } : undefined;
+const isInBrowser = Platform.OS === 'web';
+const stay = (event: { preventDefault: () => void }) => event.preventDefault();
+const stop = (event: { stopPropagation: () => void }) => event.stopPropagation();
+/** Else a press would take the keyboard from the field, and the surface around the form would close it. */
+const leavesKeyboard = isInBrowser && { onMouseDown: stay, onClick: stop };
 
 interface SendButtonProps {
   /** The text goes out as soon as it is known what it costs. */
@@ -70,23 +72,29 @@ interface SendButtonProps {
 export function SendButton({ isWaiting, onPress }: SendButtonProps) {
   const room = use(RoomContext);
   const isEmpty = useAppSelector((state) => inputTextSelector(room)(state).trim() === '');
-  if (isWaiting) return <Spinner style={styles.button} />;
   return (
-    <Pressable
-      accessibilityLabel={t('chat.Send')}
-      aria-disabled={isEmpty}
-      disabled={isEmpty}
-      onPress={() => onPress(inputTextSelector(room)(getState()))}
-      testID="SendButton"
-      {...leavesKeyboard}
-      style={styles.button}
-    >
-      <Image
-        source={send}
-        resizeMode="contain"
-        tintColor={(isEmpty ? colors.chatSendButtonDisabled : colors.quorelPurple).hex}
-        style={styles.icon}
-      />
-    </Pressable>
+    <View {...leavesKeyboard}>
+      {isWaiting ? (
+        <Spinner style={styles.button} />
+      ) : (
+        <Pressable
+          accessibilityLabel={t('chat.Send')}
+          aria-disabled={isEmpty}
+          // Browsers tell nobody of a press on a disabled one, such as the second of a double press, and close the keyboard.
+          disabled={isEmpty && !isInBrowser}
+          onPress={() => isEmpty || onPress(inputTextSelector(room)(getState()))}
+          pressedStyle={isEmpty ? null : undefined}
+          testID="SendButton"
+          style={styles.button}
+        >
+          <Image
+            source={send}
+            resizeMode="contain"
+            tintColor={(isEmpty ? colors.chatSendButtonDisabled : colors.quorelPurple).hex}
+            style={styles.icon}
+          />
+        </Pressable>
+      )}
+    </View>
   );
 }
