@@ -63,6 +63,9 @@ journey(
       '山に登っています',
     ];
     await writes(misaki, hello);
+    // Pressed once more, "send" leaves the keyboard there for the next words.
+    await misaki.find('#SendButton').tap({ force: true });
+    assert.equal(await misaki.page.locator('textarea:focus').count(), 1);
     await daichi.sees(hello);
     await writes(daichi, reply);
     await misaki.sees(reply);
