@@ -84,7 +84,7 @@ export const StyledBadge = styled(Image)`
 export const StyledButtons = styled.View`
   min-height: ${44 * unit}px;
   flex-direction: row;
-  align-items: center;
+  align-items: flex-start;
   justify-content: center;
   gap: ${14 * unit}px;
   pointer-events: box-none;

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { checkBoostStatusRequested } from '@/features/boost/actions';
 import { foregroundValidateSucceeded } from '@/features/foregroundValidation/actions';
 import type { ForegroundValidateSuccess } from '@/features/foregroundValidation/records';
 import { changeIsFocused } from '@/features/meetUp/list/actions';
@@ -46,6 +47,16 @@ it.each([
 ])('on the tab %s there are %j', async (tab, buttons) => {
   await headerOn(tab);
   expect(names()).toEqual(buttons);
+});
+
+it.each([
+  [undefined, 1],
+  ['SearchResultMan', 1],
+  ['Likes', 0],
+])('on the tab %s the service is asked %s times whether a boost runs', async (tab, times) => {
+  const { actionTypes } = await headerOn(tab);
+  const asked = actionTypes().filter((type) => type === checkBoostStatusRequested().type);
+  expect(asked).toHaveLength(times);
 });
 
 it('offers the filters of the meet-up board while the board is in front', async () => {

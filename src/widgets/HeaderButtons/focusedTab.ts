@@ -12,6 +12,11 @@ export const focusedTabOf = (route: TabsRoute): string =>
   getFocusedRouteNameFromRoute(route) ??
   (isIndonesia(currentCountry()) ? RouteName.BulletinBoard : RouteName.SearchResultMainScreen);
 
-/** The search tab that a member sees, by sex. */
-export const isSearchResultTab = (tab: string): boolean =>
-  tab === RouteName.SearchResultWoman || tab === RouteName.SearchResultMan;
+/** The search tab is named after whom it shows, and `SearchResultMainScreen` until the tabs have reported their state. */
+const searchTabs: readonly string[] = [
+  RouteName.SearchResultMainScreen,
+  RouteName.SearchResultMan,
+  RouteName.SearchResultWoman,
+];
+
+export const isSearchResultTab = (tab: string): boolean => searchTabs.includes(tab);

@@ -6,7 +6,7 @@ import { t } from '@/localization/translate';
 import { RouteName } from '@/routes/routeName';
 import { getState } from '@/store/instance';
 import { theme } from '@/theme/theme';
-import { focusedTabOf, type TabsRoute } from '@/widgets/HeaderButtons/focusedTab';
+import { focusedTabOf, isSearchResultTab, type TabsRoute } from '@/widgets/HeaderButtons/focusedTab';
 
 import { commonNavigatorScreenOption } from './commonNavigatorScreenOption';
 import { premiumMemberSelector } from './premiumLook';
@@ -18,12 +18,6 @@ const titleKeys: Partial<Record<string, string>> = {
   [RouteName.MainUserProfile]: 'mainUserProfile.ScreenHeaderName',
 };
 
-const searchTabs: readonly string[] = [
-  RouteName.SearchResultMainScreen,
-  RouteName.SearchResultMan,
-  RouteName.SearchResultWoman,
-];
-
 export const getHeaderTitle = (route: TabsRoute) => (props: ComponentProps<typeof Text>) => {
   const key = titleKeys[focusedTabOf(route)];
   return key ? <Text {...props}>{t(key)}</Text> : null;
@@ -31,7 +25,7 @@ export const getHeaderTitle = (route: TabsRoute) => (props: ComponentProps<typeo
 
 export function getTitleStyle(route: TabsRoute) {
   const { black, premiumAppBackground, white } = theme.colors;
-  if (!searchTabs.includes(focusedTabOf(route))) {
+  if (!isSearchResultTab(focusedTabOf(route))) {
     const { headerTitleStyle } = commonNavigatorScreenOption();
     return { headerStyle: { backgroundColor: white.hex }, headerTintColor: black.hex, headerTitleStyle };
   }

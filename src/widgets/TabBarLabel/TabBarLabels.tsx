@@ -6,6 +6,7 @@ import { Gender } from '@/api/gender';
 import { fittedFontSize } from '@/components/fittedFontSize';
 import { GradientText } from '@/components/GradientText/GradientText';
 import { Text } from '@/components/Text/Text';
+import { textScale } from '@/components/textSize';
 import { textWidth } from '@/components/textWidth';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { getState } from '@/store/instance';
@@ -145,7 +146,9 @@ export function TabBarBottomLineLabel({
           {label}
         </Text>
         {showBadge && (
-          <View style={[styles.badge, { left: (width + textWidth(label) * text.fontSize) / 2 }]} />
+          <View
+            style={[styles.badge, { left: (width + textWidth(label) * text.fontSize * textScale()) / 2 }]}
+          />
         )}
       </View>
     );
