@@ -49,7 +49,14 @@ export const GeneralPurposeModal = ({
   onSubmit,
   ...modal
 }: GeneralPurposeModalProps) => (
-  <CardModal {...modal} isVisible={visible} name={title} onPressCloseButton={onClose}>
+  <CardModal
+    onDismiss={onClose}
+    onPressBeside={null}
+    {...modal}
+    isVisible={visible}
+    name={title}
+    onPressCloseButton={onClose}
+  >
     <FullWidthImage source={picture} />
     <View style={styles.body}>
       <Text {...balanced} accessibilityRole="header" style={styles.title}>
