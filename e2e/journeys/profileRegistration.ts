@@ -89,6 +89,9 @@ journey(
     await member.tap('はじめる');
     await member.sees('3人以上にいいね！を送るとはじめられます。');
     await member.tap('OK');
+    await member.page.mouse.wheel(0, 2000);
+    await member.tap('ほかのお相手を見る');
+    await member.seesInWindow(/いいね！を送りましょう/);
     // Nobody gets past the free likes by going back.
     await member.page.goBack();
     await member.tap('全員にいいね！');

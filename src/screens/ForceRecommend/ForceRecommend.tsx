@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { FailedView } from '@/components/EmptyView/FailedView';
-import { List } from '@/components/List/List';
+import { List, type ListHandle } from '@/components/List/List';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { SceneContainer } from '@/components/SceneContainer/SceneContainer';
 import { Spinner } from '@/components/Spinner/Spinner';
@@ -96,6 +96,11 @@ export function ForceRecommend() {
     if (isEmpty) dispatch(fetchForceRecommendRequestAction());
   }, [dispatch, isEmpty]);
 
+  const list = useRef<ListHandle<RecommendedMember>>(null);
+  const page = users.map(({ userId }) => userId).join();
+  // Each page takes the place of the one before, and is read from its beginning.
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [page]);
+
   const start = () => {
     if (!canStart) {
       const needed = { count: standing.needed };
@@ -123,6 +128,7 @@ export function ForceRecommend() {
   return (
     <StyledScene as={SceneContainer}>
       <List
+        ref={list}
         data={users}
         renderItem={renderItem}
         keyExtractor={({ userId }) => String(userId)}
