@@ -17,7 +17,8 @@ journey('a woman renews her profile, and others see it', {}, async (member, { se
   const tweet = 'おいしいパン屋さんを探しています';
   await member.tap('#EditTweet');
   await service.change({ faults: [{ path: update, status: 422, message: 'もう少し短くしてください' }] });
-  await member.type('今の気分や予定をひとこと', tweet);
+  await member.tap('文字を消す');
+  await member.page.keyboard.type(tweet);
   await member.tap('保存');
   await member.sees('もう少し短くしてください');
   await member.tap('OK');
@@ -30,7 +31,7 @@ journey('a woman renews her profile, and others see it', {}, async (member, { se
 
   await member.tap('#EditMainImage');
   await member.tap('写真を変更する');
-  await member.tap('写真・動画を追加');
+  await member.tap('追加する');
   const choosing = member.page.waitForEvent('filechooser');
   await member.tap('アルバムから選ぶ');
   await (await choosing).setFiles(photo);
@@ -39,7 +40,7 @@ journey('a woman renews her profile, and others see it', {}, async (member, { se
 
   const filming = member.page.waitForEvent('filechooser');
   await member.tap('動画を追加');
-  await member.tap('写真・動画を追加');
+  await member.tap('追加する');
   await member.tap('アルバムから選ぶ');
   await (await filming).setFiles(movie);
   await member.sees('動画 1');

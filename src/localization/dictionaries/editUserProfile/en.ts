@@ -25,7 +25,7 @@ export default {
   },
   Learn: {
     CloseButton: 'Close',
-    UploadButton: 'Add a photo or video',
+    UploadButton: 'Add',
   },
   mainImage: {
     Title: 'Main photo',

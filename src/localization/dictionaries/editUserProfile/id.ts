@@ -25,7 +25,7 @@ export default {
   },
   Learn: {
     CloseButton: 'Tutup',
-    UploadButton: 'Tambah foto atau video',
+    UploadButton: 'Tambah',
   },
   mainImage: {
     Title: 'Foto utama',

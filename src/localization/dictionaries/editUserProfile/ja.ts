@@ -25,7 +25,7 @@ export default {
   },
   Learn: {
     CloseButton: '閉じる',
-    UploadButton: '写真・動画を追加',
+    UploadButton: '追加する',
   },
   mainImage: {
     Title: 'メイン写真',

@@ -25,7 +25,7 @@ export default {
   },
   Learn: {
     CloseButton: 'Fechar',
-    UploadButton: 'Adicionar foto ou vídeo',
+    UploadButton: 'Adicionar',
   },
   mainImage: {
     Title: 'Foto principal',

@@ -44,7 +44,7 @@ it('a picked photo replaces the one that was meant, whatever arrives while the a
   const { store, dispatched } = await openPictures(ownPicture(0), ownPicture(3));
   await fireEvent.press(screen.getByLabelText('Photo 1'));
   await choose('Replace the photo');
-  await fireEvent.press(screen.getByText('Add a photo or video'));
+  await fireEvent.press(screen.getByText('Add'));
   await waitFor(() => expect(showActionSheet).toHaveBeenCalledTimes(2));
   jest.mocked(imagePicker.openPicker).mockImplementation(async () => {
     store.dispatch(profileWith(ownPicture(0), ownPicture(2), ownPicture(3)));

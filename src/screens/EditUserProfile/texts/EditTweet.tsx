@@ -1,8 +1,10 @@
+import { useRef } from 'react';
 import { Image } from 'react-native';
 
 import clear from '@assets/icons/closer/closer.webp';
 
 import { ReviewStatus } from '@/api/reviewStatus';
+import type { InputHandle } from '@/components/TextInput/TextInput';
 import type { EditedProfile } from '@/features/editProfile/records';
 import { t } from '@/localization/translate';
 import { RouteName } from '@/routes/routeName';
@@ -26,6 +28,7 @@ const plan: TextPlan = {
 
 function TweetEditor({ profile }: { profile: EditedProfile }) {
   const { control, setValue, isSaved } = useTextEditor(profile, plan);
+  const field = useRef<InputHandle>(null);
   const title = t('editUserProfile.editTweet.Title');
   return (
     <EditorFrame route={RouteName.EditTweet} isSaved={isSaved} testID={TestId.Wrapper}>
@@ -37,12 +40,17 @@ function TweetEditor({ profile }: { profile: EditedProfile }) {
           <StyledLineInput
             control={control}
             name="text"
+            inputRef={field}
             accessibilityLabel={title}
             maxLength={mostTyped(plan.max)}
           />
           <StyledClear
             accessibilityLabel={t('editUserProfile.editTweet.Clear')}
-            onPress={() => setValue('text', '')}
+            onPress={() => {
+              setValue('text', '');
+              // In browsers, the button has taken the keyboard away from it.
+              field.current?.focus();
+            }}
           >
             <Image source={clear} resizeMode="contain" style={{ width: 18, height: 18 }} />
           </StyledClear>
