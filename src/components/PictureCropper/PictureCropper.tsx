@@ -1,5 +1,5 @@
 import { use, useState } from 'react';
-import { Image, Text, View, type ImageSourcePropType, type LayoutChangeEvent } from 'react-native';
+import { Image, View, type ImageSourcePropType, type LayoutChangeEvent } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
@@ -8,8 +8,10 @@ import rotateIcon from '@assets/icons/cropper/rotate.webp';
 import zoomInIcon from '@assets/icons/cropper/zoom_in.webp';
 import zoomOutIcon from '@assets/icons/cropper/zoom_out.webp';
 
+import { balanced } from '@/components/balanced';
 import { Overlay } from '@/components/Overlay/Overlay';
 import { Pressable } from '@/components/Pressable/Pressable';
+import { Text } from '@/components/Text/Text';
 import { t } from '@/localization/translate';
 import type { Queued } from '@/platform/hosts/queue';
 import { drawnCrops, type Crop, type DrawnCrop } from '@/platform/imagePicker/drawnCrops';
@@ -73,7 +75,7 @@ export function PictureCropper({ picture, isVisible }: PictureCropperProps) {
           <Pressable onPress={() => close()} style={styles.action}>
             <Text style={styles.actionText}>{t('common.Return')}</Text>
           </Pressable>
-          <Text role="heading" numberOfLines={1} style={styles.title}>
+          <Text {...balanced} role="heading" numberOfLines={2} style={styles.title}>
             {t('pictureCropper.Title')}
           </Text>
           <Pressable onPress={() => close(toCrop(view.get()))} style={[styles.action, styles.atEnd]}>

@@ -11,7 +11,14 @@ const hairline = colors.white.rgba(0.4);
 
 export const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.nearlyBlack.hex },
-  header: { zIndex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: 8 },
+  header: {
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 56,
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+  },
   action: { minWidth: 88, minHeight: 44, paddingHorizontal: 12, justifyContent: 'center' },
   atEnd: { alignItems: 'flex-end' },
   actionText: { color: colors.white.hex, fontSize: 16, lineHeight: 22 },
