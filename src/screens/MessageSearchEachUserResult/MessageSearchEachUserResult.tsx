@@ -5,12 +5,15 @@ import { StyleSheet, View } from 'react-native';
 
 import message from '@assets/icons/empty_view/message.webp';
 
+import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import { fetchEachUserMessagesRequested } from '@/features/messages/actions';
 import { shownPaging } from '@/features/messages/dataSet';
 import type { Matches } from '@/features/messages/records';
 import { eachUserSelector } from '@/features/messages/selectors';
 import { t } from '@/localization/translate';
+import { navigateTo } from '@/routes/navigateTo';
 import type { ScreenProps } from '@/routes/params';
+import { userListRoute } from '@/routes/userListRoute';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
 import { ChatAvatar } from '@/widgets/ChatHeader/ChatAvatar';
@@ -46,6 +49,7 @@ export function MessageSearchEachUserResult({ route }: Props) {
   const { keywords, matchId } = route.params;
   const dispatch = useAppDispatch();
   const hits = useAppSelector(eachUserSelector);
+  const gender = useAppSelector(myProfileGenderSelector);
   const ask = useCallback(
     (how: { refresh?: boolean; isPulled?: boolean }) =>
       void dispatch(fetchEachUserMessagesRequested({ keywords, matchId: String(matchId), ...how })),
@@ -68,6 +72,8 @@ export function MessageSearchEachUserResult({ route }: Props) {
           imageSource: message,
           title: t('emptyView.message.freeWord.Title'),
           caption: t('emptyView.message.freeWord.Caption'),
+          buttonText: t('emptyView.message.freeWord.Button'),
+          onPress: () => gender && navigateTo(userListRoute(gender)),
         }}
       />
     </View>
