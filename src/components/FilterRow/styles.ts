@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 
+import { balanced } from '@/components/balanced';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { theme, unit } from '@/theme/theme';
@@ -19,7 +20,7 @@ export const StyledTitleArea = styled.View`
   gap: ${unit * 2}px ${unit * 4}px;
 `;
 /** Faint, but still to be read: a press tells what it takes. */
-export const StyledTitle = styled(Text)<{ $isFaint?: boolean }>`
+export const StyledTitle = styled(Text).attrs(balanced)<{ $isFaint?: boolean }>`
   color: ${({ $isFaint }) => ($isFaint ? colors.greyText : colors.primaryText).hex};
   font-size: ${fontSizes.medium.pixels}px;
 `;

@@ -5,6 +5,7 @@ import { Gender } from '@/api/gender';
 import type { UnparsedGeneralProfileRecord } from '@/api/profileRecords';
 import { IncomeCertificationIcon } from '@/components/BadgeIcon/BadgeIcon';
 import { getDefaultAvatarIcon } from '@/components/DefaultAvatar/getDefaultAvatarIcon';
+import { fittedWordSize } from '@/components/fittedFontSize';
 import { HorizontalImageList } from '@/components/HorizontalImageList/HorizontalImageList';
 import { KarteEvent } from '@/features/karte/events';
 import { Karte } from '@/features/karte/karte';
@@ -20,10 +21,12 @@ import { t } from '@/localization/translate';
 import { openAnother } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
+import { theme } from '@/theme/theme';
 
 import { HorizontalAppealTagList } from './HorizontalAppealTagList';
 import { sectionsOf, type Section, type ToldProfile } from './sections';
 import {
+  labelRoom,
   StyledLabel,
   StyledLabelText,
   StyledProof,
@@ -53,7 +56,11 @@ const Told = ({ title, text, rows }: Section) => (
     {rows?.map(({ label, value, isProved }) => (
       <StyledRow key={label} accessible>
         <StyledLabel>
-          <StyledLabelText>{label}</StyledLabelText>
+          <StyledLabelText
+            style={{ fontSize: fittedWordSize(label, labelRoom, theme.fontSizes.small.pixels) }}
+          >
+            {label}
+          </StyledLabelText>
           {isProved && (
             <StyledProof>
               <IncomeCertificationIcon iconSize={7} />

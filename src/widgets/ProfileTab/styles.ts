@@ -2,12 +2,20 @@ import styled from 'styled-components/native';
 
 import { balanced } from '@/components/balanced';
 import { Text } from '@/components/Text/Text';
+import { Layout } from '@/theme/layout';
 import { theme, unit } from '@/theme/theme';
 
 const { colors, fontSizes, fontWeights } = theme;
 
+const margin = 8 * unit;
+/** Of a row's width. */
+const labelShare = 0.34;
+const labelGap = 4 * unit;
+/** For a label's words. */
+export const labelRoom = labelShare * (Layout.screen.width - 2 * margin) - labelGap;
+
 export const StyledSection = styled.View`
-  margin: 0 ${8 * unit}px;
+  margin: 0 ${margin}px;
   padding: ${9 * unit}px 0;
   border-bottom-width: 1px;
   border-bottom-color: ${colors.dividerColor.hex};
@@ -32,8 +40,8 @@ export const StyledRow = styled.View`
 `;
 
 export const StyledLabel = styled.View`
-  width: 34%;
-  padding-right: ${4 * unit}px;
+  width: ${100 * labelShare}%;
+  padding-right: ${labelGap}px;
 `;
 
 export const StyledLabelText = styled(Text).attrs(balanced)`
@@ -42,7 +50,7 @@ export const StyledLabelText = styled(Text).attrs(balanced)`
   line-height: ${10 * unit}px;
 `;
 
-export const StyledValue = styled(Text)`
+export const StyledValue = styled(Text).attrs(balanced)`
   flex: 1;
   color: ${colors.blackPrimary.hex};
   font-size: ${fontSizes.small.pixels}px;
@@ -68,5 +76,5 @@ export const StyledRecommended = styled.View`
 
 /** In line with the strip below it. */
 export const StyledRecommendedTitle = styled(StyledTitle)`
-  margin-left: ${8 * unit}px;
+  margin-left: ${margin}px;
 `;
