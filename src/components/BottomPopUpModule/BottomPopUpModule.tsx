@@ -3,11 +3,13 @@ import { useWindowDimensions } from 'react-native';
 
 import { balanced } from '@/components/balanced';
 import { BottomSheet } from '@/components/BottomSheet/BottomSheet';
+import { fittedWordSize } from '@/components/fittedFontSize';
 import { TextButton } from '@/components/TextButton/TextButton';
 import { t } from '@/localization/translate';
 import { theme } from '@/theme/theme';
 
 import {
+  sideRoom,
   StyledChildren,
   StyledEnd,
   StyledMenuTitle,
@@ -65,6 +67,7 @@ export function BottomPopUpModule({
 }: BottomPopUpModuleProps) {
   const { width, height } = useWindowDimensions();
   const top = Math.min((width * marginTopPercentage) / 100, height * (1 - leastShare));
+  const sizeOf = (words: string) => fittedWordSize(words, sideRoom(width), fontSizes.small.pixels);
   return (
     <BottomSheet
       isVisible={isModalVisible}
@@ -77,7 +80,7 @@ export function BottomPopUpModule({
           <StyledStart>
             {isCancelButtonVisible ? (
               <TextButton
-                size={fontSizes.small.pixels}
+                size={sizeOf(t('modalPopUp.Cancel'))}
                 testID={TestId.CancelButton}
                 text={t('modalPopUp.Cancel')}
                 textColor={colors.greyText.hex}
@@ -85,7 +88,7 @@ export function BottomPopUpModule({
               />
             ) : isResetButtonVisible ? (
               <TextButton
-                size={fontSizes.small.pixels}
+                size={sizeOf(t('modalPopUp.Reset'))}
                 testID={TestId.ResetButton}
                 text={t('modalPopUp.Reset')}
                 textColor={colors.greyText.hex}
@@ -99,7 +102,7 @@ export function BottomPopUpModule({
           <StyledEnd>
             {isDoneButtonVisible && (
               <TextButton
-                size={fontSizes.small.pixels}
+                size={sizeOf(t('modalPopUp.Done'))}
                 testID={TestId.DoneButton}
                 text={t('modalPopUp.Done')}
                 textColor={(isDoneButtonEnabled ? colors.quorelPurple : colors.greyText).hex}

@@ -6,6 +6,11 @@ import { theme, unit } from '@/theme/theme';
 
 const { colors, fontSizes, fontWeights } = theme;
 
+const titleShare = 0.44;
+const sidePadding = 5 * unit;
+/** For a button's words beside the widest title, in a window this wide. */
+export const sideRoom = (width: number) => ((1 - titleShare) * width) / 2 - 2 * sidePadding;
+
 export const StyledModalContent = styled.View`
   flex: 1;
 `;
@@ -20,7 +25,7 @@ export const StyledSubmitButtonWrapper = styled.View`
 /** Both sides are equally wide, so that the title stands in the middle whatever the buttons say. */
 const StyledSide = styled.View`
   flex: 1;
-  padding: 0 ${5 * unit}px;
+  padding: 0 ${sidePadding}px;
 `;
 
 export const StyledStart = styled(StyledSide)`
@@ -32,7 +37,7 @@ export const StyledEnd = styled(StyledSide)`
 `;
 
 export const StyledMenuTitle = styled(Text).attrs(balanced)`
-  max-width: 44%;
+  max-width: ${100 * titleShare}%;
   margin: ${3 * unit}px 0;
   color: ${colors.primaryText.hex};
   font-family: ${fontWeights.bold.fontName};

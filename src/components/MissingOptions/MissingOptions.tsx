@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { balanced } from '@/components/balanced';
 import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import { TextButton } from '@/components/TextButton/TextButton';
@@ -29,7 +30,9 @@ export const MissingOptions = ({
       <Spinner />
     ) : (
       <>
-        <Text style={styles.text}>{text}</Text>
+        <Text {...balanced} style={styles.text}>
+          {text}
+        </Text>
         <TextButton text={t('profileRegistration.Retry')} onPress={onRetry} />
       </>
     )}

@@ -1,5 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
+import { balanced } from '@/components/balanced';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
@@ -69,7 +70,10 @@ export function NextButton({
       {loading ? (
         <Spinner color={(outlined ? theme.colors.quorelPurple : theme.colors.white).hex} />
       ) : (
-        <Text style={[styles.text, outlined && styles.outlinedText, disabled && styles.disabledText]}>
+        <Text
+          {...balanced}
+          style={[styles.text, outlined && styles.outlinedText, disabled && styles.disabledText]}
+        >
           {children}
         </Text>
       )}

@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 
 import badMark from '@assets/icons/bad/bad.webp';
 
+import { balanced } from '@/components/balanced';
 import { Text } from '@/components/Text/Text';
 import { theme, unit } from '@/theme/theme';
 
@@ -31,7 +32,7 @@ const BadIconImage = styled(Image)`
   height: ${7 * unit}px;
 `;
 
-const StyledImageText = styled(Text)`
+const StyledImageText = styled(Text).attrs(balanced)`
   margin-top: ${5 * unit}px;
   color: ${theme.colors.messageListBodyText.hex};
   font-size: ${theme.fontSizes.smallest.pixels}px;

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 
+import { balanced } from '@/components/balanced';
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { Input } from '@/components/Input/Input';
 import { NextButton } from '@/components/NextButton/NextButton';
@@ -40,7 +41,7 @@ export const StyledFormGroup = styled.View`
   margin-bottom: ${unit * 15}px;
 `;
 
-export const StyledFormTitle = styled(Text)`
+export const StyledFormTitle = styled(Text).attrs(balanced)`
   font-size: ${fontSizes.medium.pixels}px;
   font-weight: ${fontWeights.bold.numerical};
 `;

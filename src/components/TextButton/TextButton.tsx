@@ -1,5 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
+import { balanced } from '@/components/balanced';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { theme } from '@/theme/theme';
@@ -43,7 +44,9 @@ export function TextButton({
       testID={testID}
       style={[styles.button, style]}
     >
-      <Text style={[styles.text, { color }, size !== undefined && { fontSize: size }]}>{text}</Text>
+      <Text {...balanced} style={[styles.text, { color }, size !== undefined && { fontSize: size }]}>
+        {text}
+      </Text>
     </Pressable>
   );
 }

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import mark from '@assets/icons/prohibited_mark.webp';
 
+import { balanced } from '@/components/balanced';
 import { CardHead } from '@/components/CardHead/CardHead';
 import { FadeModal } from '@/components/FadeModal/FadeModal';
 import { Image } from '@/components/Image/Image';
@@ -50,7 +51,9 @@ export const ProhibitedModal = ({ isVisible, onConfirmed, onPressDetail, onClose
         {prohibited.map((number) => (
           <View key={number} style={styles.item}>
             <Image source={mark} resizeMode="contain" style={styles.mark} />
-            <Text style={styles.text}>{text(`prohibited.Prohibited${number}`)}</Text>
+            <Text {...balanced} style={styles.text}>
+              {text(`prohibited.Prohibited${number}`)}
+            </Text>
           </View>
         ))}
       </ScrollView>

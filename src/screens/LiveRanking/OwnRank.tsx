@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { balanced } from '@/components/balanced';
 import { FootSpace } from '@/components/KeyboardSpace/FootSpace';
 import { Text } from '@/components/Text/Text';
 import { t } from '@/localization/translate';
@@ -34,7 +35,7 @@ export function OwnRank({ rank, isMan }: OwnRankProps) {
           </Text>
         </View>
       </View>
-      <Text style={styles.ownDetail}>
+      <Text {...balanced} style={styles.ownDetail}>
         {t(`liveRanking.rankingDetail.${isMan ? 'male' : 'female'}.Rank${levelOf(rank)}`)}
       </Text>
       <FootSpace />

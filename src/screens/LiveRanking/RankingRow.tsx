@@ -7,6 +7,7 @@ import notificationOff from '@assets/images/live_ranking/live_notification_off.w
 import notificationOn from '@assets/images/live_ranking/live_notification_on.webp';
 
 import { Gender } from '@/api/gender';
+import { balanced } from '@/components/balanced';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Portrait } from '@/components/ProfileImage/Portrait';
 import { Text } from '@/components/Text/Text';
@@ -114,7 +115,7 @@ export const RankingRow = memo(function RankingRow({
         ) : (
           <Avatar user={user} isHidden={isHidden} gender={gender} />
         )}
-        <Text numberOfLines={2} style={[styles.line, isHidden && styles.hidden]}>
+        <Text {...balanced} numberOfLines={2} style={[styles.line, isHidden && styles.hidden]}>
           {line}
         </Text>
         {(user.isPrivate || user.blocked) && <Image source={eye} resizeMode="contain" style={styles.eye} />}

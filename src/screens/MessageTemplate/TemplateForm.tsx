@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import question from '@assets/icons/chat/message_template/question.webp';
 
+import { balanced } from '@/components/balanced';
 import { CountedInput } from '@/components/CountedInput/CountedInput';
 import { Image } from '@/components/Image/Image';
 import { fieldScroller } from '@/components/KeyboardSpace/fieldScroller';
@@ -41,7 +42,9 @@ export const TemplateForm = ({ template, isReadOnly, onType, onTurn }: TemplateF
   <ScrollView {...fieldScroller} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
     {!isReadOnly && (
       <View style={styles.line}>
-        <Text style={styles.setting}>{t('settings.messageTemplateSetting.SettingText')}</Text>
+        <Text {...balanced} style={styles.setting}>
+          {t('settings.messageTemplateSetting.SettingText')}
+        </Text>
         <ToggleSwitcher
           id="changeInsertMessageSetting"
           accessibilityLabel={t('settings.messageTemplateSetting.SettingText')}

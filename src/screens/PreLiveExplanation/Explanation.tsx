@@ -5,6 +5,7 @@ import press from '@assets/icons/live/explanation_press.webp';
 import staff from '@assets/icons/live/explanation_staff.webp';
 import gifts from '@assets/icons/live/gift_button.webp';
 
+import { balanced } from '@/components/balanced';
 import { FullWidthImage } from '@/components/FullWidthImage/FullWidthImage';
 import { Image } from '@/components/Image/Image';
 import { Text } from '@/components/Text/Text';
@@ -31,7 +32,9 @@ export const Explanation = () => (
     {points.map(({ mark, text }) => (
       <View key={text} style={styles.row}>
         <Image source={mark} resizeMode="contain" style={styles.mark} />
-        <Text style={styles.text}>{t(`preLiveExplanation.${text}`)}</Text>
+        <Text {...balanced} style={styles.text}>
+          {t(`preLiveExplanation.${text}`)}
+        </Text>
       </View>
     ))}
   </ScrollView>

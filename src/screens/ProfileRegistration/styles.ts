@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import styled from 'styled-components/native';
 
+import { balanced } from '@/components/balanced';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { baseSize } from '@/components/RegistrationStep/baseSize';
 import { StyledWrapper } from '@/components/RegistrationStep/styles';
@@ -34,7 +35,7 @@ export const StyledStep = styled.View`
   padding-bottom: ${10 * baseSize}px;
 `;
 
-export const StyledTitle = styled(Text).attrs({ accessibilityRole: 'header' })`
+export const StyledTitle = styled(Text).attrs({ accessibilityRole: 'header', ...balanced })`
   padding: 0 ${12 * baseSize}px ${6 * baseSize}px;
   color: ${colors.primaryText.hex};
   font-size: ${fontSizes.larger.pixels}px;

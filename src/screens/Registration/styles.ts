@@ -1,6 +1,7 @@
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 
+import { balanced } from '@/components/balanced';
 import { Image } from '@/components/Image/Image';
 import { ImageBackground } from '@/components/ImageBackground/ImageBackground';
 import { InputWithoutBorder } from '@/components/InputWithoutBorder/InputWithoutBorder';
@@ -126,7 +127,7 @@ export const StyledArrow = styled(Image)`
   height: ${unit * 8}px;
 `;
 
-export const StyledHelper = styled(Text)`
+export const StyledHelper = styled(Text).attrs(balanced)`
   margin-top: ${unit * 4}px;
   color: ${colors.greyText.hex};
   font-size: ${fontSizes.smaller.pixels}px;
@@ -167,13 +168,13 @@ export const StyledNearlyDone = styled(ImageBackground).attrs({ resizeMode: 'cov
   overflow: hidden;
 `;
 
-export const StyledNearlyDoneTitle = styled(Text)`
+export const StyledNearlyDoneTitle = styled(Text).attrs(balanced)`
   color: ${colors.quorelPurple.hex};
   font-size: ${fontSizes.large.pixels}px;
   font-weight: ${fontWeights.moreBold.numerical};
 `;
 
-export const StyledNearlyDoneText = styled(Text)`
+export const StyledNearlyDoneText = styled(Text).attrs(balanced)`
   margin-top: ${unit * 3}px;
   color: ${colors.secondaryText.hex};
   font-size: ${fontSizes.smaller.pixels}px;

@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 
+import { balanced } from '@/components/balanced';
 import { InputWithoutBorder } from '@/components/InputWithoutBorder/InputWithoutBorder';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { RoundButton } from '@/components/RoundButton/RoundButton';
@@ -20,7 +21,7 @@ export const StyledCard = styled.View`
   border-radius: ${unit * 8}px;
   background-color: ${colors.white.hex};
 `;
-export const StyledTitle = styled(Text)`
+export const StyledTitle = styled(Text).attrs(balanced)`
   margin: ${unit * 16}px 0 ${unit * 10}px;
   color: ${colors.primaryText.hex};
   font-size: ${fontSizes.large.pixels}px;
@@ -42,7 +43,7 @@ export const StyledPlainText = styled(Text)`
   font-size: ${fontSizes.medium.pixels}px;
   font-weight: ${fontWeights.bold.numerical};
 `;
-export const StyledNote = styled(Text)`
+export const StyledNote = styled(Text).attrs(balanced)`
   margin: ${unit * 6}px 0;
   color: ${colors.messageListBodyText.hex};
   font-size: ${fontSizes.smaller.pixels}px;

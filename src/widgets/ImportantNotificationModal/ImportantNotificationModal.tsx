@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import arrow from '@assets/icons/arrow-right.webp';
 
+import { balanced } from '@/components/balanced';
 import { FadeModal } from '@/components/FadeModal/FadeModal';
 import { Image } from '@/components/Image/Image';
 import { NextButton } from '@/components/NextButton/NextButton';
@@ -56,7 +57,9 @@ const styles = StyleSheet.create({
     tintColor: colors.messageListBodyText.hex,
   },
   buttons: { flexDirection: 'row', alignItems: 'center', marginTop: 6 * unit },
-  half: { flex: 1 },
+  close: { flex: 1 },
+  /** As wide as its words need. */
+  toList: { minWidth: '50%', maxWidth: '70%' },
 });
 
 /** There members read them anyway. */
@@ -107,7 +110,7 @@ export function ImportantNotificationModal() {
         onHidden={() => next.current?.()}
       >
         <View style={styles.card}>
-          <Text accessibilityRole="header" style={styles.title}>
+          <Text {...balanced} accessibilityRole="header" style={styles.title}>
             {t('importantNotificationModal.Message')}
           </Text>
           <ScrollView style={styles.list}>
@@ -117,7 +120,9 @@ export function ImportantNotificationModal() {
                 navigateTo(RouteName.NotificationDetail, { notificationId, notificationType });
               return (
                 <Pressable key={noticeKey(notice)} onPress={() => close(open)} style={styles.row}>
-                  <Text style={styles.rowText}>{title}</Text>
+                  <Text {...balanced} style={styles.rowText}>
+                    {title}
+                  </Text>
                   <Image source={arrow} resizeMode="contain" style={styles.arrow} />
                 </Pressable>
               );
@@ -128,9 +133,9 @@ export function ImportantNotificationModal() {
               text={t('common.Close')}
               textColor={colors.blackPrimary.hex}
               onPress={() => close()}
-              style={styles.half}
+              style={styles.close}
             />
-            <NextButton onPress={() => close(() => navigateTo(RouteName.Notification))} style={styles.half}>
+            <NextButton onPress={() => close(() => navigateTo(RouteName.Notification))} style={styles.toList}>
               {t('importantNotificationModal.List')}
             </NextButton>
           </View>

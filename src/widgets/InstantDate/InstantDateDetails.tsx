@@ -4,6 +4,7 @@ import manIcon from '@assets/icons/meet-up-post/man.webp';
 import womanIcon from '@assets/icons/meet-up-post/woman.webp';
 
 import { Gender } from '@/api/gender';
+import { balanced } from '@/components/balanced';
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Portrait } from '@/components/ProfileImage/Portrait';
@@ -46,9 +47,13 @@ export function InstantDateDetails({ offer, onPressPoster }: InstantDateDetailsP
   const line = memberLine({ ...profile, city: profile.profAddress });
   const row = (title: string, name: string) => (
     <View style={styles.row}>
-      <Text style={styles.title}>{t(`instantDate.${title}`)}</Text>
+      <Text {...balanced} style={styles.title}>
+        {t(`instantDate.${title}`)}
+      </Text>
       <View style={styles.value}>
-        <Text style={styles.text}>{name}</Text>
+        <Text {...balanced} style={styles.text}>
+          {name}
+        </Text>
       </View>
     </View>
   );

@@ -6,6 +6,7 @@ import goldGround from '@assets/backgrounds/live/gift_gold_bg.webp';
 import plus from '@assets/icons/live/gift_plus.webp';
 
 import { Gender } from '@/api/gender';
+import { balanced } from '@/components/balanced';
 import { Image } from '@/components/Image/Image';
 import { Marquee } from '@/components/Marquee/Marquee';
 import { Moving } from '@/components/Moving/Moving';
@@ -151,7 +152,9 @@ export function BegInputView({ content, giftId, fulfilments = 0, uniqueKey }: Be
             style={gift ? styles.giftPicture : styles.plus}
           />
         </View>
-        <Text style={styles.caption}>{caption}</Text>
+        <Text {...balanced} style={styles.caption}>
+          {caption}
+        </Text>
       </Pressable>
     </View>
   );

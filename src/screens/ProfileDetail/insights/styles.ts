@@ -32,14 +32,14 @@ export const StyledRow = styled(StyledLine)`
   gap: ${4 * unit}px;
 `;
 
-export const StyledLabel = styled(Text)`
+export const StyledLabel = styled(Text).attrs(balanced)`
   flex-shrink: 0;
   width: 42%;
   color: ${colors.greyText.hex};
   font-size: ${fontSizes.small.pixels}px;
 `;
 
-export const StyledValue = styled(Text)`
+export const StyledValue = styled(Text).attrs(balanced)`
   flex-shrink: 1;
   color: ${colors.blackPrimary.hex};
   font-size: ${fontSizes.small.pixels}px;
