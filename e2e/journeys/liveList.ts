@@ -40,6 +40,26 @@ journey('a man who hears of a live finds her in the list, until it ends', {}, as
   await daichi.sees('配信中の方はいません');
 });
 
+journey('a live that ends moves no member under his finger', {}, async (misaki, { another }) => {
+  await signIn(misaki, 'japaneseWoman');
+  await goLive(misaki);
+  const daichi = await another();
+  await signIn(daichi, 'japaneseMan');
+  const top = async (what: string) => (await daichi.find(what).first().boundingBox())!.y;
+  // The whole home rises when it comes.
+  const place = async () => (await top('#SearchResultWomanUserProfile')) - (await top('おすすめ'));
+  await daichi.sees('#SearchResultWomanUserProfile', /^ライブ配信, \d+歳/);
+  const before = await place();
+  await misaki.tap('閉じる');
+  await misaki.tap('終了する');
+  await daichi.sees('配信中の方はいません');
+  assert.equal(await place(), before);
+  // Whoever comes back finds no hole.
+  await daichi.tap('マイページ');
+  await daichi.tap('ホーム');
+  await daichi.seesNoMore('配信中の方はいません');
+});
+
 journey(
   'a man neither hears nor sees a caster whom he has blocked',
   {},

@@ -103,3 +103,20 @@ journey(
     await member.seesNoMore('読み込めませんでした');
   },
 );
+
+journey(
+  'who can be called now stands above the conversations before one can be pressed',
+  { situation: 'conversations' },
+  async (member, { service }) => {
+    await signIn(member, 'japaneseMan');
+    await member.sees(/^トーク, 未読/);
+    const late = { path: '/v1/calls/callable_users', delay: 700 };
+    await service.change({ keep: true, faults: [late] });
+    await member.tap(/^トーク/);
+    const first = rows(member).first();
+    await first.waitFor();
+    const place = await first.boundingBox();
+    await member.sees('いま通話できる女性');
+    assert.deepEqual(await first.boundingBox(), place);
+  },
+);

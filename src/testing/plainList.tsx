@@ -21,7 +21,7 @@ export function List({
 }: ListProps<unknown>) {
   useImperativeHandle(ref, () => ({ scrollToOffset }) as never);
   return (
-    <View testID="list" {...{ refreshing, onRefresh, onEndReached }}>
+    <View testID="list" {...{ refreshing, onRefresh, onEndReached, onScroll: props.onScroll }}>
       {props.ListHeaderComponent as ReactElement}
       {data?.map((item, index) => (
         <View key={keyExtractor?.(item, index)}>{renderItem?.({ item, index, target: 'Cell' })}</View>

@@ -14,6 +14,9 @@ export const successFetchAdvertisement = (advType: AdvType, advertisements: AdsD
   advType,
   advertisements,
 });
-export const failedFetchAdvertisement = () => ({ type: ActionType.FailedFetchAdvertisement });
+export const failedFetchAdvertisement = (advType?: AdvType) => ({
+  type: ActionType.FailedFetchAdvertisement,
+  advType,
+});
 
 export type AdvertisementAction = ActionsOf<typeof import('./actions')>;

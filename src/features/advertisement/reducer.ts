@@ -10,14 +10,17 @@ export interface AdvertisementState {
   /** Absent until the first answer: no advertisement is something else than not knowing of any. */
   userListHeaderAdvertisements?: Advertisement[];
   messageListHeaderAdvertisements: Advertisement[];
+  /** The kinds that were asked for and aren't there yet. */
+  coming: readonly AdvType[];
 }
 
 const initialState: AdvertisementState = {
   userListAdvertisements: [],
   messageListHeaderAdvertisements: [],
+  coming: [],
 };
 
-const fields: Partial<Record<AdvType, keyof AdvertisementState>> = {
+const fields: Partial<Record<AdvType, Exclude<keyof AdvertisementState, 'coming'>>> = {
   [AdvType.UserList]: 'userListAdvertisements',
   [AdvType.UserListHeader]: 'userListHeaderAdvertisements',
   [AdvType.MessageListHeader]: 'messageListHeaderAdvertisements',
@@ -25,10 +28,21 @@ const fields: Partial<Record<AdvType, keyof AdvertisementState>> = {
 
 export function advertisementReducer(state = initialState, unknown: UnknownAction): AdvertisementState {
   const action = unknown as AdvertisementAction;
-  if (action.type !== ActionType.SuccessFetchAdvertisement) return state;
-  const field = fields[action.advType];
-  if (!field) return state;
-  const ads = convertFetchedAdvertisements(action.advertisements);
-  // Lists that hold none stay the very same, so that nothing is drawn again.
-  return ads.length === 0 && state[field]?.length === 0 ? state : { ...state, [field]: ads };
+  const others = state.coming.filter((advType) => advType !== action.advType);
+  switch (action.type) {
+    case ActionType.FetchAdvertisement:
+      return { ...state, coming: [...others, action.advType] };
+    case ActionType.SuccessFetchAdvertisement: {
+      const next = { ...state, coming: others };
+      const field = fields[action.advType];
+      if (!field) return next;
+      const ads = convertFetchedAdvertisements(action.advertisements);
+      // Lists that hold none stay the very same, so that nothing is drawn again.
+      return ads.length === 0 && state[field]?.length === 0 ? next : { ...next, [field]: ads };
+    }
+    case ActionType.FailedFetchAdvertisement:
+      return { ...state, coming: others };
+    default:
+      return state;
+  }
 }

@@ -20,6 +20,6 @@ export function* FetchAdvertisementSaga({ advType }: Request) {
 export function* AdvertisementSaga() {
   yield* onLatest<Request>(ActionType.FetchAdvertisement, FetchAdvertisementSaga, {
     key: ({ advType }) => advType,
-    failed: failedFetchAdvertisement,
+    failed: (_, { advType }) => failedFetchAdvertisement(advType),
   });
 }

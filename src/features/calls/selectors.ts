@@ -21,6 +21,8 @@ export const isCallStartedSelector = (state: RootState) => state.calls.startOfCa
 export const rememberedCallSelector = (state: RootState) => state.calls.rememberedCall;
 export const endOfCallReasonSelector = (state: RootState) => state.calls.endOfCallReason;
 export const callableUsersSelector = (state: RootState) => state.calls.callableUsers;
+export const areCallableUsersComingSelector = ({ calls: { callableUsers } }: RootState) =>
+  callableUsers.requesting || callableUsers.refreshing;
 export const requestingUserProfile = (state: RootState) => state.calls.requestingUserProfile;
 export const isUpdateCallAllowRequestingSelector = (state: RootState) =>
   state.calls.isUpdateCallAllowRequesting;

@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 
 import { Gender } from '@/api/gender';
-import { ListTop, ListTopContext } from '@/components/List/listTop';
+import { RowsAreRead } from '@/components/List/steady';
 import {
   fetchLiveCastsFailed,
   fetchLiveCastsRequested,
@@ -35,18 +35,22 @@ const lives = [liveCastOf(21), liveCastOf(22, { blacklistAges: [40] })];
 
 async function open(Screen: ComponentType, me: Partial<MyProfile> = {}, casts = lives) {
   const { store, actionTypes } = testStore([]);
-  const top = new ListTop();
   store.dispatch(fetchMyProfileSuccess({ ...man, ...me }));
   store.dispatch(fetchLiveCastsSucceeded(casts));
   const before = actionTypes().length;
-  await render(
+  const view = (areRowsRead: boolean) => (
     <Provider store={store}>
-      <ListTopContext value={top}>
+      <RowsAreRead value={areRowsRead}>
         <Screen />
-      </ListTopContext>
-    </Provider>,
+      </RowsAreRead>
+    </Provider>
   );
-  return { store, top, asked: () => actionTypes().slice(before).map(String) };
+  const { rerender } = await render(view(false));
+  return {
+    store,
+    asked: () => actionTypes().slice(before).map(String),
+    rowsAreRead: (areRead: boolean) => rerender(view(areRead)),
+  };
 }
 const opened = () => jest.mocked(navigateTo).mock.lastCall;
 const live = expect.objectContaining({ userId: 21, userName: '#21', city: 'Tokyo', uniqueKey: 'live 21' });
@@ -90,14 +94,18 @@ it('shows above the members who doesn’t hide from the viewer', async () => {
 });
 
 it('neither comes nor goes above members who are being read', async () => {
-  const { store, top } = await open(ProfileMovieGallery, {}, []);
-  const isThere = () => screen.queryByTestId('list') !== null;
-  await act(async () => top.scrolledTo(500));
-  await act(async () => store.dispatch(fetchLiveCastsSucceeded(lives)));
-  expect(isThere()).toBe(false);
-  await act(async () => top.scrolledTo(0));
-  expect(isThere()).toBe(true);
-  await act(async () => top.scrolledTo(500));
-  await act(async () => store.dispatch(fetchLiveCastsSucceeded([])));
-  expect(isThere()).toBe(true);
+  const { store, rowsAreRead } = await open(ProfileMovieGallery, {}, []);
+  const hear = (casts: typeof lives) => act(async () => store.dispatch(fetchLiveCastsSucceeded(casts)));
+  const live = () => screen.queryByText(/Tokyo/);
+  const nobody = () => screen.queryByText('Nobody is live right now');
+  await rowsAreRead(true);
+  await hear(lives);
+  expect(live()).toBeNull();
+  await rowsAreRead(false);
+  expect(live()).toBeTruthy();
+  await rowsAreRead(true);
+  await hear([]);
+  expect(nobody()).toBeTruthy();
+  await rowsAreRead(false);
+  expect(nobody()).toBeNull();
 });

@@ -16,6 +16,10 @@ import { KarteView } from '@/features/karte/views';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { boardRequests, missingBoardRequests } from '@/features/meetUp/boardRequests';
 import { changeIsFocused, meetUpListRequested } from '@/features/meetUp/list/actions';
+import {
+  fetchInstantDateMeRequestingSelector,
+  instantDateBaseInfoRequestingSelector,
+} from '@/features/meetUp/instantDates/selectors';
 import { meetUpListSelector, meetUpPagingSelector } from '@/features/meetUp/list/selectors';
 import { meetUpYourOwnPostSelector } from '@/features/meetUp/ownPost/selectors';
 import type { MeetUpRecord } from '@/features/meetUp/records';
@@ -23,6 +27,7 @@ import { isMeetUpFilteredSelector } from '@/features/meetUpSelectedFilters/selec
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/instance';
+import type { RootState } from '@/store/rootReducer';
 import { theme } from '@/theme/theme';
 import { ApplovinMaxBanner } from '@/widgets/ApplovinMaxBanner/ApplovinMaxBanner';
 import { PositionType } from '@/widgets/ApplovinMaxBanner/positions';
@@ -39,6 +44,9 @@ const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: theme.col
 
 /** Posts are high, and of very different heights: few more than those in sight are kept. */
 const drawDistance = 100;
+
+const isHeaderComing = (state: RootState) =>
+  fetchInstantDateMeRequestingSelector(state) || instantDateBaseInfoRequestingSelector(state);
 
 const skeleton = (
   <SkeletonPlaceholder>
@@ -101,6 +109,7 @@ export function MeetUp({ todayMoment = dayjs }: { todayMoment?: () => Dayjs }) {
             <RecruitBlock hasPosts={hasPosts} onOpenOwnPost={() => setOwnPostOpen(true)} />
           </>
         }
+        isHeaderComing={isHeaderComing}
         skeleton={skeleton}
         empty={{ imageSource: post, title: t(`${empty}.Title`), caption: t(`${empty}.Caption`) }}
       />

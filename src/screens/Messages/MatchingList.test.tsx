@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { fetchCallableUsersFailed } from '@/features/calls/actions';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import {
@@ -100,8 +101,10 @@ it('fetches what the list in front lacks without a sign of it; a pull shows one'
   expect(asked().slice(2)).toEqual(['pinned 1', 'messaging 1']);
 
   await fireEvent(list('messaging'), 'refresh');
-  expect(list('messaging').props.refreshing).toBe(true);
   await passes();
+  // It lasts until what stands above the rows is known, too.
+  expect(list('messaging').props.refreshing).toBe(true);
+  await act(() => store.dispatch(fetchCallableUsersFailed()));
   expect(list('messaging').props.refreshing).toBe(false);
 });
 

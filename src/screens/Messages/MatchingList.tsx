@@ -6,6 +6,9 @@ import message from '@assets/icons/empty_view/message.webp';
 
 import { Gender } from '@/api/gender';
 import type { ListHandle } from '@/components/List/List';
+import { areAdvertisementsComingSelector } from '@/features/advertisement/selectors';
+import { AdvType } from '@/features/advertisement/places';
+import { areCallableUsersComingSelector } from '@/features/calls/selectors';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import { setIsVisibleMatchedUserFilterSettingModal } from '@/features/matchedUserFilterSetting/actions';
 import { selectedFiltersSelector } from '@/features/matchedUserFilterSetting/selectors';
@@ -17,6 +20,7 @@ import { t } from '@/localization/translate';
 import { homeTabTapOn } from '@/routes/homeTabTap';
 import { dispatch } from '@/store/instance';
 import { useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/rootReducer';
 import { unit } from '@/theme/theme';
 import { MessageListBanner } from '@/widgets/Advertisement/MessageListBanner';
 import { CallableList } from '@/widgets/Calls/CallableList';
@@ -65,6 +69,9 @@ const renderOther = ({ item }: { item: Matches }) => <Row item={item} canPin={fa
  */
 const keyOf = ({ match, pinned }: Matches) =>
   `${match.id} ${match.last_updated_at}${pinned ? ' pinned' : ''}`;
+
+const areAdsComing = areAdvertisementsComingSelector(AdvType.MessageListHeader);
+const isHeaderComing = (state: RootState) => areAdsComing(state) || areCallableUsersComingSelector(state);
 
 const none: readonly Matches[] = [];
 
@@ -148,6 +155,7 @@ export function MatchingList({ route }: MatchingListProps) {
             {(isMessaging || filterType === 'matching') && <CallableList />}
           </>
         }
+        isHeaderComing={isHeaderComing}
         skeleton={<MessageListSkeleton />}
         empty={
           isNarrowed

@@ -4,13 +4,13 @@ import clock from '@assets/icons/meet-up-post/instant-date-clock-gradient.webp';
 import question from '@assets/icons/meet-up-post/question.webp';
 
 import { balanced } from '@/components/balanced';
+import { FrontView } from '@/components/FrontView/FrontView';
+import { useRoom } from '@/components/List/steady';
 import { Pressable } from '@/components/Pressable/Pressable';
-import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
 import { Text } from '@/components/Text/Text';
 import { ToggleSwitcher } from '@/components/ToggleSwitcher/ToggleSwitcher';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import {
-  instantDateBaseInfoRequestingSelector,
   instantDateBaseInfoSelector,
   instantDatePrefecturesSelector,
 } from '@/features/meetUp/instantDates/selectors';
@@ -25,13 +25,11 @@ import { getState } from '@/store/instance';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
 
-const height = 43 * unit;
-
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: height,
+    minHeight: 43 * unit,
     marginTop: 5 * unit,
     // In line with the photos below.
     marginHorizontal: 3 * unit,
@@ -41,6 +39,8 @@ const styles = StyleSheet.create({
     boxShadow: theme.boxShadow.general,
     elevation: 10,
   },
+  /** It has its full size from the start, whatever its texts need. */
+  waiting: { opacity: 0.4 },
   icon: { width: 10 * unit, height: 10 * unit },
   rows: { flex: 1, paddingHorizontal: 4 * unit, paddingVertical: 2 * unit },
   row: {
@@ -70,23 +70,12 @@ function prefectureInForce(setting: Partial<InstantDateSetting> | undefined): nu
 /** A woman's choice to get men's offers for a date right now. */
 export function InstantDatePanel() {
   const dispatch = useAppDispatch();
-  const isLoading = useAppSelector(instantDateBaseInfoRequestingSelector);
   const baseInfo = useAppSelector(instantDateBaseInfoSelector);
   const setting = useAppSelector(instantDateSettingSelector);
 
-  if (!baseInfo && isLoading) {
-    return (
-      <SkeletonPlaceholder>
-        <SkeletonPlaceholder.Item
-          height={height}
-          marginTop={5 * unit}
-          marginHorizontal={3 * unit}
-          borderRadius={4 * unit}
-        />
-      </SkeletonPlaceholder>
-    );
-  }
-  if (!baseInfo?.enabled) return null;
+  const hasRoom = useRoom(baseInfo?.enabled ?? true);
+  if (!hasRoom) return null;
+  const isOffered = baseInfo?.enabled ?? false;
 
   const change = (changed: Partial<InstantDateSetting>) => {
     const wanted = { ...setting, ...changed };
@@ -104,7 +93,11 @@ export function InstantDatePanel() {
   const isOn = setting?.enabled ?? false;
   const hidesMatched = setting?.hideMatched ?? false;
   return (
-    <View style={styles.card}>
+    <FrontView
+      isInFront={isOffered}
+      pointerEvents={isOffered ? 'auto' : 'none'}
+      style={[styles.card, !isOffered && styles.waiting]}
+    >
       <Image source={clock} resizeMode="contain" style={styles.icon} />
       <View style={styles.rows}>
         {row('meetByInstantDateSetting', t('instantDate.MeetByInstantDateSetting'), isOn, () =>
@@ -121,6 +114,6 @@ export function InstantDatePanel() {
       >
         <Image source={question} resizeMode="contain" style={styles.icon} />
       </Pressable>
-    </View>
+    </FrontView>
   );
 }

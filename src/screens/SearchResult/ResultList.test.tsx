@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { Gender } from '@/api/gender';
+import { AdvertisementSaga } from '@/features/advertisement/saga';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { KarteView } from '@/features/karte/views';
@@ -77,7 +78,7 @@ const show = (store: ReturnType<typeof testStore>['store']) =>
   );
 
 async function open(reply: Replies[string]) {
-  const service = testStore([UsersFetchSaga], { [route]: reply });
+  const service = testStore([UsersFetchSaga, AdvertisementSaga], { [route]: reply });
   service.store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
   service.store.dispatch(fetchMyProfileSuccess({ age: ownAge, gender: Gender.Man } as MyProfile));
   await show(service.store);
@@ -86,7 +87,7 @@ async function open(reply: Replies[string]) {
   return {
     ...service,
     settle,
-    asked: () => service.calls.map(({ query }) => query.page),
+    asked: () => service.callsTo(route).map(({ query }) => query.page),
     async scrollToEnd(times = 1) {
       for (let time = 0; time < times; time += 1) {
         await fireEvent(screen.getByTestId('list'), 'endReached');
@@ -173,18 +174,18 @@ it.each([
 });
 
 it('starts anew with new filters', async () => {
-  const { store, settle, calls } = await open(pages([10, 0]));
+  const { store, settle, callsTo } = await open(pages([10, 0]));
   await act(() => {
     store.dispatch(clearTempSeachResult());
     store.dispatch(saveTempSelectedToggleFilters(SearchFilterOptionsId.OnlineOrNot));
     store.dispatch(saveSelectedFilters());
   });
   await settle();
-  expect(calls.map(({ query }) => query.online_true)).toEqual([undefined, '1']);
+  expect(callsTo(route).map(({ query }) => query.online_true)).toEqual([undefined, '1']);
 });
 
 it('follows a free word that is taken out of the filters without a search', async () => {
-  const { store, settle, calls } = await open(pages([10, 0]));
+  const { store, settle, callsTo } = await open(pages([10, 0]));
   await act(() => {
     store.dispatch(saveTempFreeWritingSelectedFilters('cafe'));
     store.dispatch(saveSelectedFilters());
@@ -192,7 +193,7 @@ it('follows a free word that is taken out of the filters without a search', asyn
   await settle();
   await act(() => store.dispatch(clearTempFreeWritingSelectedFilters()));
   await settle();
-  expect(calls.map(({ query }) => query.freeword_cont)).toEqual([undefined, 'cafe', undefined]);
+  expect(callsTo(route).map(({ query }) => query.freeword_cont)).toEqual([undefined, 'cafe', undefined]);
 });
 
 const hour = 3_600_000;

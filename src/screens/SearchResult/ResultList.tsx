@@ -1,20 +1,24 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState, type ReactElement } from 'react';
+import { useCallback, useEffect, useRef, type ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
 import search from '@assets/icons/empty_view/search.webp';
 
 import type { Gender } from '@/api/gender';
 import type { ListHandle } from '@/components/List/List';
-import { ListTop, ListTopContext } from '@/components/List/listTop';
 import { fetchAdvertisement } from '@/features/advertisement/actions';
 import {
   guardAdvertisementItemInUserList,
   mergeAdvertisementToUserList,
 } from '@/features/advertisement/placement';
 import { AdvType } from '@/features/advertisement/records';
-import { userListAdvertisementsSelector } from '@/features/advertisement/selectors';
+import {
+  areAdvertisementsComingSelector,
+  userListAdvertisementsSelector,
+} from '@/features/advertisement/selectors';
 import type { KarteView } from '@/features/karte/views';
+import { requestingSelector as areLivesComing } from '@/features/liveList/selectors';
+import { instantDateBaseInfoRequestingSelector } from '@/features/meetUp/instantDates/selectors';
 import { setFrontResultList } from '@/features/searchResult/actions';
 import type { ResultListKey, UserListRow } from '@/features/searchResult/records';
 import { t } from '@/localization/translate';
@@ -22,6 +26,7 @@ import { homeTabTapOn } from '@/routes/homeTabTap';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/rootReducer';
 import { unit } from '@/theme/theme';
 import { joined } from '@/workflow/pages';
 import { AdvertisementListItem } from '@/widgets/Advertisement/AdvertisementListItem';
@@ -51,6 +56,10 @@ const typeOf = (item: GridItem) => (guardAdvertisementItemInUserList(item) ? 'ad
 const drawDistance = 180;
 
 const hiddenAges = ({ profile }: UserListRow) => profile.blacklist_ages;
+
+const areAdsComing = areAdvertisementsComingSelector(AdvType.UserList, AdvType.UserListHeader);
+const isHeaderComing = (state: RootState) =>
+  areAdsComing(state) || areLivesComing(state) || instantDateBaseInfoRequestingSelector(state);
 
 interface MemberProps {
   row: UserListRow;
@@ -113,11 +122,11 @@ export function ResultList({
   const ads = useAppSelector(userListAdvertisementsSelector);
   const { displayCount } = list;
   const withAdvertisements = useCallback(
-    (members: readonly UserListRow[]) => mergeAdvertisementToUserList(members, ads, displayCount),
-    [ads, displayCount],
+    (members: readonly UserListRow[], between: readonly GridItem[]) =>
+      mergeAdvertisementToUserList(members, between.filter(guardAdvertisementItemInUserList), displayCount),
+    [displayCount],
   );
-  const [top] = useState(() => new ListTop());
-  const place = useListPlace(listKey, list.profiles, ads, scroller);
+  const place = useListPlace(listKey, list.profiles, scroller);
   useKarteTracking(view, list.isFocused);
   useEffect(() => {
     if (!list.isFocused) return;
@@ -166,16 +175,14 @@ export function ResultList({
       }}
       hiddenAges={hiddenAges}
       arrange={withAdvertisements}
+      others={ads}
       numColumns={numColumns}
       keyExtractor={keyOf}
       renderItem={renderItem}
       getItemType={typeOf}
       style={!place.isThere && styles.onTheWay}
       onLoad={place.onLoad}
-      onScroll={(event) => {
-        place.onScroll(event);
-        top.scrolledTo(event.nativeEvent.contentOffset.y);
-      }}
+      onScroll={place.onScroll}
       onEndReachedThreshold={2}
       // Few members beyond the window: each is a large photo, and quickly drawn.
       drawDistance={drawDistance}
@@ -184,14 +191,12 @@ export function ResultList({
       ListHeaderComponent={
         <>
           <PromoteLikeBanner />
-          <UserListBanner
-            marginHorizontal={SearchResultMarginHorizontal}
-            hasPlaceholder={list.profiles.length === 0}
-          />
+          <UserListBanner marginHorizontal={SearchResultMarginHorizontal} />
           <ApplovinMaxBanner positionType={PositionType.UserList} />
-          <ListTopContext value={top}>{header}</ListTopContext>
+          {header}
         </>
       }
+      isHeaderComing={isHeaderComing}
       skeleton={<UserGridSkeleton numColumns={numColumns} />}
       empty={{
         imageSource: search,

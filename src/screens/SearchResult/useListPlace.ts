@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState, type RefObject } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import type { ListHandle } from '@/components/List/List';
 import type { Advertisement } from '@/features/advertisement/records';
@@ -19,28 +18,16 @@ const userIdOf = (item: GridItem) => ('profile' in item ? item.profile.user_id :
 export function useListPlace(
   key: ResultListKey,
   pages: readonly (readonly UserListRow[])[],
-  ads: readonly Advertisement[],
   list: RefObject<ListHandle<GridItem> | null>,
 ) {
   const [userId] = useState(() => getState().searchResult.places[key]);
   const [isThere, setIsThere] = useState(
     () => userId === undefined || !pages.some((page) => page.some((row) => userIdOf(row) === userId)),
   );
-  /** How far down the place is, for as long as the member hasn't scrolled on from it. */
-  const place = useRef<number>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const indexOfPlace = () => list.current?.props.data?.findIndex((item) => userIdOf(item) === userId) ?? -1;
-  // Advertisements that come in later move the members apart.
-  useEffect(() => {
-    const { current: drawn } = list;
-    const layout = place.current === undefined ? undefined : drawn?.getLayout(indexOfPlace());
-    if (!drawn || !layout) return;
-    place.current = layout.y + drawn.getFirstItemOffset();
-    drawn.scrollToOffset({ offset: place.current, animated: false });
-    // oxlint-disable-next-line react-hooks/exhaustive-deps -- only new rows can move the place
-  }, [pages, ads]);
 
   const remember = () => {
     const index = list.current?.getFirstVisibleIndex() ?? -1;
@@ -60,14 +47,8 @@ export function useListPlace(
         ?.scrollToIndex({ index: indexOfPlace(), animated: false })
         .then(() => setIsThere(true));
     },
-    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      const { y } = nativeEvent.contentOffset;
-      if (!isThere) {
-        place.current = y;
-        setIsThere(true);
-      } else if (place.current !== undefined && Math.abs(y - place.current) > 2) {
-        place.current = undefined;
-      }
+    onScroll: () => {
+      if (!isThere) setIsThere(true);
       clearTimeout(timer.current);
       timer.current = setTimeout(remember, restMs);
     },

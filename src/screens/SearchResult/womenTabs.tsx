@@ -5,6 +5,7 @@ import { Gender } from '@/api/gender';
 import { CountryCode } from '@/api/servers';
 import { unlimitedFreeLikeStatusSelector } from '@/features/foregroundValidation/selectors';
 import { KarteView } from '@/features/karte/views';
+import { fetchLiveCastsRequested } from '@/features/liveList/actions';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import {
   profileMovieGalleryFetchRequested,
@@ -36,6 +37,7 @@ function useStrips() {
       </>
     ),
     onRefresh: () => {
+      dispatch(fetchLiveCastsRequested());
       if (!hasMovies) return;
       dispatch(resetProfileMovieGallery());
       dispatch(profileMovieGalleryFetchRequested());

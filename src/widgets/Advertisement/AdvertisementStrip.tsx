@@ -1,10 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Carousel } from '@/components/Carousel/Carousel';
 import { useTurningPage } from '@/components/Carousel/useTurningPage';
 import { Image } from '@/components/Image/Image';
+import { useRoom } from '@/components/List/steady';
 import { Pressable } from '@/components/Pressable/Pressable';
+import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
 import type { Advertisement } from '@/features/advertisement/records';
 import type { AccessFrom } from '@/routes/billingPages';
 import { unit } from '@/theme/theme';
@@ -15,14 +18,19 @@ const turnMs = 5000;
 const height = 50 * unit;
 const styles = StyleSheet.create({ strip: { flexGrow: 0, height }, image: { width: '100%', height } });
 
-interface AdvertisementStripProps {
+const skeleton = (
+  <SkeletonPlaceholder>
+    <SkeletonPlaceholder.Item height={height} borderRadius={4 * unit} />
+  </SkeletonPlaceholder>
+);
+
+interface StripProps {
   ads: readonly Advertisement[];
   accessFrom: AccessFrom;
   width: number;
 }
 
-/** Advertisements side by side, which turn by themselves while they can be seen. */
-export function AdvertisementStrip({ ads, accessFrom, width }: AdvertisementStripProps) {
+function Turning({ ads, accessFrom, width }: StripProps) {
   const [page, setPage] = useTurningPage(ads.length, turnMs, useIsFocused());
   return (
     <Carousel
@@ -41,5 +49,27 @@ export function AdvertisementStrip({ ads, accessFrom, width }: AdvertisementStri
         </Pressable>
       ))}
     />
+  );
+}
+
+interface AdvertisementStripProps extends Omit<StripProps, 'ads'> {
+  /** Absent while nobody knows whether there are any. */
+  ads?: readonly Advertisement[];
+  /** Whether a place is kept for them by then. */
+  areExpected?: boolean;
+  style: StyleProp<ViewStyle>;
+}
+
+/** Advertisements side by side above a list, which turn by themselves while they can be seen. */
+export function AdvertisementStrip({ ads, areExpected = true, style, ...strip }: AdvertisementStripProps) {
+  const hasRoom = useRoom(ads ? ads.length > 0 : areExpected);
+  // Those that the service has taken back stay for as long as their room does.
+  const [last, setLast] = useState(ads);
+  if (ads !== last && ads?.length) setLast(ads);
+  if (!hasRoom) return null;
+  return (
+    <View style={[styles.strip, style]}>
+      {last?.length ? <Turning {...strip} ads={last} /> : !ads && skeleton}
+    </View>
   );
 }

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { messageListHeaderAdvertisementsSelector } from '@/features/advertisement/selectors';
 import { AccessFrom } from '@/routes/billingPages';
@@ -11,16 +11,11 @@ import { AdvertisementStrip } from './AdvertisementStrip';
 const styles = StyleSheet.create({ strip: { marginVertical: 5 * unit } });
 
 /** The service's own advertisements above the lists of the Talk tab. */
-export function MessageListBanner({ marginHorizontal = 0 }: { marginHorizontal?: number }) {
-  const ads = useAppSelector(messageListHeaderAdvertisementsSelector);
-  if (ads.length === 0) return null;
-  return (
-    <View style={styles.strip}>
-      <AdvertisementStrip
-        ads={ads}
-        accessFrom={AccessFrom.MessageTopBanner}
-        width={Layout.screen.width - 2 * marginHorizontal}
-      />
-    </View>
-  );
-}
+export const MessageListBanner = ({ marginHorizontal = 0 }: { marginHorizontal?: number }) => (
+  <AdvertisementStrip
+    ads={useAppSelector(messageListHeaderAdvertisementsSelector)}
+    accessFrom={AccessFrom.MessageTopBanner}
+    width={Layout.screen.width - 2 * marginHorizontal}
+    style={styles.strip}
+  />
+);

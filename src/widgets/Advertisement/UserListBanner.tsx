@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
 import { userListHeaderAdvertisementsSelector } from '@/features/advertisement/selectors';
+import { aboveListsSelector } from '@/features/searchResult/selectors';
 import { AccessFrom } from '@/routes/billingPages';
 import { useAppSelector } from '@/store/hooks';
 import { Layout } from '@/theme/layout';
@@ -11,31 +11,13 @@ import { AdvertisementStrip } from './AdvertisementStrip';
 
 const styles = StyleSheet.create({ strip: { marginTop: 5 * unit } });
 
-interface UserListBannerProps {
-  /** The list's own margin on both sides. */
-  marginHorizontal: number;
-  /** Keeps its place while nobody knows whether there is any. */
-  hasPlaceholder?: boolean;
-}
-
-/** The service's own advertisements above a list of members. */
-export function UserListBanner({ marginHorizontal, hasPlaceholder = false }: UserListBannerProps) {
-  const ads = useAppSelector(userListHeaderAdvertisementsSelector);
-  if (!ads) {
-    return hasPlaceholder ? (
-      <SkeletonPlaceholder>
-        <SkeletonPlaceholder.Item height={50 * unit} marginTop={5 * unit} borderRadius={4 * unit} />
-      </SkeletonPlaceholder>
-    ) : null;
-  }
-  if (ads.length === 0) return null;
-  return (
-    <View style={styles.strip}>
-      <AdvertisementStrip
-        ads={ads}
-        accessFrom={AccessFrom.TopBanner}
-        width={Layout.screen.width - 2 * marginHorizontal}
-      />
-    </View>
-  );
-}
+/** The service's own advertisements above a list of members, which has a margin of its own on both sides. */
+export const UserListBanner = ({ marginHorizontal }: { marginHorizontal: number }) => (
+  <AdvertisementStrip
+    ads={useAppSelector(userListHeaderAdvertisementsSelector)}
+    areExpected={useAppSelector(aboveListsSelector).ads}
+    accessFrom={AccessFrom.TopBanner}
+    width={Layout.screen.width - 2 * marginHorizontal}
+    style={styles.strip}
+  />
+);

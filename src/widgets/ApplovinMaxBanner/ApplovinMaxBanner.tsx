@@ -4,6 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import deletion from '@assets/icons/applovinmax/deletion.webp';
 
 import { Gender } from '@/api/gender';
+import { useRoom } from '@/components/List/steady';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { userListHeaderAdvertisementsSelector } from '@/features/advertisement/selectors';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
@@ -34,6 +35,7 @@ function Banner({ positionType }: ApplovinMaxBannerProps) {
   const [height, setHeight] = useState(30 * unit);
   const [isLoaded, setLoaded] = useState(false);
   const [isClosing, setClosing] = useState(false);
+  const hasRoom = useRoom(isLoaded);
   useEffect(() => {
     let isThere = true;
     void ads.bannerHeight(bannerWidth()).then((known) => {
@@ -44,9 +46,9 @@ function Banner({ positionType }: ApplovinMaxBannerProps) {
     };
   }, []);
   return (
-    <View style={[styles.box, isLoaded ? { height } : styles.folded]}>
+    <View style={[styles.box, hasRoom ? { height } : styles.folded]}>
       <AdBanner onLoaded={() => setLoaded(true)} onFailed={() => setLoaded(false)} style={styles.banner} />
-      {isLoaded && (
+      {isLoaded && hasRoom && (
         <Pressable
           accessibilityLabel={t('common.Close')}
           hitSlop={12}

@@ -4,8 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import question from '@assets/icons/genre/question.webp';
 
 import { Gender } from '@/api/gender';
+import { EmptyStrip } from '@/components/EmptyView/EmptyStrip';
 import { Image } from '@/components/Image/Image';
 import { List } from '@/components/List/List';
+import { useRoom } from '@/components/List/steady';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { fetchCallableUsersRequest } from '@/features/calls/actions';
@@ -41,7 +43,8 @@ export function CallableList() {
   const { matches, requesting, refreshing, isFinishedPaging } = useAppSelector(callableUsersSelector);
   const isMan = useAppSelector(myProfileGenderSelector) === Gender.Man;
   const [isHelpVisible, setHelpVisible] = useState(false);
-  if (matches.length === 0) return null;
+  const hasRoom = useRoom(matches.length > 0);
+  if (!hasRoom) return null;
   const hasMore = !requesting && !refreshing && !isFinishedPaging;
   return (
     <View>
@@ -58,16 +61,20 @@ export function CallableList() {
         </Pressable>
       </View>
       <View style={styles.list}>
-        <List
-          horizontal
-          data={matches}
-          renderItem={renderItem}
-          keyExtractor={keyExtractor}
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.content}
-          onEndReachedThreshold={0.3}
-          onEndReached={() => hasMore && dispatch(fetchCallableUsersRequest())}
-        />
+        {matches.length > 0 ? (
+          <List
+            horizontal
+            data={matches}
+            renderItem={renderItem}
+            keyExtractor={keyExtractor}
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.content}
+            onEndReachedThreshold={0.3}
+            onEndReached={() => hasMore && dispatch(fetchCallableUsersRequest())}
+          />
+        ) : (
+          <EmptyStrip text={t('calls.callableUsersTitle.Nobody')} />
+        )}
       </View>
       <CallableUsersHelpModal isVisible={isHelpVisible} onDismiss={() => setHelpVisible(false)} />
     </View>

@@ -1,8 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { isIndonesia } from '@/api/servers';
+import { RowsAreRead } from '@/components/List/steady';
 import { Text } from '@/components/Text/Text';
 import { isFreeLikeTimeSelector } from '@/features/unlimitedFreeLike/selectors';
+import { countrySelector } from '@/features/welcome/selectors';
 import { t } from '@/localization/translate';
 import { useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
@@ -41,9 +45,20 @@ const styles = StyleSheet.create({
 
 const gradient = [colors.quorelPurple.hex, colors.quorelPink.hex] as const;
 
+/** Comes at once where something covers the home then: the card that tells of it, or the pickup of the day. */
+function useBannerRoom(): boolean {
+  const isFreeTime = useAppSelector(isFreeLikeTimeSelector);
+  const isCovered = !isIndonesia(useAppSelector(countrySelector));
+  const areRowsRead = use(RowsAreRead);
+  const [hadRoom, setRoom] = useState(isFreeTime);
+  const hasRoom = areRowsRead && !(isFreeTime && isCovered) ? hadRoom : isFreeTime;
+  if (hasRoom !== hadRoom) setRoom(hasRoom);
+  return hasRoom;
+}
+
 /** Says above the members that likes cost nothing for a while. */
 export function PromoteLikeBanner() {
-  if (!useAppSelector(isFreeLikeTimeSelector)) return null;
+  if (!useBannerRoom()) return null;
   return (
     <LinearGradient colors={gradient} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.banner}>
       <View style={styles.left}>

@@ -3,24 +3,45 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Gender } from '@/api/gender';
+import { EmptyStrip } from '@/components/EmptyView/EmptyStrip';
 import { List } from '@/components/List/List';
-import { useFromTop } from '@/components/List/listTop';
+import { useRoom } from '@/components/List/steady';
+import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
 import type { LiveCast } from '@/features/live/records';
 import { fetchLiveCastsRequested } from '@/features/liveList/actions';
-import { liveCastsSelector } from '@/features/liveList/selectors';
+import { liveListSelector } from '@/features/liveList/selectors';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { aboveListsSelector } from '@/features/searchResult/selectors';
+import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { unit } from '@/theme/theme';
 import { useLiveAgePrompt } from '@/widgets/LiveEntry/useLiveAgePrompt';
+import { premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
 import { stripLayout } from '@/widgets/UserProfile/layout';
 
-import { itemSize, ProfileMovieGalleryItem } from './ProfileMovieGalleryItem';
+import { itemSize, ProfileMovieGalleryItem, ringSide } from './ProfileMovieGalleryItem';
 
 const styles = StyleSheet.create({
   strip: { ...stripLayout.strip, height: itemSize.height, marginVertical: 4 * unit },
 });
+
+const skeleton = (
+  <SkeletonPlaceholder>
+    <SkeletonPlaceholder.Item flexDirection="row" marginLeft={stripLayout.content.paddingHorizontal}>
+      {[1, 2, 3, 4].map((item) => (
+        <SkeletonPlaceholder.Item
+          key={item}
+          width={ringSide}
+          height={ringSide}
+          marginHorizontal={(itemSize.width - ringSide) / 2}
+          borderRadius={ringSide / 2}
+        />
+      ))}
+    </SkeletonPlaceholder.Item>
+  </SkeletonPlaceholder>
+);
 
 const keyOf = ({ uniqueKey }: LiveCast) => uniqueKey;
 
@@ -29,9 +50,8 @@ export function ProfileMovieGallery() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const age = useAppSelector((state) => myProfileSelector(state)?.age);
-  const casts = useAppSelector(liveCastsSelector).filter(
-    ({ profile }) => age === undefined || !profile.blacklistAges?.includes(age),
-  );
+  const { liveCasts, hasFetched, failed } = useAppSelector(liveListSelector);
+  const casts = liveCasts.filter(({ profile }) => age === undefined || !profile.blacklistAges?.includes(age));
   const { isAgeConfirmed, askForAge, agePrompt } = useLiveAgePrompt();
   useEffect(() => {
     if (isFocused) dispatch(fetchLiveCastsRequested());
@@ -48,28 +68,40 @@ export function ProfileMovieGallery() {
     });
   };
 
-  const isThere = useFromTop(casts.length > 0);
+  const isAnswered = hasFetched || failed;
+  const areExpected = useAppSelector(aboveListsSelector).lives ?? true;
+  const hasRoom = useRoom(isAnswered ? casts.length > 0 : areExpected);
+  const isOnPremiumGround = useAppSelector(premiumMemberSelector);
   return (
     <>
-      {isThere && (
+      {hasRoom && (
         <View style={styles.strip}>
-          <List
-            horizontal
-            data={casts}
-            keyExtractor={keyOf}
-            renderItem={({ item }) => (
-              <ProfileMovieGalleryItem
-                userId={item.profile.userId}
-                age={item.profile.age}
-                city={item.profile.profAddress}
-                profileImage={item.profile.profileImage}
-                gender={Gender.Woman}
-                onPress={() => open(item)}
-              />
-            )}
-            showsHorizontalScrollIndicator={false}
-            contentContainerStyle={stripLayout.content}
-          />
+          {casts.length > 0 ? (
+            <List
+              horizontal
+              data={casts}
+              keyExtractor={keyOf}
+              renderItem={({ item }) => (
+                <ProfileMovieGalleryItem
+                  userId={item.profile.userId}
+                  age={item.profile.age}
+                  city={item.profile.profAddress}
+                  profileImage={item.profile.profileImage}
+                  gender={Gender.Woman}
+                  onPress={() => open(item)}
+                />
+              )}
+              showsHorizontalScrollIndicator={false}
+              contentContainerStyle={stripLayout.content}
+            />
+          ) : isAnswered ? (
+            <EmptyStrip
+              text={t(`emptyView.${hasFetched ? 'liveList' : 'failed'}.Title`)}
+              isOnPremiumGround={isOnPremiumGround}
+            />
+          ) : (
+            skeleton
+          )}
         </View>
       )}
       {/* Stays when the live ends that it was asked for. */}

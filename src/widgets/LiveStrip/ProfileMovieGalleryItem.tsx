@@ -19,7 +19,7 @@ import { useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
 import { premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
 
-const ringSide = 40 * unit;
+export const ringSide = 40 * unit;
 const portraitSide = 35 * unit;
 const badgeHeight = 9 * unit;
 const lineHeight = 10 * unit;

@@ -9,13 +9,17 @@ import { FailedView } from '@/components/EmptyView/FailedView';
 import { FadeInView } from '@/components/FadeInView/FadeInView';
 import { FooterActivityIndicator } from '@/components/FooterActivityIndicator/FooterActivityIndicator';
 import { List, type ListProps } from '@/components/List/List';
+import { RowsAreRead, useHeld } from '@/components/List/steady';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
 import { useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/rootReducer';
 import { theme, unit } from '@/theme/theme';
 import type { Paging } from '@/workflow/pages';
+
+import { useStanding } from './useStanding';
 
 const styles = StyleSheet.create({
   // As the rows that they stand for.
@@ -44,6 +48,9 @@ const rowSkeletons = (
 /** Rows are only added at the end, so nothing has to be kept in its place. */
 const inPlace = { disabled: true };
 
+const none: readonly never[] = [];
+const never = () => false;
+
 /** The same array for as long as it holds the same rows: a selector that joins anew draws no list anew. */
 function useSame<Row>(rows: readonly Row[]): readonly Row[] {
   const [held, setHeld] = useState(rows);
@@ -55,8 +62,17 @@ function useSame<Row>(rows: readonly Row[]): readonly Row[] {
 
 export interface PagedListProps<Row, Item = Row> extends Omit<
   ListProps<Item>,
-  'data' | 'refreshing' | 'onEndReached' | 'ListEmptyComponent' | 'ListFooterComponent'
+  | 'data'
+  | 'refreshing'
+  | 'onEndReached'
+  | 'ListHeaderComponent'
+  | 'ListEmptyComponent'
+  | 'ListFooterComponent'
 > {
+  /** Whatever comes and goes in it by itself asks `useRoom`. */
+  ListHeaderComponent?: ReactElement | null;
+  /** Whether something that may stand in the header is still on its way: the first rows wait for it, if not for long. */
+  isHeaderComing?: (state: RootState) => boolean;
   /** All that have arrived. */
   rows: readonly Row[];
   /** Where the list stands: the slice itself, if its fields have these names. */
@@ -68,7 +84,9 @@ export interface PagedListProps<Row, Item = Row> extends Omit<
   /** Ages to which a row doesn't want to be shown. Without it all rows are. */
   hiddenAges?: (row: Row) => readonly number[] | null | undefined;
   /** Puts other things between the rows, such as headings. Always the same function, or all is drawn again. */
-  arrange?: (rows: readonly Row[]) => readonly Item[];
+  arrange?: (rows: readonly Row[], others: readonly Item[]) => readonly Item[];
+  /** What `arrange` puts between them although it comes by itself: whoever reads the rows keeps what was there. */
+  others?: readonly Item[];
   /** What a list without anybody says, and where it leads on. */
   empty: EmptyViewProps;
   failure?: { title?: string; caption?: string; more?: string };
@@ -84,9 +102,13 @@ export function PagedList<Row, Item = Row>({
   onRetry,
   hiddenAges,
   arrange,
+  others = none,
   empty,
   failure,
   skeleton,
+  ListHeaderComponent: header,
+  isHeaderComing = never,
+  onScroll,
   ...list
 }: PagedListProps<Row, Item>) {
   const { requesting = false, refreshing = false, failed = false, isFinishedPaging = false } = paging;
@@ -94,9 +116,11 @@ export function PagedList<Row, Item = Row>({
   const visible = useSame(
     hiddenAges && age !== undefined ? rows.filter((row) => !hiddenAges(row)?.includes(age)) : rows,
   );
+  const { standing, isRead, noteScroll } = useStanding(visible.length > 0, refreshing, isHeaderComing);
+  const between = useHeld(others, isRead);
   const items = useMemo(
-    () => (arrange ? arrange(visible) : (visible as readonly unknown[] as readonly Item[])),
-    [arrange, visible],
+    () => (arrange ? arrange(visible, between) : (visible as readonly unknown[] as readonly Item[])),
+    [arrange, visible, between],
   );
 
   const isIdle = !requesting && !refreshing;
@@ -121,7 +145,7 @@ export function PagedList<Row, Item = Row>({
 
   const emptyState = () => {
     if (refreshing) return null;
-    if (requesting || (!failed && !isFinishedPaging)) {
+    if (visible.length > 0 || requesting || (!failed && !isFinishedPaging)) {
       return <FadeInView duration={1500}>{skeleton ?? rowSkeletons}</FadeInView>;
     }
     // As high as it needs to be: stretched over the list's window, its button would end below the fold.
@@ -141,7 +165,7 @@ export function PagedList<Row, Item = Row>({
     );
   };
   const footer = () => {
-    if (visible.length === 0 || isFinishedPaging) return null;
+    if (standing === 'coming' || isFinishedPaging) return null;
     if (!failed || requesting) return <FooterActivityIndicator />;
     return (
       <Pressable onPress={next} style={[styles.note, styles.more]}>
@@ -155,9 +179,14 @@ export function PagedList<Row, Item = Row>({
       maintainVisibleContentPosition={inPlace}
       onEndReachedThreshold={0.3}
       {...list}
-      data={items}
-      refreshing={refreshing}
+      data={standing === 'coming' ? none : items}
+      refreshing={standing === 'renewed' || refreshing}
       onEndReached={next}
+      onScroll={(event) => {
+        noteScroll(event);
+        onScroll?.(event);
+      }}
+      ListHeaderComponent={header && <RowsAreRead value={isRead}>{header}</RowsAreRead>}
       ListEmptyComponent={emptyState()}
       ListFooterComponent={footer()}
     />

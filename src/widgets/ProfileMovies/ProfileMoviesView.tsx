@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { EmptyStrip } from '@/components/EmptyView/EmptyStrip';
 import { List } from '@/components/List/List';
+import { useRoom } from '@/components/List/steady';
 import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { requestProfileMovieRequested } from '@/features/profileMovie/actions';
@@ -13,12 +15,14 @@ import {
   profileMoviesSelector,
   requestingSelector,
 } from '@/features/profileMovies/selectors';
+import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { unit } from '@/theme/theme';
 import { joined } from '@/workflow/pages';
 import { offerMovie } from '@/widgets/MovieView/offerMovie';
+import { premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
 import { stripLayout } from '@/widgets/UserProfile/layout';
 
 import { mayWatch } from './mayWatch';
@@ -81,13 +85,20 @@ export function ProfileMoviesView() {
     }
   };
 
-  // It has its place from the start, so that the list below doesn't move.
-  if (movies.length === 0 && !isRequesting && (isFinished || hasFailed)) return null;
+  const isEmpty = movies.length === 0 && !isRequesting && (isFinished || hasFailed);
+  const hasRoom = useRoom(!isEmpty);
+  const isOnPremiumGround = useAppSelector(premiumMemberSelector);
+  if (!hasRoom) return null;
   return (
     <View>
       <StripTitle of="movie" />
       <View style={styles.strip}>
-        {movies.length === 0 ? (
+        {isEmpty ? (
+          <EmptyStrip
+            text={t(`emptyView.${hasFailed ? 'failed' : 'movies'}.Title`)}
+            isOnPremiumGround={isOnPremiumGround}
+          />
+        ) : movies.length === 0 ? (
           skeleton
         ) : (
           <List

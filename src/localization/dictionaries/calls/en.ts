@@ -76,5 +76,6 @@ export default {
     MaleTitle: 'Women you can call now',
     FemaleTitle: 'Men you can call now',
     Help: 'About calls',
+    Nobody: 'Nobody takes calls right now',
   },
 };

@@ -76,5 +76,6 @@ export default {
     MaleTitle: 'Wanita yang bisa dihubungi',
     FemaleTitle: 'Pria yang bisa dihubungi',
     Help: 'Tentang panggilan',
+    Nobody: 'Belum ada yang bisa dihubungi',
   },
 };

@@ -75,5 +75,6 @@ export default {
     MaleTitle: 'いま通話できる女性',
     FemaleTitle: 'いま通話できる男性',
     Help: '通話について',
+    Nobody: 'いま通話できる方はいません',
   },
 };

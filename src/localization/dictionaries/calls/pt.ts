@@ -75,5 +75,6 @@ export default {
     MaleTitle: 'Mulheres para ligar agora',
     FemaleTitle: 'Homens para ligar agora',
     Help: 'Sobre as chamadas',
+    Nobody: 'Ninguém atende chamadas agora',
   },
 };

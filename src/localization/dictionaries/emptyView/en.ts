@@ -96,6 +96,7 @@ export default {
     Caption: 'Numbers that you block appear here.',
   },
   liveList: { Title: 'Nobody is live right now', Caption: 'We’ll tell you when somebody starts.' },
+  movies: { Title: 'No videos yet' },
   meetUp: { Title: 'No posts right now', Caption: 'New ones come every day. Filters may hide some.' },
   meetUpOnlyOwner: {
     Title: 'Only your post is here so far',

@@ -96,6 +96,7 @@ export default {
     Caption: 'Nomor yang kamu blokir muncul di sini.',
   },
   liveList: { Title: 'Belum ada yang live', Caption: 'Kami kabari saat ada yang mulai.' },
+  movies: { Title: 'Belum ada video' },
   meetUp: {
     Title: 'Belum ada ajakan',
     Caption: 'Ajakan baru datang setiap hari. Filter bisa menyembunyikan sebagian.',

@@ -96,6 +96,7 @@ export default {
     Caption: '登録した電話番号がここに表示されます。',
   },
   liveList: { Title: '配信中の方はいません', Caption: 'どなたかが配信を始めると、お知らせします。' },
+  movies: { Title: '動画はまだありません' },
   meetUp: {
     Title: '募集はまだありません',
     Caption: '新しい募集は毎日届きます。\n絞り込みで非表示の場合もあります。',

@@ -96,6 +96,7 @@ export default {
     Caption: 'Os números bloqueados aparecem aqui.',
   },
   liveList: { Title: 'Ninguém ao vivo agora', Caption: 'Avisaremos quando alguém começar.' },
+  movies: { Title: 'Nenhum vídeo ainda' },
   meetUp: {
     Title: 'Nenhum convite agora',
     Caption: 'Novos chegam todo dia. Os filtros podem esconder alguns.',

@@ -10,6 +10,7 @@ import { CountryCode } from '@/api/servers';
 import { balanced } from '@/components/balanced';
 import { BottomPopUpModule } from '@/components/BottomPopUpModule/BottomPopUpModule';
 import { Image } from '@/components/Image/Image';
+import { useRoom } from '@/components/List/steady';
 import { MissingOptions } from '@/components/MissingOptions/MissingOptions';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { SelectableList } from '@/components/SelectableList/SelectableList';
@@ -70,9 +71,13 @@ const styles = StyleSheet.create({
 function Expiry() {
   const me = useAppSelector(instantDateMeSelector);
   const isIndonesian = useUserCountry() === CountryCode.ID;
-  if (!me?.paymentLimitAt || me.instantDate || isIndonesian) return null;
-  const expire = dayjs(me.paymentLimitAt).format('M/D HH:mm');
-  return <Text style={styles.expiry}>{t('instantDate.UntilInstantDateExpire', { expire })}</Text>;
+  const limit = me?.instantDate || isIndonesian ? undefined : me?.paymentLimitAt;
+  const hasRoom = useRoom(Boolean(limit));
+  if (!hasRoom) return null;
+  const expire = dayjs(limit).format('M/D HH:mm');
+  return (
+    <Text style={styles.expiry}>{limit ? t('instantDate.UntilInstantDateExpire', { expire }) : ' '}</Text>
+  );
 }
 
 /** How many women could come now, where he lives or has picked. */
@@ -88,9 +93,9 @@ function Availability() {
   useEffect(() => {
     if (instantDatePrefecturesSelector(getState()).length === 0) dispatch(fetchInstantDatePrefectures());
   }, [dispatch]);
-  // The posts below don't move when it comes.
-  if (!info && isComing) return <View style={styles.waiting} />;
-  if (!info?.enabled) return null;
+  const hasRoom = useRoom(info?.enabled ?? isComing);
+  if (!hasRoom) return null;
+  if (!info?.enabled) return <View style={styles.waiting} />;
 
   const area = prefectures.find(({ id }) => id === pickedId)?.name ?? city ?? '';
   const close = () => setPicking(false);
