@@ -54,8 +54,9 @@ export function createBrowserStore(name: string): Storage {
     return new Promise((resolve, reject) => {
       const transaction = database.transaction(table, mode);
       const request = work(transaction.objectStore(table));
-      // Said outright, a write still happens when the page is closed right after it.
-      transaction.commit();
+      // Said outright, a write still happens when the page is closed right after it. Reading ends by itself: said here,
+      // it would end before a long entry is there.
+      if (mode === 'readwrite') transaction.commit();
       // Only a finished transaction is kept: a full disk shows itself after the request.
       transaction.oncomplete = () => resolve(request.result);
       transaction.onabort = () => reject(transaction.error ?? request.error);
