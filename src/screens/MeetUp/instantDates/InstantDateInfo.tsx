@@ -71,13 +71,10 @@ const styles = StyleSheet.create({
 function Expiry() {
   const me = useAppSelector(instantDateMeSelector);
   const isIndonesian = useUserCountry() === CountryCode.ID;
-  const limit = me?.instantDate || isIndonesian ? undefined : me?.paymentLimitAt;
-  const hasRoom = useRoom(Boolean(limit));
-  if (!hasRoom) return null;
-  const expire = dayjs(limit).format('M/D HH:mm');
-  return (
-    <Text style={styles.expiry}>{limit ? t('instantDate.UntilInstantDateExpire', { expire }) : ' '}</Text>
-  );
+  // It comes as his own offer ends: the block around it changes then, too.
+  if (!me?.paymentLimitAt || me.instantDate || isIndonesian) return null;
+  const expire = dayjs(me.paymentLimitAt).format('M/D HH:mm');
+  return <Text style={styles.expiry}>{t('instantDate.UntilInstantDateExpire', { expire })}</Text>;
 }
 
 /** How many women could come now, where he lives or has picked. */
