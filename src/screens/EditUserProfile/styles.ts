@@ -1,6 +1,7 @@
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 
+import { balanced } from '@/components/balanced';
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
@@ -38,7 +39,7 @@ export const StyledTitle = styled(Text).attrs({ accessibilityRole: 'header' })`
   font-weight: ${fontWeights.bold.numerical};
 `;
 
-export const StyledCaption = styled(Text)`
+export const StyledCaption = styled(Text).attrs(balanced)`
   margin-top: ${3 * unit}px;
   color: ${colors.greyText.hex};
   font-size: ${fontSizes.smaller.pixels}px;

@@ -1,6 +1,7 @@
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 
+import { balanced } from '@/components/balanced';
 import { Image } from '@/components/Image/Image';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { Pressable } from '@/components/Pressable/Pressable';
@@ -49,7 +50,7 @@ export const StyledText = styled(Text)`
   line-height: ${1.7 * fontSizes.small.pixels}px;
 `;
 
-export const StyledSmallText = styled(Text)`
+export const StyledSmallText = styled(Text).attrs(balanced)`
   color: ${colors.white.hex};
   font-size: ${fontSizes.smaller.pixels}px;
   line-height: ${1.7 * fontSizes.smaller.pixels}px;

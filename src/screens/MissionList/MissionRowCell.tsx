@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { balanced } from '@/components/balanced';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
@@ -55,7 +56,9 @@ export function MissionRowCell({ userMission }: { userMission: UserMissionRecord
     <View style={styles.row}>
       <MissionIcon userMission={userMission} size={26 * unit} />
       <View style={styles.texts}>
-        <Text style={styles.title}>{mission.title}</Text>
+        <Text {...balanced} style={styles.title}>
+          {mission.title}
+        </Text>
         <Text style={styles.small}>{`${mission.subtitle} (${value}/${mission.count})`}</Text>
         {days !== undefined && (
           <Text style={styles.small}>{t('mission.RemainDate', { date: String(days) })}</Text>
