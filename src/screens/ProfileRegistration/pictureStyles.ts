@@ -1,6 +1,7 @@
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 
+import { balanced } from '@/components/balanced';
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { ProgressBar } from '@/components/ProgressBar/ProgressBar';
@@ -44,7 +45,7 @@ export const StyledBalloonMagnified = styled(Text)`
   font-weight: ${fontWeights.black.numerical};
 `;
 
-export const StyledBalloonSubText = styled(Text)`
+export const StyledBalloonSubText = styled(Text).attrs(balanced)`
   margin-top: 2px;
   color: ${colors.greyText.hex};
   font-size: ${fontSizes.smaller.pixels}px;
@@ -84,9 +85,10 @@ export const StyledPlus = styled(Image)`
   margin-bottom: ${5 * baseSize}px;
 `;
 
-export const StyledTileText = styled(Text)`
+export const StyledTileText = styled(Text).attrs(balanced)`
   color: ${colors.quorelPurple.hex};
   font-weight: ${fontWeights.bold.numerical};
+  text-align: center;
 `;
 
 export const StyledTileBar = styled.View`
@@ -97,10 +99,11 @@ export const StyledTileBar = styled.View`
   border-radius: ${10 * baseSize}px;
 `;
 
-export const StyledTileBarText = styled(Text)`
+export const StyledTileBarText = styled(Text).attrs(balanced)`
   color: ${colors.white.hex};
   font-size: ${fontSizes.smaller.pixels}px;
   font-weight: ${fontWeights.bold.numerical};
+  text-align: center;
 `;
 
 export const StyledHowToRow = styled(Pressable)`
@@ -139,6 +142,7 @@ export const StyledExamples = styled.View`
   max-width: 340px;
   flex-direction: row;
   justify-content: center;
+  gap: ${4 * baseSize}px;
 `;
 
 export const StyledExample = styled.View`
@@ -153,7 +157,7 @@ export const StyledExamplePicture = styled(Image)`
   resize-mode: contain;
 `;
 
-export const StyledExampleCaption = styled(Text)`
+export const StyledExampleCaption = styled(Text).attrs(balanced)`
   margin-top: 6px;
   color: ${colors.greyText.hex};
   font-size: ${fontSizes.smaller.pixels}px;
