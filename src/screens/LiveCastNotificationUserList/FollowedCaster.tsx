@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { Gender } from '@/api/gender';
+import { balanced } from '@/components/balanced';
 import { Portrait } from '@/components/ProfileImage/Portrait';
 import { Text } from '@/components/Text/Text';
 import { TextButton } from '@/components/TextButton/TextButton';
@@ -27,7 +28,9 @@ export function FollowedCaster({ caster }: { caster: LiveCastNotificationUser })
         userId={userId}
       />
       <View style={styles.texts}>
-        <Text style={styles.name}>{memberLine({ name, age, city: place })}</Text>
+        <Text {...balanced} style={styles.name}>
+          {memberLine({ name, age, city: place })}
+        </Text>
         {more !== '' && <Text style={styles.more}>{more}</Text>}
         <TextButton
           text={t('liveCastNotificationUserList.UnsubscribeNotification')}

@@ -72,7 +72,7 @@ export function InstantDateDetails({ offer, onPressPoster }: InstantDateDetailsP
           userId={profile.userId}
           side={30 * unit}
         />
-        <Text numberOfLines={2} adjustsFontSizeToFit style={styles.name}>
+        <Text {...balanced} numberOfLines={2} adjustsFontSizeToFit style={styles.name}>
           {line}
         </Text>
       </Pressable>
