@@ -14,7 +14,7 @@ import type { InputHandle } from '@/components/TextInput/TextInput';
 import type { InstantDate } from '@/features/meetUp/instantDates/records';
 import { applyInstantDateRequested, setInstantDateMessage } from '@/features/meetUp/offers/actions';
 import { applyInstantDateSelector, instantDateMessageSelector } from '@/features/meetUp/offers/selectors';
-import { convertMessageTemplate } from '@/features/messageTemplate/partnerName';
+import { convertMessageTemplate, withoutPartnerName } from '@/features/messageTemplate/partnerName';
 import { messageTemplatesSelector } from '@/features/messageTemplate/selectors';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
@@ -59,8 +59,8 @@ function chooseTemplate(): void {
 }
 
 /**
- * Puts the poster's name into a template that she has chosen: the form opens again after it. Unless she has changed the
- * text or sent it, it leaves room for a name again as the form closes, since the next offer may be another man's.
+ * Puts the poster's name into a template that she has chosen: the form opens again after it. Unless she has sent the text,
+ * it leaves room for a name again as the form closes, since the next offer may be another man's.
  */
 function usePosterName({ id, profile }: InstantDate): void {
   const dispatch = useAppDispatch();
@@ -70,9 +70,9 @@ function usePosterName({ id, profile }: InstantDate): void {
     if (text === template) return undefined;
     dispatch(setInstantDateMessage(text));
     return () => {
-      const isUnsent = applyInstantDateSelector(id)(getState()) !== 'requesting';
-      if (isUnsent && instantDateMessageSelector(getState()) === text)
-        dispatch(setInstantDateMessage(template));
+      if (applyInstantDateSelector(id)(getState()) === 'requesting') return;
+      const written = instantDateMessageSelector(getState());
+      dispatch(setInstantDateMessage(withoutPartnerName(written, template, profile.name)));
     };
   });
   useEffect(() => insert(), []);

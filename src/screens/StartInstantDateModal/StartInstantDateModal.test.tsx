@@ -144,7 +144,7 @@ it('covers no other screen, such as her templates, and has her answer again afte
   expect(offered()).toMatch('Ren 1');
 });
 
-it('puts the poster’s name into her template, and the next one’s unless the text has become her own', async () => {
+it('puts the poster’s name into her template, and the next one’s also where she has changed the rest', async () => {
   const { focus, happens } = await woman(1, 2, 3);
   const chooseTemplate = async () => {
     await focus(false);
@@ -162,7 +162,7 @@ it('puts the poster’s name into her template, and the next one’s unless the 
   await press('Cancel');
   await happens(operateBlockSucceeded('Block', 20));
   await press('Send message');
-  expect(typed()).toBe('Hi Ren 2, shall we eat?');
+  expect(typed()).toBe('Hi Ren 3, shall we eat?');
 });
 
 it('keeps the form as it is when the answer fails, and closes it when the offer ends', async () => {
