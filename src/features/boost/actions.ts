@@ -17,8 +17,11 @@ export const ActionType = {
   DisplayedFinishModalRequest: 'DisplayedFinishModalRequest',
 } as const;
 
-/** Opens the boost dialog, or closes it. */
-export const changeBoostModalVisible = () => ({ type: ActionType.ChangeBoostModalVisible });
+/** Opens the boost dialog, or closes it. A button says which, so that its second press doesn't undo the first one. */
+export const changeBoostModalVisible = (show?: boolean) => ({
+  type: ActionType.ChangeBoostModalVisible,
+  show,
+});
 export const checkBoostStatusRequested = () => ({ type: ActionType.CheckBoostStatusRequest });
 export const checkBoostStatusSucceeded = (impressionBoostStatus?: ImpressionBoostStatusRecord) => ({
   type: ActionType.CheckBoostStatusSuccess,

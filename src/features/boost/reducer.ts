@@ -34,7 +34,7 @@ export function boostReducer(state = initialState, unknown: UnknownAction): Boos
   const action = unknown as BoostAction;
   switch (action.type) {
     case ActionType.ChangeBoostModalVisible:
-      return { ...state, show: !state.show, boostCompleted: false };
+      return { ...state, show: action.show ?? !state.show, boostCompleted: false };
     case ActionType.BoostInfoRequest: {
       const isFresh = action.at - (state.infoAt ?? 0) < pricesHoldMs;
       // Nobody agrees to a price that may have changed since.

@@ -17,8 +17,11 @@ export const ActionType = {
   ResetGenreList: 'ResetGenreList',
 } as const;
 
-/** Opens what explains genres, or closes it. */
-export const changeOnboardingVisible = () => ({ type: ActionType.ChangeOnboardingVisible });
+/** Opens what explains genres, or closes it; without a value the other of both. */
+export const changeOnboardingVisible = (show?: boolean) => ({
+  type: ActionType.ChangeOnboardingVisible,
+  show,
+});
 export const genreListRequested = () => ({ type: ActionType.GenreListRequested });
 export const genreListReceived = (genres: { pickUpGenre: PickUpGenre[]; genre: Genre[] }) => ({
   type: ActionType.GenreListReceived,

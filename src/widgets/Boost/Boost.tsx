@@ -98,7 +98,7 @@ export function Boost() {
     dispatch(boostInfoRequest());
   }, [dispatch, isVisible]);
 
-  const hide = () => dispatch(changeBoostModalVisible());
+  const hide = () => dispatch(changeBoostModalVisible(false));
   // The next screen comes when the dialog has gone.
   const isLeadingOn = useRef(false);
   const seeMore = () => {

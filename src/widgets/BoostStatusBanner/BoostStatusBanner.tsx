@@ -83,7 +83,7 @@ function FinishedBoostStatusBanner() {
     <StyledBanner $isFinished style={{ paddingRight: 4 * unit }}>
       <StyledFlame source={flame} resizeMode="contain" />
       <StyledFinishedText>{t('boost.FinishedBoost')}</StyledFinishedText>
-      <StyledReboost onPress={() => dispatch(changeBoostModalVisible())}>
+      <StyledReboost onPress={() => dispatch(changeBoostModalVisible(true))}>
         <StyledReboostText>{t('boost.Reboost')}</StyledReboostText>
       </StyledReboost>
     </StyledBanner>

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { checkBoostStatusRequested } from '@/features/boost/actions';
+import { showSelector } from '@/features/boost/selectors';
 import { foregroundValidateSucceeded } from '@/features/foregroundValidation/actions';
 import type { ForegroundValidateSuccess } from '@/features/foregroundValidation/records';
 import { changeIsFocused } from '@/features/meetUp/list/actions';
@@ -47,6 +48,14 @@ it.each([
 ])('on the tab %s there are %j', async (tab, buttons) => {
   await headerOn(tab);
   expect(names()).toEqual(buttons);
+});
+
+it('a second press on the rocket leaves the boosts open', async () => {
+  const { store } = await headerOn(undefined);
+  const rocket = screen.getByLabelText('Boost');
+  await fireEvent.press(rocket);
+  await fireEvent.press(rocket);
+  expect(showSelector(store.getState())).toBe(true);
 });
 
 it.each([

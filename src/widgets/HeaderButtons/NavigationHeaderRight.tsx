@@ -71,7 +71,7 @@ export function NavigationHeaderRight() {
     <StyledRootView>
       <StyledButton
         accessibilityLabel={t('main.header.Boost')}
-        onPress={() => dispatch(changeBoostModalVisible())}
+        onPress={() => dispatch(changeBoostModalVisible(true))}
       >
         <StyledIcon
           source={isBoosted ? boostOn : boostOff}

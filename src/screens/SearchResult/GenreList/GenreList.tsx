@@ -126,7 +126,7 @@ export function GenreList() {
                 <Pressable
                   accessibilityLabel={t('genreList.About')}
                   style={styles.question}
-                  onPress={() => dispatch(changeOnboardingVisible())}
+                  onPress={() => dispatch(changeOnboardingVisible(true))}
                 >
                   <Image source={question} resizeMode="contain" style={styles.questionIcon} />
                 </Pressable>

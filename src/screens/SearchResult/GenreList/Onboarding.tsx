@@ -61,7 +61,7 @@ function Pages({ onClose }: { onClose: () => void }) {
 /** Explains genres in four pictures. */
 export function Onboarding() {
   const dispatch = useAppDispatch();
-  const close = () => void dispatch(changeOnboardingVisible());
+  const close = () => void dispatch(changeOnboardingVisible(false));
   return (
     <FadeModal name={t('genreList.About')} isVisible={useAppSelector(showSelector)} onDismiss={close}>
       <Pages onClose={close} />
