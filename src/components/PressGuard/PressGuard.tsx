@@ -2,6 +2,7 @@ import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { holdKeys } from './holdKeys';
+import { holdTouch } from './holdTouch';
 
 /** Nobody reads and answers quicker: such a press is the second of a double one. */
 const doubleTapMs = 400;
@@ -24,6 +25,7 @@ export function PressGuard({ isLeaving = false, style }: PressGuardProps) {
     return () => clearTimeout(timer);
   }, []);
   const isOn = isNew || isLeaving;
+  useEffect(() => holdTouch(guard.current), [isOn]);
   const isWhole = style === undefined;
   useEffect(
     () => (isOn && isWhole ? holdKeys(guard.current, isLeaving) : undefined),

@@ -37,3 +37,24 @@ it.each(['Tab', 'a'])('means nobody who has pressed another key since, such as "
   key(pay, other);
   expect(key(pay, 'Enter')).toBe(true);
 });
+
+it('takes a touch that began on it, also if it has gone by the time the finger is lifted', async () => {
+  const pressed = jest.fn();
+  document.addEventListener('click', pressed);
+  render(card(false));
+  const pay = screen.getByRole('button');
+  const touch = (target: HTMLElement) => {
+    const touches = [{ identifier: 0, target, force: 1 }];
+    fireEvent.touchStart(target, { touches, changedTouches: touches });
+  };
+  const click = () => fireEvent.click(pay, { detail: 1 });
+  touch(screen.getByTestId('PressGuard'));
+  await act(async () => jest.advanceTimersByTime(500));
+  expect(screen.queryByTestId('PressGuard')).toBeNull();
+  click();
+  expect(pressed).not.toHaveBeenCalled();
+  touch(pay);
+  click();
+  expect(pressed).toHaveBeenCalledTimes(1);
+  document.removeEventListener('click', pressed);
+});
