@@ -25,8 +25,10 @@ export function PressGuard({ isLeaving = false, style }: PressGuardProps) {
     return () => clearTimeout(timer);
   }, []);
   const isOn = isNew || isLeaving;
-  useEffect(() => holdTouch(guard.current), [isOn]);
   const isWhole = style === undefined;
+  useEffect(() => {
+    if (isOn) holdTouch(guard.current, isWhole && !isLeaving ? doubleTapMs : 0);
+  }, [isOn, isWhole, isLeaving]);
   useEffect(
     () => (isOn && isWhole ? holdKeys(guard.current, isLeaving) : undefined),
     [isOn, isWhole, isLeaving],

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, createEvent, fireEvent, render, screen } from '@testing-library/react';
 import { View } from 'react-native';
 
 import { PressGuard } from './PressGuard';
@@ -38,23 +38,29 @@ it.each(['Tab', 'a'])('means nobody who has pressed another key since, such as "
   expect(key(pay, 'Enter')).toBe(true);
 });
 
-it('takes a touch that began on it, also if it has gone by the time the finger is lifted', async () => {
+it.each([
+  ['began on it', 'PressGuard', 0],
+  ['is noticed late', 'Pay', 300],
+])('takes a press that %s, also if it has gone by the time of the click', async (_, place, at) => {
   const pressed = jest.fn();
   document.addEventListener('click', pressed);
+  const shownAt = performance.now();
   render(card(false));
   const pay = screen.getByRole('button');
-  const touch = (target: HTMLElement) => {
-    const touches = [{ identifier: 0, target, force: 1 }];
-    fireEvent.touchStart(target, { touches, changedTouches: touches });
+  const press = (target: HTMLElement, time: number) => {
+    const down = createEvent.pointerDown(target);
+    Object.defineProperty(down, 'timeStamp', { value: shownAt + time });
+    fireEvent(target, down);
   };
-  const click = () => fireEvent.click(pay, { detail: 1 });
-  touch(screen.getByTestId('PressGuard'));
-  await act(async () => jest.advanceTimersByTime(500));
+  const pass = () => act(async () => jest.advanceTimersByTime(500));
+  if (place === 'PressGuard') press(screen.getByTestId(place), at);
+  await pass();
   expect(screen.queryByTestId('PressGuard')).toBeNull();
-  click();
+  if (place === 'Pay') press(pay, at);
+  fireEvent.click(pay, { detail: 1 });
   expect(pressed).not.toHaveBeenCalled();
-  touch(pay);
-  click();
+  press(pay, 500);
+  fireEvent.click(pay, { detail: 1 });
   expect(pressed).toHaveBeenCalledTimes(1);
   document.removeEventListener('click', pressed);
 });

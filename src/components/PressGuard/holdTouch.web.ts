@@ -1,23 +1,26 @@
 import type { HoldTouch } from './contract';
 
-/** A browser clicks what lies under the finger as it's lifted, when the guard may have gone. */
-export const holdTouch: HoldTouch = (guard) => {
-  if (!(guard instanceof HTMLElement)) return;
+/**
+ * A browser clicks what lies there as the finger is lifted, and a busy one learns late of a press: the guard may have gone
+ * by then. So what counts is when and where the press began.
+ */
+export const holdTouch: HoldTouch = (guard, ms) => {
+  const ground = guard instanceof HTMLElement ? guard.parentElement : null;
+  if (!ground) return;
+  const end = performance.now() + ms;
   const onClick = (event: MouseEvent) => {
     // A key's click has no press of its own.
     if (event.detail === 0) return;
     event.preventDefault();
     event.stopPropagation();
-    stop();
-  };
-  const stop = () => {
     document.removeEventListener('click', onClick, true);
-    document.removeEventListener('touchstart', stop, true);
   };
-  const onTouch = () => {
-    document.addEventListener('click', onClick, true);
-    // A finger that slid away has clicked nothing: the next press is a new one.
-    document.addEventListener('touchstart', stop, true);
+  const onPress = ({ target, timeStamp }: PointerEvent) => {
+    // A finger that slid away has clicked nothing.
+    document.removeEventListener('click', onClick, true);
+    const isEarly = timeStamp < end && ground.contains(target as Node);
+    if (isEarly || target === guard) document.addEventListener('click', onClick, true);
+    else if (!(guard as HTMLElement).isConnected) document.removeEventListener('pointerdown', onPress, true);
   };
-  guard.addEventListener('touchstart', onTouch, { passive: true });
+  document.addEventListener('pointerdown', onPress, true);
 };
