@@ -11,12 +11,11 @@ import { startLiveInfoSelector } from '@/features/startLiveNotification/selector
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { onLink } from '@/platform/links/links';
 import { currentRouteName, navigationRef } from '@/routes/navigationRef';
-import { unasked } from '@/routes/unasked';
 import { useAppSelector } from '@/store/hooks';
 import { dispatch, getState } from '@/store/instance';
 import { isPremiumRoute, premiumMemberSelector } from '@/widgets/StackHeader/premiumLook';
 
-import { openIncoming, openWaiting } from './incomingLinks';
+import { openIncoming, openUnasked, openWaiting } from './incomingLinks';
 import { noticingPresses } from './lastPress';
 import { screenInFront, storeNavigationState } from './navigationState';
 import { navigationTheme, navigationThemePremium } from './navigationThemes';
@@ -37,7 +36,7 @@ export function Navigator({ start }: { start: Start }) {
   useEffect(() => onLink(openIncoming), []);
   useEffect(() => {
     const { launchLink } = start;
-    if (launchLink) unasked(() => openIncoming(launchLink));
+    if (launchLink) openUnasked(launchLink);
   }, [start]);
 
   // The room is left first, and its live is over a moment later.

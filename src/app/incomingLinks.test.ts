@@ -4,9 +4,10 @@ import { openLink } from '@/platform/links/links';
 import { addKnownRoutes } from '@/routes/knownRoutes';
 import { navigateTo, openRoute } from '@/routes/navigateTo';
 import { navigationRef } from '@/routes/navigationRef';
+import { unaskedNow } from '@/routes/unasked';
 import { currentLogin } from '@/store/instance';
 
-import { openIncoming, openWaiting } from './incomingLinks';
+import { openIncoming, openUnasked, openWaiting } from './incomingLinks';
 
 jest.mock('@/platform/settings/settings', () => ({
   settings: {
@@ -104,6 +105,18 @@ it.each([
   openWaiting();
   openWaiting();
   expect(jest.mocked(openRoute).mock.calls).toEqual([['MainUserProfile', undefined]]);
+});
+
+it('keeps a link waiting while she is live, also one whose screen’s code comes only then', () => {
+  let mayStillCome: (() => boolean) | undefined;
+  jest.mocked(openRoute).mockImplementationOnce(() => (mayStillCome = unaskedNow()));
+  jest.mocked(navigationRef.getRootState).mockReturnValue({ routeNames: signedIn, routes: [] } as never);
+  openUnasked('quorel://dashboard');
+  jest.mocked(isInOwnLiveSelector).mockReturnValueOnce(true);
+  expect(mayStillCome?.()).toBe(false);
+  openWaiting();
+  expect(openRoute).toHaveBeenCalledTimes(2);
+  expect(mayStillCome?.()).toBe(true);
 });
 
 it('forgets a link that waited behind the lock of a member who signed out', () => {

@@ -52,9 +52,23 @@ export function openIncoming(incoming: string): void {
   }
 }
 
+/**
+ * As `openIncoming`, for a link that the member hasn't pressed in the client. What became busy while its screen's code was on its
+ * way keeps it waiting as well.
+ */
+export const openUnasked = (link: string): void =>
+  unasked(
+    () => openIncoming(link),
+    () => {
+      const isFree = !isBusy();
+      if (!isFree) waiting = link;
+      return isFree;
+    },
+  );
+
 /** To be called whenever screens may have become reachable. What can't be opened then is forgotten. */
 export function openWaiting(): void {
   const link = waiting;
   waiting = undefined;
-  if (link) unasked(() => openIncoming(link));
+  if (link) openUnasked(link);
 }

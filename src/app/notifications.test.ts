@@ -1,10 +1,10 @@
 import { device } from '@/platform/device/device';
 import { push } from '@/platform/push/push';
 
-import { openIncoming } from './incomingLinks';
+import { openUnasked } from './incomingLinks';
 import { startNotifications } from './notifications';
 
-jest.mock('./incomingLinks', () => ({ openIncoming: jest.fn() }));
+jest.mock('./incomingLinks', () => ({ openUnasked: jest.fn() }));
 jest.mock('@/platform/device/device', () => ({ device: { os: 'ios' } }));
 jest.mock('@/platform/push/push', () => ({
   push: { start: jest.fn(), onToken: jest.fn(), onReceived: jest.fn(), onTapped: jest.fn() },
@@ -24,5 +24,5 @@ it.each([
   device.os = os;
   startNotifications();
   jest.mocked(push.onTapped).mock.lastCall?.[0]({ data });
-  expect(jest.mocked(openIncoming).mock.lastCall?.[0]).toBe(link);
+  expect(jest.mocked(openUnasked).mock.lastCall?.[0]).toBe(link);
 });

@@ -3,10 +3,9 @@ import { storeDeviceTokenRequest, updateDeviceTokenRequested } from '@/features/
 import { t } from '@/localization/translate';
 import { device } from '@/platform/device/device';
 import { push } from '@/platform/push/push';
-import { unasked } from '@/routes/unasked';
 import { dispatch } from '@/store/instance';
 
-import { openIncoming } from './incomingLinks';
+import { openUnasked } from './incomingLinks';
 
 const linkIn = (value: unknown) => (typeof value === 'string' && value !== '' ? value : undefined);
 
@@ -20,7 +19,7 @@ export function startNotifications(): void {
   });
   push.onReceived(({ data }) => {
     const url = linkIn(data.url);
-    if (url && device.os === 'ios') unasked(() => openIncoming(url));
+    if (url && device.os === 'ios') openUnasked(url);
   });
   push.onTapped(({ data }) => {
     // What came while the client was away was never received, only tapped.
@@ -28,6 +27,6 @@ export function startNotifications(): void {
       linkIn(data.push_link) ??
       (device.os === 'ios' ? linkIn(data.url) : undefined) ??
       hasUrlInRemoteNotification(data);
-    if (link) unasked(() => openIncoming(link));
+    if (link) openUnasked(link);
   });
 }

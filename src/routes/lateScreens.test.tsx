@@ -99,6 +99,17 @@ it.each<[string, () => void]>([
   expect(currentRouteName()).toBe('MemoList');
 });
 
+it('opens nothing by itself that may no longer come', async () => {
+  await move(() =>
+    unasked(
+      () => navigateTo('MemoList'),
+      () => false,
+    ),
+  );
+  await arrives('MemoList');
+  expect([currentRouteName(), underWay.isAny()]).toEqual(['Notification', false]);
+});
+
 it('opens nothing over the passcode lock', async () => {
   await move(() => unasked(() => navigateTo('MemoList')));
   await client.rerender(<Client isLocked />);

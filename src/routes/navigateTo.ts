@@ -15,7 +15,7 @@ import type { Place } from './knownRoutes';
 import { currentRouteName, navigationRef } from './navigationRef';
 import type { ParamsOf } from './params';
 import { RouteName } from './routeName';
-import { comesUnasked, unasked } from './unasked';
+import { unasked, unaskedNow } from './unasked';
 import { isOffered, mountedAbove, placeOf } from './ways';
 
 type Params = object | undefined;
@@ -36,15 +36,15 @@ function nested([parent = '', ...path]: readonly string[], params: Params): Para
  * for opens only for who still waits for it.
  */
 function onceLoaded(places: readonly Place[], move: () => void): void {
-  const isPressedFor = !comesUnasked();
-  if (isPressedFor) giveUpAwaited();
+  const mayStillCome = unaskedNow();
+  if (!mayStillCome) giveUpAwaited();
   const loading = places.map(({ load }) => load?.()).filter((load) => load !== undefined);
   if (loading.length === 0) {
     if (navigationRef.isReady()) move();
     return;
   }
   const code = Promise.all(loading);
-  const arrival = underWay.during(() => (isPressedFor ? isStillAwaited(code) : code.then(() => true)));
+  const arrival = underWay.during(() => (mayStillCome ? code.then(mayStillCome) : isStillAwaited(code)));
   arrival.then(
     (isWanted) => {
       // The passcode lock may have taken all screens away meanwhile.

@@ -1,17 +1,17 @@
-let isUnasked = false;
+let mayStillCome: (() => boolean) | undefined;
 
-/** Whether what is being opened comes by itself. */
-export const comesUnasked = () => isUnasked;
+/** What to ask once the code is there of what is being opened, if that comes by itself. */
+export const unaskedNow = () => mayStillCome;
 
 /**
  * Whatever `open` leads to at once comes by itself, such as the day's deck or a link from outside: it opens even if its code is
- * late and the member has gone on. All else is taken for pressed.
+ * late and the member has gone on, unless `mayStill` says no by then. All else is taken for pressed.
  */
-export function unasked(open: () => void): void {
-  isUnasked = true;
+export function unasked(open: () => void, mayStill = () => true): void {
+  mayStillCome = mayStill;
   try {
     open();
   } finally {
-    isUnasked = false;
+    mayStillCome = undefined;
   }
 }

@@ -8,6 +8,7 @@ import { resetLive, startLiveRequested, startLiveSucceeded, terminateLive } from
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 import { navigateTo } from '@/routes/navigateTo';
+import { unaskedNow } from '@/routes/unasked';
 import { testStore } from '@/store/testStore';
 import { ringing } from '@/testing/callService';
 import { liveCastOf } from '@/testing/liveCast';
@@ -40,6 +41,19 @@ it('opens the deck once, after a call that rings meanwhile, and none during the 
   expect(navigateTo).toHaveBeenCalledTimes(1);
   await tell(finishDailyPickup());
   await tell(waits);
+  expect(navigateTo).toHaveBeenCalledTimes(2);
+});
+
+it('waits again when its code comes only after she has gone live', async () => {
+  let mayStillCome: (() => boolean) | undefined;
+  jest.mocked(navigateTo).mockImplementationOnce(() => (mayStillCome = unaskedNow()));
+  const tell = await open();
+  await tell(fetchMyProfileSuccess({ gender: Gender.Woman } as MyProfile));
+  await tell(waits);
+  await tell(startLiveRequested('A rose', 3));
+  expect(mayStillCome?.()).toBe(false);
+  expect(navigateTo).toHaveBeenCalledTimes(1);
+  await tell(resetLive());
   expect(navigateTo).toHaveBeenCalledTimes(2);
 });
 
