@@ -123,8 +123,10 @@ export function* CallableUsersRequestSaga() {
 }
 
 export function* CallsSaga() {
-  const askingForPrices = [ActionType.BaseInfoRequest, ActionType.CallConfirm, ActionType.CallConfirmForList];
-  yield* onLatest(askingForPrices, BaseInfoRequestSaga, {
+  // While a call rings they are asked for again and again: on a slow line, none would ever arrive if each took the place of
+  // the one before.
+  yield* onEvery(ActionType.BaseInfoRequest, BaseInfoRequestSaga);
+  yield* onLatest([ActionType.CallConfirm, ActionType.CallConfirmForList], BaseInfoRequestSaga, {
     failed: (error) => {
       if (isWaitingForPricesSelector(getState())) tellFailure(error);
       return baseInfoFailed();

@@ -174,6 +174,20 @@ it.each([
   reads(atLast);
 });
 
+it('shows a man the price on a line so slow that it has been asked for again meanwhile', async () => {
+  const slow = Promise.withResolvers<ReturnType<typeof priced>>();
+  const replies = [failed, slow.promise];
+  const { tell } = await open(<IncomingCallNotification />, Gender.Man, 250, {
+    'GET /v2/calls/base_info': () => replies.shift() ?? silence,
+  });
+  await tell(incomingCallSet(ringing('ringing')));
+  await pass(5000);
+  expect(replies).toHaveLength(0);
+  slow.resolve(priced(150));
+  await pass(0);
+  screen.getByText(/^150 coins/);
+});
+
 it('tells who has answered on a slow line that it takes no second press', async () => {
   const silence = new Promise<never>(() => {});
   const replies = { 'POST /v1/calls/ringing/answer': silence };
