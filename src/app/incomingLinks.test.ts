@@ -107,7 +107,7 @@ it.each([
   expect(jest.mocked(openRoute).mock.calls).toEqual([['MainUserProfile', undefined]]);
 });
 
-it('keeps a link waiting while she is live, also one whose screen’s code comes only then', () => {
+it('opens a link whose screen’s code is late over nothing that was opened meanwhile: neither her live nor a menu', () => {
   let mayStillCome: (() => boolean) | undefined;
   jest.mocked(openRoute).mockImplementationOnce(() => (mayStillCome = unaskedNow()));
   jest.mocked(navigationRef.getRootState).mockReturnValue({ routeNames: signedIn, routes: [] } as never);
@@ -116,7 +116,11 @@ it('keeps a link waiting while she is live, also one whose screen’s code comes
   expect(mayStillCome?.()).toBe(false);
   openWaiting();
   expect(openRoute).toHaveBeenCalledTimes(2);
+  const goBack = jest.fn();
+  const gone = windowLayers.add(goBack);
   expect(mayStillCome?.()).toBe(true);
+  gone();
+  expect(goBack).toHaveBeenCalledTimes(1);
 });
 
 it('forgets a link that waited behind the lock of a member who signed out', () => {

@@ -60,9 +60,13 @@ export const openUnasked = (link: string): void =>
   unasked(
     () => openIncoming(link),
     () => {
-      const isFree = !isBusy();
-      if (!isFree) waiting = link;
-      return isFree;
+      if (isBusy()) {
+        waiting = link;
+        return false;
+      }
+      // What was opened meanwhile belongs to the screen before.
+      windowLayers.leave();
+      return true;
     },
   );
 
