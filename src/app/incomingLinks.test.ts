@@ -116,6 +116,12 @@ it('opens a link whose screen’s code is late over nothing that was opened mean
   expect(mayStillCome?.()).toBe(false);
   openWaiting();
   expect(openRoute).toHaveBeenCalledTimes(2);
+  // The passcode lock has taken all screens away.
+  jest.mocked(navigationRef.getRootState).mockReturnValue({ routeNames: locked, routes: [] } as never);
+  expect(mayStillCome?.()).toBe(false);
+  jest.mocked(navigationRef.getRootState).mockReturnValue({ routeNames: signedIn, routes: [] } as never);
+  openWaiting();
+  expect(openRoute).toHaveBeenCalledTimes(3);
   const goBack = jest.fn();
   const gone = windowLayers.add(goBack);
   expect(mayStillCome?.()).toBe(true);

@@ -53,14 +53,14 @@ export function openIncoming(incoming: string): void {
 }
 
 /**
- * As `openIncoming`, for a link that the member hasn't pressed in the client. What became busy while its screen's code was on its
- * way keeps it waiting as well.
+ * As `openIncoming`, for a link that the member hasn't pressed in the client. What became busy or locked while its screen's code
+ * was on its way keeps it waiting as well.
  */
 export const openUnasked = (link: string): void =>
   unasked(
     () => openIncoming(link),
     () => {
-      if (isBusy()) {
+      if (isBusy() || canOpen(RouteName.PasscodeLock)) {
         waiting = link;
         return false;
       }
