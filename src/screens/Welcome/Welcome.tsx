@@ -9,6 +9,7 @@ import {
   StyledStartButton,
 } from '@/components/StartButton/StartButton';
 import { lazyPart } from '@/components/lazyPart';
+import { UnderWay } from '@/components/PlatformHosts/UnderWay';
 import { KarteView } from '@/features/karte/views';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
@@ -57,7 +58,7 @@ export function Welcome() {
   };
   const pressCountry = () => {
     if (hasStartedRegistration) showAlert('', t('internationalization.ChangeProhibited'));
-    else setPickerOpen(!isPickerOpen);
+    else setPickerOpen(true);
   };
 
   return (
@@ -98,7 +99,7 @@ export function Welcome() {
       </StyledBottomBlock>
 
       {isPickerOpen !== undefined && (
-        <Suspense fallback={null}>
+        <Suspense fallback={<UnderWay />}>
           <CountryPicker isOpen={isPickerOpen} onChoose={setCountry} onClose={() => setPickerOpen(false)} />
         </Suspense>
       )}
