@@ -1,6 +1,7 @@
 import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
+import { useEffect, useState } from 'react';
 
 import { showAlert } from '@/platform/alert/alert';
 import { underWay } from '@/platform/hosts/underWay';
@@ -13,7 +14,22 @@ import { unasked } from './unasked';
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 
 const Stack = createNativeStackNavigator();
+const Lists = createNativeStackNavigator();
 const Screen = () => null;
+
+/** As a tab whose own code is late: its lists are screens inside. */
+let drawLists = () => {};
+function Settings() {
+  const [isDrawn, setDrawn] = useState(false);
+  useEffect(() => void (drawLists = () => setDrawn(true)), []);
+  return (
+    isDrawn && (
+      <Lists.Navigator>
+        <Lists.Screen name="List" component={Screen} />
+      </Lists.Navigator>
+    )
+  );
+}
 const there = ['Notification', 'Settings'] as const;
 const late = ['MemoList', 'Visitors'] as const;
 
@@ -35,7 +51,7 @@ function Client({ isLocked = false }) {
     <NavigationContainer ref={navigationRef} onUnhandledAction={unhandled}>
       <Stack.Navigator>
         {(isLocked ? ['PasscodeLock'] : [...there, ...late]).map((name) => (
-          <Stack.Screen key={name} name={name} component={Screen} />
+          <Stack.Screen key={name} name={name} component={name === 'Settings' ? Settings : Screen} />
         ))}
       </Stack.Navigator>
     </NavigationContainer>
@@ -87,6 +103,16 @@ it('isn’t stopped by a screen that the press itself has closed', async () => {
   });
   await arrives('MemoList');
   expect(openScreens()).toEqual(['Notification', 'MemoList']);
+});
+
+it('isn’t stopped by lists that are drawn meanwhile where the member pressed', async () => {
+  await move(() => navigateTo('Visitors'));
+  await move(toSettings);
+  await move(() => navigateTo('MemoList'));
+  await move(drawLists);
+  expect(currentRouteName()).toBe('List');
+  await arrives('MemoList');
+  expect(currentRouteName()).toBe('MemoList');
 });
 
 it.each<[string, () => void]>([
