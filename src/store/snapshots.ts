@@ -37,6 +37,8 @@ export const plans: { [K in SliceKey]?: SlicePlan<K> } = {
     restored: (slice) => (slice.personalInfo ? slice : { ...slice, token: undefined }),
   },
   mainUserProfile: { memoryOnly: ['requesting'] },
+  // They stand above and between members: the next start shows those of the last one in their place.
+  advertisement: { memoryOnly: ['coming'] },
   profileRegistration: { memoryOnly: ['requesting', 'error', 'uploadProgress', 'bodyShapesMissing'] },
   editIcon: { memoryOnly: ['requesting', 'errorMessage'] },
   firstMatch: {},

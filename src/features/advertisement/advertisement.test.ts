@@ -50,7 +50,7 @@ it('keeps the last good answer of each kind', async () => {
   const complaints = jest.spyOn(console, 'error').mockImplementation(() => {});
   let ads: unknown = undefined;
   const { store, settle } = testStore([AdvertisementSaga], {
-    'GET /v1/others/get_advertisements': () => ({ body: { result: true, message: '', ads } }),
+    'GET /v1/others/get_advertisements': () => ({ body: { result: ads !== 'refused', message: '', ads } }),
   });
   store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
   const after = async (answer: unknown) => {
@@ -60,9 +60,12 @@ it('keeps the last good answer of each kind', async () => {
     return userListHeaderAdvertisementsSelector(store.getState())?.map(({ advertiseKey }) => advertiseKey);
   };
   expect(userListHeaderAdvertisementsSelector(store.getState())).toBeUndefined();
+  // Whoever waits for them waits no longer, also when they couldn't be had.
+  expect(await after('refused')).toEqual([]);
   expect(await after(undefined)).toEqual([]);
   const two = { b: { ...wireAd, sort_order: 2 }, a: { ...wireAd, sort_order: 1 } };
   expect(await after(two)).toEqual(['a', 'b']);
   expect(await after({ ...two, c: { ...wireAd, sort_order: 'first' } })).toEqual(['a', 'b']);
+  expect(await after('refused')).toEqual(['a', 'b']);
   complaints.mockRestore();
 });

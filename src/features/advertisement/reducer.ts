@@ -7,7 +7,7 @@ import type { Advertisement } from './records';
 
 export interface AdvertisementState {
   userListAdvertisements: Advertisement[];
-  /** Absent until the first answer: no advertisement is something else than not knowing of any. */
+  /** Absent until the first answer, or its failure: no advertisement is something else than not knowing of any. */
   userListHeaderAdvertisements?: Advertisement[];
   messageListHeaderAdvertisements: Advertisement[];
   /** The kinds that were asked for and aren't there yet. */
@@ -40,8 +40,12 @@ export function advertisementReducer(state = initialState, unknown: UnknownActio
       // Lists that hold none stay the very same, so that nothing is drawn again.
       return ads.length === 0 && state[field]?.length === 0 ? next : { ...next, [field]: ads };
     }
-    case ActionType.FailedFetchAdvertisement:
-      return { ...state, coming: others };
+    case ActionType.FailedFetchAdvertisement: {
+      const next = { ...state, coming: others };
+      if (action.advType !== AdvType.UserListHeader) return next;
+      // Nobody waits on for what failed to come.
+      return { ...next, userListHeaderAdvertisements: state.userListHeaderAdvertisements ?? [] };
+    }
     default:
       return state;
   }

@@ -1,7 +1,5 @@
 import type { UnknownAction } from 'redux';
 
-import { ActionType as Ads, type AdvertisementAction } from '@/features/advertisement/actions';
-import { AdvType } from '@/features/advertisement/places';
 import { ActionType as Block, type BlockAction } from '@/features/block/actions';
 import { withoutBlocked } from '@/features/block/withoutBlocked';
 import { ActionType as Lives, type LiveListAction } from '@/features/liveList/actions';
@@ -25,8 +23,8 @@ export type SearchResultState = Record<ResultListKey, UsersData> & {
   front?: ResultListKey;
   /** The member at the top of each list's window. */
   places: Partial<Record<ResultListKey, number>>;
-  /** What there was to stand above the lists when it was last heard: the next start keeps its room. */
-  above: { lives?: boolean; ads?: boolean };
+  /** Whether anybody was live when it was last heard: above the lists, the next start keeps their room. */
+  hadLives?: boolean;
 };
 
 const emptyLists = Object.fromEntries(resultListKeys.map((key) => [key, UsersDataInitialState])) as Record<
@@ -34,7 +32,7 @@ const emptyLists = Object.fromEntries(resultListKeys.map((key) => [key, UsersDat
   UsersData
 >;
 
-const initialState: SearchResultState = { ...emptyLists, searchResultNumColumns: 2, places: {}, above: {} };
+const initialState: SearchResultState = { ...emptyLists, searchResultNumColumns: 2, places: {} };
 
 const list = pagedList(UsersDataInitialState, 'profiles', {
   id: ({ profile }) => profile.user_id,
@@ -76,12 +74,6 @@ const stepsByAction = new Map(
   }),
 );
 
-function noted(state: SearchResultState, news: SearchResultState['above']): SearchResultState {
-  const above = { ...state.above, ...news };
-  const isSame = above.lives === state.above.lives && above.ads === state.above.ads;
-  return isSame ? state : { ...state, above };
-}
-
 export function searchResultReducer(state = initialState, unknown: UnknownAction): SearchResultState {
   const listStep = stepsByAction.get(unknown.type);
   if (listStep) {
@@ -92,7 +84,7 @@ export function searchResultReducer(state = initialState, unknown: UnknownAction
       places: startsAnew && key in state.places ? { ...state.places, [key]: undefined } : state.places,
     };
   }
-  const action = unknown as SearchResultAction | BlockAction | LiveListAction | AdvertisementAction;
+  const action = unknown as SearchResultAction | BlockAction | LiveListAction;
   switch (action.type) {
     case ActionType.ClearTempSeachResult:
       return { ...state, ...emptyLists, places: {} };
@@ -102,11 +94,10 @@ export function searchResultReducer(state = initialState, unknown: UnknownAction
       return { ...state, places: { ...state.places, [action.list]: action.userId } };
     case ActionType.SetFrontResultList:
       return { ...state, front: action.list };
-    case Lives.FetchLiveCastsSucceeded:
-      return noted(state, { lives: action.liveCasts.length > 0 });
-    case Ads.SuccessFetchAdvertisement:
-      if (action.advType !== AdvType.UserListHeader) return state;
-      return noted(state, { ads: Object.keys(action.advertisements).length > 0 });
+    case Lives.FetchLiveCastsSucceeded: {
+      const hadLives = action.liveCasts.length > 0;
+      return hadLives === state.hadLives ? state : { ...state, hadLives };
+    }
     case Block.OperateBlockSuccess: {
       const without = resultListKeys.map((key) => [key, withoutBlocked(list, state[key], action)]);
       return { ...state, ...(Object.fromEntries(without) as Record<ResultListKey, UsersData>) };

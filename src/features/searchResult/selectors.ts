@@ -11,4 +11,4 @@ export const newestLoginMenSelector = resultListSelector('newestLoginMen');
 export const goldAndVipMenSelector = resultListSelector('goldAndVipMen');
 export const searchResultNumColumnsSelector = (state: RootState) =>
   state.searchResult.searchResultNumColumns ?? 2;
-export const aboveListsSelector = (state: RootState) => state.searchResult.above;
+export const hadLivesSelector = (state: RootState) => state.searchResult.hadLives;

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Carousel } from '@/components/Carousel/Carousel';
 import { useTurningPage } from '@/components/Carousel/useTurningPage';
 import { Image } from '@/components/Image/Image';
-import { useRoom } from '@/components/List/steady';
+import { RowsAreRead, useRoom } from '@/components/List/steady';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
 import type { Advertisement } from '@/features/advertisement/records';
@@ -55,21 +55,19 @@ function Turning({ ads, accessFrom, width }: StripProps) {
 interface AdvertisementStripProps extends Omit<StripProps, 'ads'> {
   /** Absent while nobody knows whether there are any. */
   ads?: readonly Advertisement[];
-  /** Whether a place is kept for them by then. */
-  areExpected?: boolean;
   style: StyleProp<ViewStyle>;
 }
 
 /** Advertisements side by side above a list, which turn by themselves while they can be seen. */
-export function AdvertisementStrip({ ads, areExpected = true, style, ...strip }: AdvertisementStripProps) {
-  const hasRoom = useRoom(ads ? ads.length > 0 : areExpected);
+export function AdvertisementStrip({ ads, style, ...strip }: AdvertisementStripProps) {
+  // Rows that can wait no longer leave no room for what nobody knows of.
+  const isComing = !use(RowsAreRead) && !ads;
+  const hasRoom = useRoom(isComing || Boolean(ads?.length));
   // Those that the service has taken back stay for as long as their room does.
   const [last, setLast] = useState(ads);
   if (ads !== last && ads?.length) setLast(ads);
   if (!hasRoom) return null;
   return (
-    <View style={[styles.strip, style]}>
-      {last?.length ? <Turning {...strip} ads={last} /> : !ads && skeleton}
-    </View>
+    <View style={[styles.strip, style]}>{last?.length ? <Turning {...strip} ads={last} /> : skeleton}</View>
   );
 }

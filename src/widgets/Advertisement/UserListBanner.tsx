@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 
 import { userListHeaderAdvertisementsSelector } from '@/features/advertisement/selectors';
-import { aboveListsSelector } from '@/features/searchResult/selectors';
 import { AccessFrom } from '@/routes/billingPages';
 import { useAppSelector } from '@/store/hooks';
 import { Layout } from '@/theme/layout';
@@ -15,7 +14,6 @@ const styles = StyleSheet.create({ strip: { marginTop: 5 * unit } });
 export const UserListBanner = ({ marginHorizontal }: { marginHorizontal: number }) => (
   <AdvertisementStrip
     ads={useAppSelector(userListHeaderAdvertisementsSelector)}
-    areExpected={useAppSelector(aboveListsSelector).ads}
     accessFrom={AccessFrom.TopBanner}
     width={Layout.screen.width - 2 * marginHorizontal}
     style={styles.strip}

@@ -11,7 +11,7 @@ import type { LiveCast } from '@/features/live/records';
 import { fetchLiveCastsRequested } from '@/features/liveList/actions';
 import { liveListSelector } from '@/features/liveList/selectors';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
-import { aboveListsSelector } from '@/features/searchResult/selectors';
+import { hadLivesSelector } from '@/features/searchResult/selectors';
 import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
@@ -69,7 +69,7 @@ export function ProfileMovieGallery() {
   };
 
   const isAnswered = hasFetched || failed;
-  const areExpected = useAppSelector(aboveListsSelector).lives ?? true;
+  const areExpected = useAppSelector(hadLivesSelector) ?? true;
   const hasRoom = useRoom(isAnswered ? casts.length > 0 : areExpected);
   const isOnPremiumGround = useAppSelector(premiumMemberSelector);
   return (
