@@ -11,6 +11,7 @@ import { Text } from '@/components/Text/Text';
 import { ToggleSwitcher } from '@/components/ToggleSwitcher/ToggleSwitcher';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import {
+  instantDateBaseInfoFailedSelector,
   instantDateBaseInfoSelector,
   instantDatePrefecturesSelector,
 } from '@/features/meetUp/instantDates/selectors';
@@ -73,7 +74,8 @@ export function InstantDatePanel() {
   const baseInfo = useAppSelector(instantDateBaseInfoSelector);
   const setting = useAppSelector(instantDateSettingSelector);
 
-  const hasRoom = useRoom(baseInfo?.enabled ?? true);
+  const hasFailed = useAppSelector(instantDateBaseInfoFailedSelector);
+  const hasRoom = useRoom(baseInfo?.enabled ?? !hasFailed);
   if (!hasRoom) return null;
   const isOffered = baseInfo?.enabled ?? false;
 

@@ -8,6 +8,8 @@ import type { InstantDateBaseInfo, InstantDateMe, InstantDatePaymentInfo } from 
 /** Dates for right now: where they can be had, and what a man offers. Its twin `offers` is a woman's side of them. */
 export interface InstantDatesState {
   instantDateBaseInfoRequesting: boolean;
+  /** The last answer was none. */
+  instantDateBaseInfoFailed: boolean;
   /** Without a count while nobody knows it for the prefecture in question. */
   instantDateBaseInfo?: Pick<InstantDateBaseInfo, 'enabled'> & Partial<InstantDateBaseInfo>;
   instantDatePrefectures: Prefecture[];
@@ -31,6 +33,7 @@ export interface InstantDatesState {
 
 const initialState: InstantDatesState = {
   instantDateBaseInfoRequesting: false,
+  instantDateBaseInfoFailed: false,
   instantDatePrefectures: [],
   instantDatePrefecturesRequesting: false,
   fetchInstantDateMeRequesting: false,
@@ -54,10 +57,16 @@ export function instantDatesReducer(state = initialState, unknown: UnknownAction
       return {
         ...state,
         instantDateBaseInfoRequesting: false,
+        instantDateBaseInfoFailed: false,
         instantDateBaseInfo: action.instantDateBaseInfo,
       };
     case ActionType.FetchInstantDateBaseInfoFailed:
-      return { ...state, instantDateBaseInfoRequesting: false, instantDateBaseInfo: uncounted(state) };
+      return {
+        ...state,
+        instantDateBaseInfoRequesting: false,
+        instantDateBaseInfoFailed: true,
+        instantDateBaseInfo: uncounted(state),
+      };
     case ActionType.FetchInstantDatePrefectures:
       return { ...state, instantDatePrefecturesRequesting: true };
     case ActionType.SetInstantDatePrefectures:

@@ -5,6 +5,7 @@ const part = (state: RootState) => state.meetUpReducer.instantDates;
 export const instantDateBaseInfoSelector = (state: RootState) => part(state).instantDateBaseInfo;
 export const instantDateBaseInfoRequestingSelector = (state: RootState) =>
   part(state).instantDateBaseInfoRequesting;
+export const instantDateBaseInfoFailedSelector = (state: RootState) => part(state).instantDateBaseInfoFailed;
 export const instantDatePrefecturesSelector = (state: RootState) => part(state).instantDatePrefectures;
 export const instantDatePrefecturesRequestingSelector = (state: RootState) =>
   part(state).instantDatePrefecturesRequesting;
