@@ -42,7 +42,7 @@ export const plans: { [K in SliceKey]?: SlicePlan<K> } = {
   profileRegistration: { memoryOnly: ['requesting', 'error', 'uploadProgress', 'bodyShapesMissing'] },
   editIcon: { memoryOnly: ['requesting', 'errorMessage'] },
   firstMatch: {},
-  unlimitedFreeLike: { memoryOnly: ['remainingSec'], restored: restoredUnlimitedFreeLike },
+  unlimitedFreeLike: { memoryOnly: ['remainingSec', 'requesting'], restored: restoredUnlimitedFreeLike },
   foregroundValidation: { memoryOnly: ['requesting'] },
   friendInvitation: { memoryOnly: ['requesting'] },
   codePush: {},

@@ -8,9 +8,15 @@ export interface UnlimitedFreeLikeState {
   /** By this phone's clock, in milliseconds. */
   endTime: number;
   remainingSec: number;
+  requesting: boolean;
 }
 
-const initialState: UnlimitedFreeLikeState = { status: false, endTime: 0, remainingSec: 0 };
+const initialState: UnlimitedFreeLikeState = {
+  status: false,
+  endTime: 0,
+  remainingSec: 0,
+  requesting: false,
+};
 
 /** The same state for as long as the second is the same. */
 function atThisMoment(state: UnlimitedFreeLikeState): UnlimitedFreeLikeState {
@@ -24,9 +30,13 @@ export function unlimitedFreeLikeReducer(
 ): UnlimitedFreeLikeState {
   const action = unknown as UnlimitedFreeLikeAction;
   switch (action.type) {
+    case ActionType.UnlimitedFreeLikeRequest:
+      return { ...state, requesting: true };
+    case ActionType.UnlimitedFreeLikeRequestFailure:
+      return { ...state, requesting: false };
     case ActionType.UnlimitedFreeLikeRequestSuccess: {
       const { status, remainingSec } = action;
-      return { status, remainingSec, endTime: Date.now() + remainingSec * 1000 };
+      return { status, remainingSec, endTime: Date.now() + remainingSec * 1000, requesting: false };
     }
     case ActionType.UpdateRemainingSec:
       return atThisMoment(state);

@@ -21,6 +21,7 @@ import { requestingSelector as areLivesComing } from '@/features/liveList/select
 import { instantDateBaseInfoRequestingSelector } from '@/features/meetUp/instantDates/selectors';
 import { setFrontResultList } from '@/features/searchResult/actions';
 import type { ResultListKey, UserListRow } from '@/features/searchResult/records';
+import { isFreeLikeTimeComingSelector } from '@/features/unlimitedFreeLike/selectors';
 import { t } from '@/localization/translate';
 import { homeTabTapOn } from '@/routes/homeTabTap';
 import { navigateTo } from '@/routes/navigateTo';
@@ -59,7 +60,10 @@ const hiddenAges = ({ profile }: UserListRow) => profile.blacklist_ages;
 
 const areAdsComing = areAdvertisementsComingSelector(AdvType.UserList, AdvType.UserListHeader);
 const isHeaderComing = (state: RootState) =>
-  areAdsComing(state) || areLivesComing(state) || instantDateBaseInfoRequestingSelector(state);
+  areAdsComing(state) ||
+  areLivesComing(state) ||
+  instantDateBaseInfoRequestingSelector(state) ||
+  isFreeLikeTimeComingSelector(state);
 
 interface MemberProps {
   row: UserListRow;

@@ -50,9 +50,10 @@ function useBannerRoom(): boolean {
   const isFreeTime = useAppSelector(isFreeLikeTimeSelector);
   const isCovered = !isIndonesia(useAppSelector(countrySelector));
   const areRowsRead = use(RowsAreRead);
-  const [hadRoom, setRoom] = useState(isFreeTime);
-  const hasRoom = areRowsRead && !(isFreeTime && isCovered) ? hadRoom : isFreeTime;
-  if (hasRoom !== hadRoom) setRoom(hasRoom);
+  const [last, setLast] = useState({ hasRoom: isFreeTime, areRowsRead });
+  const isHeld = areRowsRead && last.areRowsRead && !(isFreeTime && isCovered);
+  const hasRoom = isHeld ? last.hasRoom : isFreeTime;
+  if (hasRoom !== last.hasRoom || areRowsRead !== last.areRowsRead) setLast({ hasRoom, areRowsRead });
   return hasRoom;
 }
 
