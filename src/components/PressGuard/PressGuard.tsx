@@ -1,11 +1,16 @@
 import { useEffect, useRef, useState, type ComponentRef } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { holdKeys } from './holdKeys';
 import { holdTouch } from './holdTouch';
 
 /** Nobody reads and answers quicker: such a press is the second of a double one. */
 const doubleTapMs = 400;
+
+/** In browsers, a press beside a field takes the keyboard from it, also from one that has just got it. */
+const leavesKeyboard = Platform.OS === 'web' && {
+  onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
+};
 
 interface PressGuardProps {
   isLeaving?: boolean;
@@ -35,6 +40,12 @@ export function PressGuard({ isLeaving = false, style }: PressGuardProps) {
   );
   // Phones leave out views that draw nothing, unless told otherwise.
   return isOn ? (
-    <View ref={guard} collapsable={false} testID="PressGuard" style={style ?? StyleSheet.absoluteFill} />
+    <View
+      ref={guard}
+      {...leavesKeyboard}
+      collapsable={false}
+      testID="PressGuard"
+      style={style ?? StyleSheet.absoluteFill}
+    />
   ) : null;
 }

@@ -64,3 +64,8 @@ it.each([
   expect(pressed).toHaveBeenCalledTimes(1);
   document.removeEventListener('click', pressed);
 });
+
+it('leaves the keyboard where it is, also in a field that has just got it', () => {
+  render(card(false));
+  expect(fireEvent.mouseDown(screen.getByTestId('PressGuard'))).toBe(false);
+});
