@@ -56,3 +56,28 @@ it('a key that is held presses nothing that has come under it, and goes on writi
   expect([goesOn('button'), goesOn('textbox')]).toEqual([false, true]);
   stop();
 });
+
+it('the next space of whoever was writing answers nothing that has come over the field, a deliberate one does', () => {
+  jest.useFakeTimers();
+  const stop = pressByKey();
+  render(
+    <>
+      <button>Send again</button>
+      <textarea />
+    </>,
+  );
+  const counts = (role: string, key: string) => fireEvent.keyDown(screen.getByRole(role), { key });
+  counts('textbox', 'a');
+  expect([counts('textbox', ' '), counts('button', ' '), counts('button', 'Enter')]).toEqual([
+    true,
+    false,
+    false,
+  ]);
+  counts('button', 'Tab');
+  expect(counts('button', ' ')).toBe(true);
+  counts('button', 'b');
+  jest.advanceTimersByTime(1000);
+  expect(counts('button', ' ')).toBe(true);
+  stop();
+  jest.useRealTimers();
+});
