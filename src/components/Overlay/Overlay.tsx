@@ -40,7 +40,7 @@ export interface OverlayProps {
 const arrivalMs = 200;
 const departureMs = 160;
 /** The second tap of a double one must not hit the screen below. */
-const heldAfterLeavingMs = 140;
+const heldAfterLeavingMs = 240;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
