@@ -9,6 +9,7 @@ import album from '@assets/icons/chat/chat-photo-icon.webp';
 import { Image } from '@/components/Image/Image';
 import { openCamera, openImagePicker, type OnPicked } from '@/components/imagePicker/imagePicker';
 import { Pressable } from '@/components/Pressable/Pressable';
+import { PressGuard } from '@/components/PressGuard/PressGuard';
 import { Text } from '@/components/Text/Text';
 import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
@@ -76,5 +77,7 @@ export const AttachButtons = ({ onPicked, hasCalendar }: AttachButtonsProps) => 
       testID="MessageTemplateButton"
     />
     {hasCalendar && <CalendarButton withLabel />}
+    {/* They come where the button lay that shows them: pressed twice, it would open the album. */}
+    <PressGuard />
   </View>
 );
