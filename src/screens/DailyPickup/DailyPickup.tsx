@@ -111,10 +111,8 @@ export function DailyPickup({ route }: ScreenProps<'DailyPickup'>) {
     if (isFocused) comeBack();
   }, [isFocused]);
 
-  const hasFinished = useRef(false);
+  // May come more than once: a card's profile that was opened meanwhile stays, and the deck below it has to be closed again.
   const finish = useCallback(() => {
-    if (hasFinished.current) return;
-    hasFinished.current = true;
     finishDeck();
     goBackFrom(RouteName.DailyPickup);
   }, []);

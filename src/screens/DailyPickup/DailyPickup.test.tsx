@@ -1,0 +1,38 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { dailyPickupSaga } from '@/features/dailyPickup/saga';
+import { loginSucceeded } from '@/features/login/actions';
+import type { PersonalInfo } from '@/features/login/records';
+import { goBackFrom } from '@/routes/navigateTo';
+import { testStore } from '@/store/testStore';
+
+import { DailyPickup } from './DailyPickup';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+  useNavigation: () => ({}),
+}));
+jest.mock('@/routes/navigateTo', () => ({ goBackFrom: jest.fn(), navigateTo: jest.fn() }));
+
+it('can be closed again by who opened a card’s profile before the first answer was there', async () => {
+  const { store, settle } = testStore([dailyPickupSaga], {
+    'POST /v1/users/daily_pickup/interrupt': { body: { result: true } },
+  });
+  store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  await render(
+    <Provider store={store}>
+      <DailyPickup {...({ route: { params: { refresh: false } } } as Parameters<typeof DailyPickup>[0])} />
+    </Provider>,
+  );
+  for (const times of [1, 2]) {
+    // No hurried tap: she comes back from the profile in between.
+    jest.spyOn(performance, 'now').mockReturnValue(times * 1000);
+    await fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+    await act(settle);
+    // Leads nowhere while another screen is in front.
+    expect(goBackFrom).toHaveBeenCalledTimes(times);
+  }
+  jest.restoreAllMocks();
+});
