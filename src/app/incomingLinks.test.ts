@@ -108,23 +108,21 @@ it.each([
 });
 
 it('opens a link whose screen’s code is late over nothing that was opened meanwhile: neither her live nor a menu', () => {
-  let mayStillCome: (() => boolean) | undefined;
+  let mayStillCome: ReturnType<typeof unaskedNow>;
   jest.mocked(openRoute).mockImplementationOnce(() => (mayStillCome = unaskedNow()));
   jest.mocked(navigationRef.getRootState).mockReturnValue({ routeNames: signedIn, routes: [] } as never);
   openUnasked('quorel://dashboard');
   jest.mocked(isInOwnLiveSelector).mockReturnValueOnce(true);
-  expect(mayStillCome?.()).toBe(false);
+  expect(mayStillCome?.(true)).toBe(false);
   openWaiting();
   expect(openRoute).toHaveBeenCalledTimes(2);
   // The passcode lock has taken all screens away.
-  jest.mocked(navigationRef.getRootState).mockReturnValue({ routeNames: locked, routes: [] } as never);
-  expect(mayStillCome?.()).toBe(false);
-  jest.mocked(navigationRef.getRootState).mockReturnValue({ routeNames: signedIn, routes: [] } as never);
+  expect(mayStillCome?.(false)).toBe(false);
   openWaiting();
   expect(openRoute).toHaveBeenCalledTimes(3);
   const goBack = jest.fn();
   const gone = windowLayers.add(goBack);
-  expect(mayStillCome?.()).toBe(true);
+  expect(mayStillCome?.(true)).toBe(true);
   gone();
   expect(goBack).toHaveBeenCalledTimes(1);
 });

@@ -59,8 +59,8 @@ export function openIncoming(incoming: string): void {
 export const openUnasked = (link: string): void =>
   unasked(
     () => openIncoming(link),
-    () => {
-      if (isBusy() || canOpen(RouteName.PasscodeLock)) {
+    (isOffered) => {
+      if (isBusy() || !isOffered) {
         waiting = link;
         return false;
       }

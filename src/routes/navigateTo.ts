@@ -44,11 +44,14 @@ function onceLoaded(places: readonly Place[], move: () => void): void {
     return;
   }
   const code = Promise.all(loading);
-  const arrival = underWay.during(() => (mayStillCome ? code.then(mayStillCome) : isStillAwaited(code)));
+  // The passcode lock may have taken all screens away meanwhile.
+  const areOffered = () => navigationRef.isReady() && places.every(({ way }) => isOffered(way));
+  const arrival = underWay.during(() =>
+    mayStillCome ? code.then(() => mayStillCome(areOffered())) : isStillAwaited(code),
+  );
   arrival.then(
     (isWanted) => {
-      // The passcode lock may have taken all screens away meanwhile.
-      if (isWanted && navigationRef.isReady() && places.every(({ way }) => isOffered(way))) move();
+      if (isWanted && areOffered()) move();
     },
     () => showAlert(t('netInfo.ErrorTitle'), t('netInfo.OfflineDescription')),
   );

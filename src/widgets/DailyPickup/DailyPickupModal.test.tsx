@@ -45,13 +45,13 @@ it('opens the deck once, after a call that rings meanwhile, and none during the 
 });
 
 it('waits again when its code comes only after she has gone live', async () => {
-  let mayStillCome: (() => boolean) | undefined;
+  let mayStillCome: ReturnType<typeof unaskedNow>;
   jest.mocked(navigateTo).mockImplementationOnce(() => (mayStillCome = unaskedNow()));
   const tell = await open();
   await tell(fetchMyProfileSuccess({ gender: Gender.Woman } as MyProfile));
   await tell(waits);
   await tell(startLiveRequested('A rose', 3));
-  expect(mayStillCome?.()).toBe(false);
+  expect(mayStillCome?.(true)).toBe(false);
   expect(navigateTo).toHaveBeenCalledTimes(1);
   await tell(resetLive());
   expect(navigateTo).toHaveBeenCalledTimes(2);
