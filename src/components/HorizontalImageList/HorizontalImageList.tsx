@@ -9,6 +9,7 @@ import movie from '@assets/icons/profile-detail/video_play_white.webp';
 
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
+import { doubleTapMs } from '@/components/PressGuard/doubleTapMs';
 import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
 import { theme, unit } from '@/theme/theme';
 
@@ -38,7 +39,6 @@ export interface HorizontalImageListProps<Tile extends ImageTile> {
 }
 
 const gap = 4 * unit;
-const doubleTapMs = 400;
 
 const styles = StyleSheet.create({
   // A strip that has come to its end must not turn the page that it stands on.

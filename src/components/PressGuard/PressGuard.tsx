@@ -1,16 +1,11 @@
 import { useEffect, useRef, useState, type ComponentRef } from 'react';
-import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { leavesKeyboard } from '@/components/leavesKeyboard';
+
+import { doubleTapMs } from './doubleTapMs';
 import { holdKeys } from './holdKeys';
 import { holdTouch } from './holdTouch';
-
-/** Nobody reads and answers quicker: such a press is the second of a double one. */
-const doubleTapMs = 400;
-
-/** In browsers, a press beside a field takes the keyboard from it, also from one that has just got it. */
-const leavesKeyboard = Platform.OS === 'web' && {
-  onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
-};
 
 interface PressGuardProps {
   isLeaving?: boolean;

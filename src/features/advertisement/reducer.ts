@@ -26,14 +26,16 @@ const fields: Partial<Record<AdvType, Exclude<keyof AdvertisementState, 'coming'
   [AdvType.MessageListHeader]: 'messageListHeaderAdvertisements',
 };
 
+const without = ({ coming }: AdvertisementState, { advType }: AdvertisementAction) =>
+  coming.filter((other) => other !== advType);
+
 export function advertisementReducer(state = initialState, unknown: UnknownAction): AdvertisementState {
   const action = unknown as AdvertisementAction;
-  const others = state.coming.filter((advType) => advType !== action.advType);
   switch (action.type) {
     case ActionType.FetchAdvertisement:
-      return { ...state, coming: [...others, action.advType] };
+      return { ...state, coming: [...without(state, action), action.advType] };
     case ActionType.SuccessFetchAdvertisement: {
-      const next = { ...state, coming: others };
+      const next = { ...state, coming: without(state, action) };
       const field = fields[action.advType];
       if (!field) return next;
       const ads = convertFetchedAdvertisements(action.advertisements);
@@ -41,7 +43,7 @@ export function advertisementReducer(state = initialState, unknown: UnknownActio
       return ads.length === 0 && state[field]?.length === 0 ? next : { ...next, [field]: ads };
     }
     case ActionType.FailedFetchAdvertisement: {
-      const next = { ...state, coming: others };
+      const next = { ...state, coming: without(state, action) };
       if (action.advType !== AdvType.UserListHeader) return next;
       // Nobody waits on for what failed to come.
       return { ...next, userListHeaderAdvertisements: state.userListHeaderAdvertisements ?? [] };

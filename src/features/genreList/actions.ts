@@ -17,8 +17,8 @@ export const ActionType = {
   ResetGenreList: 'ResetGenreList',
 } as const;
 
-/** Opens what explains genres, or closes it; without a value the other of both. */
-export const changeOnboardingVisible = (show?: boolean) => ({
+/** Opens what explains genres, or closes it. */
+export const changeOnboardingVisible = (show: boolean) => ({
   type: ActionType.ChangeOnboardingVisible,
   show,
 });

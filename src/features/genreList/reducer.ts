@@ -44,7 +44,7 @@ export function genreListReducer(state = initialState, unknown: UnknownAction): 
 
   switch (action.type) {
     case ActionType.ChangeOnboardingVisible:
-      return { ...state, showOnboarding: action.show ?? !state.showOnboarding };
+      return { ...state, showOnboarding: action.show };
     case ActionType.GenreListRequested:
       return { ...state, requesting: true, succeeded: false };
     case ActionType.GenreListReceived: {

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Pressable } from '@/components/Pressable/Pressable';
+import { doubleTapMs } from '@/components/PressGuard/doubleTapMs';
 import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
 import type { RelationType } from '@/features/freeLike/records';
@@ -14,9 +15,6 @@ import { theme, unit } from '@/theme/theme';
 
 import { likeBack, openChat } from './likeBack';
 import { ButtonTypes, switchingViewProp, type ButtonView, type ListedMember } from './switchingViewProp';
-
-/** Nobody reads and presses quicker the step that has just taken the place of another. */
-const doubleTapMs = 400;
 
 const { colors, fontSizes, fontWeights } = theme;
 

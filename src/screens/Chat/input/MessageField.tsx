@@ -5,6 +5,7 @@ import { Platform, View } from 'react-native';
 import send from '@assets/icons/chat/send-button.webp';
 
 import { Image } from '@/components/Image/Image';
+import { leavesKeyboard } from '@/components/leavesKeyboard';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Spinner } from '@/components/Spinner/Spinner';
 import { growing } from '@/components/TextInput/growing';
@@ -58,10 +59,10 @@ export function MessageField() {
 }
 
 const isInBrowser = Platform.OS === 'web';
-const stay = (event: { preventDefault: () => void }) => event.preventDefault();
-const stop = (event: { stopPropagation: () => void }) => event.stopPropagation();
-/** Else a press would take the keyboard from the field, and the surface around the form would close it. */
-const leavesKeyboard = isInBrowser && { onMouseDown: stay, onClick: stop };
+/** Else the surface around the form would close the keyboard. */
+const staysHere = isInBrowser && {
+  onClick: (event: { stopPropagation: () => void }) => event.stopPropagation(),
+};
 
 interface SendButtonProps {
   /** The text goes out as soon as it is known what it costs. */
@@ -73,7 +74,7 @@ export function SendButton({ isWaiting, onPress }: SendButtonProps) {
   const room = use(RoomContext);
   const isEmpty = useAppSelector((state) => inputTextSelector(room)(state).trim() === '');
   return (
-    <View {...leavesKeyboard}>
+    <View {...leavesKeyboard} {...staysHere}>
       {isWaiting ? (
         <Spinner style={styles.button} />
       ) : (
