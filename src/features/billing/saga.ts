@@ -9,6 +9,7 @@ import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { unasked } from '@/routes/unasked';
 import type { RootState } from '@/store/rootReducer';
+import { upToDate } from '@/workflow/upToDate';
 import { afterQuiet, onFirst } from '@/workflow/watch';
 
 import {
@@ -39,8 +40,8 @@ import { isAutoChargeOnSelector, lackOfPointsModalTypeSelector } from './selecto
 const quietMs = 100;
 
 export function* FetchAutoChargeSettingRequestedSaga() {
-  const setting = parseAutoChargeSettingResponse(yield* call(getAutoChargeSetting));
-  yield* put(fetchAutoChargeSettingSucceeded(setting));
+  const reply = yield* upToDate(ActionType.UpdateAutoChargeSettingSucceeded, getAutoChargeSetting);
+  yield* put(fetchAutoChargeSettingSucceeded(parseAutoChargeSettingResponse(reply)));
 }
 
 export function* UpdateAutoChargeSettingRequestedSaga(

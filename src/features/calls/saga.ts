@@ -1,11 +1,11 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 
-import { refusalOf } from '@/api/envelope';
+import { isUnclear, refusalOf } from '@/api/envelope';
 import { failureOf } from '@/api/http';
 import { requireSuccess } from '@/api/reply';
 import { ErrorCode } from '@/api/servers';
 import { tellFailure, told } from '@/features/errorInterceptor/tellFailure';
-import { updateCallAllow } from '@/features/mainUserProfile/actions';
+import { fetchMyProfileRequested, updateCallAllow } from '@/features/mainUserProfile/actions';
 import { parseFetchMessagesResponse } from '@/features/messages/api';
 import { fetchProfileSucceeded } from '@/features/profileDetail/actions';
 import { getProfile, parseProfileResponse } from '@/features/profileDetail/api';
@@ -111,9 +111,15 @@ export function* PayRequestSaga({ payload: { uniqueKey } }: ReturnType<typeof pa
 }
 
 export function* UpdateCallAllowRequestSaga({ payload }: ReturnType<typeof updateCallAllowRequest>) {
-  const allowed = parseCallAllowResponse(yield* call(postCallAllow, payload));
-  yield* put(updateCallAllow(allowed));
-  yield* put(updateCallAllowSucceeded(allowed));
+  try {
+    const allowed = parseCallAllowResponse(yield* call(postCallAllow, payload));
+    yield* put(updateCallAllow(allowed));
+    yield* put(updateCallAllowSucceeded(allowed));
+  } catch (error) {
+    // The change may have been made all the same: the profile tells.
+    if (isUnclear(error)) yield* put(fetchMyProfileRequested(true));
+    throw error;
+  }
 }
 
 export function* CallableUsersRequestSaga() {

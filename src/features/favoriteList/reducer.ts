@@ -64,12 +64,11 @@ export function favoriteListReducer(state = initialState, unknown: UnknownAction
     case ActionType.FavoriteListRequested:
       return inFolder(state, action.targetFolderId, list.asked);
     case ActionType.RefreshFavoriteList:
-      return inFolder(state, action.targetFolderId, (folder) =>
-        list.askedAnew({ ...folder, order: FavoriteFolderOrder.DESC }),
-      );
+      return inFolder(state, action.targetFolderId, list.askedAnew);
     case ActionType.FavoriteListReceived:
       return inFolder(state, action.targetFolderId, (folder) =>
-        list.arrived(folder, {
+        // Only now: until then, and after a failure, the rows stand as they were sorted.
+        list.arrived(folder.refreshing ? { ...folder, order: FavoriteFolderOrder.DESC } : folder, {
           rows: action.favoriteList,
           sent: action.sent,
           pageSize: action.displayCount,

@@ -5,6 +5,7 @@ import { requireSuccess } from '@/api/reply';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { told } from '@/features/errorInterceptor/tellFailure';
 import { t } from '@/localization/translate';
+import { upToDate } from '@/workflow/upToDate';
 import { inTurn, onLatest } from '@/workflow/watch';
 
 import {
@@ -18,8 +19,8 @@ import {
 import { getFootprintSetting, parseFetchSucceededResponse, postFootprintSetting } from './api';
 
 export function* FetchFootprintSettingRequestedSaga() {
-  const isEnabled = parseFetchSucceededResponse(yield* call(getFootprintSetting));
-  yield* put(fetchFootprintSettingSucceeded(isEnabled));
+  const reply = yield* upToDate(ActionType.UpdateFootprintSettingSucceeded, getFootprintSetting);
+  yield* put(fetchFootprintSettingSucceeded(parseFetchSucceededResponse(reply)));
 }
 
 export function* UpdateFootprintSettingRequestedSaga({

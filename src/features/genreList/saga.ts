@@ -5,6 +5,7 @@ import { requireSuccess } from '@/api/reply';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { told } from '@/features/errorInterceptor/tellFailure';
 import { t } from '@/localization/translate';
+import { upToDate } from '@/workflow/upToDate';
 import { onEvery, onLatest } from '@/workflow/watch';
 
 import {
@@ -21,7 +22,8 @@ import {
 import { deleteGenre, getGenres, parseGenreResponse, postJoinGenre } from './api';
 
 export function* GenreListRequestSaga() {
-  yield* put(genreListReceived(parseGenreResponse(yield* call(getGenres))));
+  const changes = [ActionType.JoinGenreSucceeded, ActionType.LeaveGenreSucceeded];
+  yield* put(genreListReceived(parseGenreResponse(yield* upToDate(changes, getGenres))));
 }
 
 /** Joins a genre, or leaves it. */

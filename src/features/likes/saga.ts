@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { told } from '@/features/errorInterceptor/tellFailure';
+import { upToDate } from '@/workflow/upToDate';
 import { onEvery, onFirst, onLatest } from '@/workflow/watch';
 
 import {
@@ -33,7 +34,8 @@ export function* LikesListRequestSaga() {
 }
 
 export function* UnreadLikesCountRequestSaga() {
-  const reply = yield* call(getUnreadLikesCount);
+  const changes = [ActionType.SetUnreadLikesCount, ActionType.AllReadSuccess];
+  const reply = yield* upToDate(changes, getUnreadLikesCount);
   yield* put(unreadLikesCountReceived(parseUnreadLikesCountResponse(reply)));
 }
 

@@ -1,13 +1,16 @@
-import { call, put, select } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 
 import { isJapan, type Country } from '@/api/servers';
+import { ActionType as ChatActionType } from '@/features/chat/actions';
 import { iconNameSelector } from '@/features/editIcon/selectors';
 import { Karte } from '@/features/karte/karte';
+import { ActionType as PrivateModeActionType } from '@/features/privateModeSetting/actions';
 import { countrySelector } from '@/features/welcome/selectors';
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { device } from '@/platform/device/device';
+import { upToDate } from '@/workflow/upToDate';
 
-import { fetchMyProfileSuccess } from './actions';
+import { ActionType, fetchMyProfileSuccess } from './actions';
 import { getMyProfile } from './api';
 import { parseMyProfileResponse } from './parsers';
 import type { MyProfile } from './records';
@@ -28,14 +31,24 @@ async function trackIdentify(profile: MyProfile, country: Country, icon: string)
   }
 }
 
+/** What changes the profile without asking for it anew. A message may be a gift, which costs coins. */
+const changes = [
+  ActionType.UpdateCallAllow,
+  ChatActionType.PostChatMessageSucceeded,
+  PrivateModeActionType.ChangePrivateModeSettingSuccess,
+];
+
 /** The start of the request whose profile is held: a reply to an older one knows less. */
 let newestProfile = 0;
 let profileRequests = 0;
 
 /** Brings the newest own profile into the store. Gives the reply to whoever reads more out of it. */
 export function* askForMyProfile({ quiet = false } = {}) {
-  const order = ++profileRequests;
-  const reply = yield* call(getMyProfile, quiet);
+  let order = 0;
+  const reply = yield* upToDate(changes, () => {
+    order = ++profileRequests;
+    return getMyProfile(quiet);
+  });
   if (order < newestProfile) return reply;
   const profile = parseMyProfileResponse(reply);
   newestProfile = order;

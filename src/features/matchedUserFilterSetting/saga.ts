@@ -2,6 +2,7 @@ import { call, put } from 'typed-redux-saga';
 
 import { requireSuccess } from '@/api/reply';
 import { told } from '@/features/errorInterceptor/tellFailure';
+import { upToDate } from '@/workflow/upToDate';
 import { inTurn, onLatest } from '@/workflow/watch';
 
 import { ActionType, setCanDateToday, updateCanDateTodayFailed, type updateCanDateToday } from './actions';
@@ -13,7 +14,8 @@ export function* UpdateCanDateTodaySaga({ canDateToday }: ReturnType<typeof upda
 }
 
 export function* FetchCanDateTodaySaga() {
-  yield* put(setCanDateToday(parseCanDateTodayResponse(yield* call(getCanDateToday))));
+  const ends = [ActionType.SetCanDateToday, ActionType.UpdateCanDateTodayFailed];
+  yield* put(setCanDateToday(parseCanDateTodayResponse(yield* upToDate(ends, getCanDateToday))));
 }
 
 export function* SearchFilterSaga() {

@@ -242,6 +242,8 @@ export function messagesReducer(state = initialState, unknown: UnknownAction): M
       return gone(patched(state, isMeant, { unread_count: 0 }), ['unread'], isMeant);
     }
     case ActionType.UpdatePinnedRequested:
+    // Once more, since a list that was fetched meanwhile may not know of it.
+    case ActionType.UpdatePinnedSucceeded:
       return pin(state, action.payload.roomId, action.payload.enabled);
     case ActionType.UpdatePinnedFailed:
       return pin(state, action.payload.roomId, !action.payload.enabled);

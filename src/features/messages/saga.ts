@@ -5,6 +5,7 @@ import { requireRecord } from '@/api/record';
 import { requireSuccess, type Reply } from '@/api/reply';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { selectedFiltersSelector } from '@/features/matchedUserFilterSetting/selectors';
+import { upToDate } from '@/workflow/upToDate';
 import { afterQuiet, inTurn, onEvery, onLatest } from '@/workflow/watch';
 
 import {
@@ -113,7 +114,7 @@ export function* readMessageRequestedSaga({ payload }: ReturnType<typeof readMes
 }
 
 export function* unreadMessageCountRequestedSaga() {
-  const { data } = yield* call(unreadMessageCount);
+  const { data } = yield* upToDate(ActionType.SetUnreadMessageCount, unreadMessageCount);
   yield* put(
     unreadMessageCountSucceeded({ unreadMessageCountSucceeded: requireRecord(UnreadMessageCount, data) }),
   );

@@ -11,9 +11,11 @@ import {
   fetchEmergencyNotificationsFailed,
   fetchEmergencyNotificationsSucceeded,
   fetchNotificationsFailed,
+  fetchNotificationsRequested,
   fetchNotificationsSucceeded,
   notificationAllReadFailed,
   notificationAllReadSucceeded,
+  refreshNotifications,
   type readEmergencyNotificationssRequested,
 } from './actions';
 import {
@@ -43,6 +45,10 @@ export function* allReadRequestedSaga() {
     { where: t('unsure.where.Notices') },
   );
   yield* put(notificationAllReadSucceeded());
+  // A page on its way may still call them unread.
+  const { isRequestingNotifications, refreshing } = yield* select(({ notification }) => notification);
+  if (isRequestingNotifications) yield* put(fetchNotificationsRequested());
+  if (refreshing) yield* put(refreshNotifications());
   yield* put(fetchUnreadNotificationRequested());
 }
 

@@ -14,8 +14,9 @@ export const maxMaleAgeNumber = 59;
 /** Runs once for each member, when the service first calls their profile complete. */
 export function* completeRegistration() {
   const { DoneMaleRegister, DoneFemaleRegister, DoneSeniorMaleRegister } = AdjustTrackEventIdentifier;
-  const isMan = (yield* select(genderSelector)) === Gender.Man;
-  const age = (yield* select(myProfileSelector))?.age ?? 0;
+  const me = yield* select(myProfileSelector);
+  const isMan = (me?.gender ?? (yield* select(genderSelector))) === Gender.Man;
+  const age = me?.age ?? 0;
   yield* call(trackAdjustEvent, isMan ? DoneMaleRegister : DoneFemaleRegister);
   if (isMan && age >= minMaleAgeNumber && age <= maxMaleAgeNumber) {
     yield* call(trackAdjustEvent, DoneSeniorMaleRegister);

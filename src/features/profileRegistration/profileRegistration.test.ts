@@ -1,6 +1,7 @@
 import { AxiosError } from 'axios';
 
 import { trackAdjustEvent } from '@/features/adjust/events';
+import { hideFriendInvitation, showFriendInvitation } from '@/features/friendInvitation/actions';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 import { setGender } from '@/features/register/actions';
@@ -216,6 +217,19 @@ describe('a picture', () => {
     expect(callsTo(upload)).toHaveLength(sent);
     expect(state().step).toBe(3);
   });
+});
+
+it('begins for who signed up elsewhere, never beside the question about an invitation', async () => {
+  const { store, settle, postedSteps } = memberAt(undefined, { [`GET ${step}`]: { body: steps(0) } });
+  store.dispatch(showFriendInvitation());
+  store.dispatch(fetchInitializeProfileStep());
+  await settle();
+  expect(postedSteps()).toEqual([]);
+  store.dispatch(hideFriendInvitation());
+  store.dispatch(fetchInitializeProfileStep());
+  await settle();
+  expect(postedSteps()).toEqual([Step.PointPresent]);
+  expect(isProfileRegistrationStepActiveSelector(store.getState())).toBe(true);
 });
 
 it('tells the service at the next start of a step that it never heard of', async () => {

@@ -3,6 +3,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { refusalOf } from '@/api/envelope';
 import { busyText, tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { ActionType as StoreActionType } from '@/workflow/resetStore';
+import { upToDate } from '@/workflow/upToDate';
 import { onEvery, onFirst, onLatest } from '@/workflow/watch';
 
 import {
@@ -27,7 +28,13 @@ import {
 import { advance } from './advance';
 import { completeRegistration } from './completion';
 import { forgetUpload, uploadPicture } from './pictureUpload';
-import { inProgressSelector, pendingStepSelector, stepSelector } from './selectors';
+import {
+  hasMissedBeginningSelector,
+  inProgressSelector,
+  pendingStepSelector,
+  stepSelector,
+} from './selectors';
+import { Step } from './steps';
 
 export function* UploadProfilePictureRequestedSaga(action: ReturnType<typeof uploadProfilePictureRequested>) {
   yield* uploadPicture(action);
@@ -40,12 +47,16 @@ export function* ProfileRegistrationFlowSaga(action: ReturnType<typeof uploadPro
 
 export function* FetchInitializeProfileStepSaga() {
   const pending = yield* select(pendingStepSelector);
-  const reply = parseInitializeProfileStep(yield* call(fetchInitializeProfileStepApi));
+  const reply = parseInitializeProfileStep(
+    yield* upToDate(ActionType.UpdateInitializeProfileStepSuccess, fetchInitializeProfileStepApi),
+  );
   yield* put(fetchInitializeProfileStepSuccess(reply.payload));
   // The service never heard of a step that the member had reached when the connection broke.
   const isBehind = pending !== undefined && pending > ((yield* select(stepSelector)) ?? 0);
   if (isBehind && pending === (yield* select(pendingStepSelector)) && (yield* select(inProgressSelector))) {
     yield* put(goToNextStep(pending));
+  } else if (yield* select(hasMissedBeginningSelector)) {
+    yield* put(goToNextStep(Step.PointPresent, true));
   }
 }
 

@@ -1,6 +1,9 @@
+import { showSelector as invitationSelector } from '@/features/friendInvitation/selectors';
+import { visibleAppTrackingModalSelector } from '@/features/register/selectors';
 import type { RootState } from '@/store/rootReducer';
 
 import type { BodyShape, ProfileDraft } from './records';
+import { ProfileRegistrationStartStep } from './steps';
 
 const noBodyShapes: BodyShape[] = [];
 
@@ -16,6 +19,16 @@ export const inProgressSelector = (state: RootState) =>
 export const finishProfileRegistrationSelector = (state: RootState) => !inProgressSelector(state);
 export const isProfileRegistrationStepActiveSelector = (state: RootState) =>
   state.profileRegistration.isProfileRegistrationStepActive ?? false;
+/**
+ * Nothing leads to the first step any more: the member signed up elsewhere, or the client ended while the questions
+ * before it were open.
+ */
+export const hasMissedBeginningSelector = (state: RootState) =>
+  inProgressSelector(state) &&
+  (stepSelector(state) ?? 0) < ProfileRegistrationStartStep &&
+  !isProfileRegistrationStepActiveSelector(state) &&
+  !invitationSelector(state) &&
+  !visibleAppTrackingModalSelector(state);
 export const requestingSelector = (state: RootState) => state.profileRegistration.requesting;
 export const uploadProgressSelector = (state: RootState) => state.profileRegistration.uploadProgress;
 export const bodyShapeSelectorItemsSelector = (state: RootState) =>

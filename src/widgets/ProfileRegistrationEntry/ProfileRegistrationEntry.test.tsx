@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { hideFriendInvitation, showFriendInvitation } from '@/features/friendInvitation/actions';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { goToNextStep } from '@/features/profileRegistration/actions';
@@ -35,6 +36,7 @@ it('leads a new member to their profile, also after the first word of it got los
       isBroken ? { status: 503, body: {} } : at((body as { step: number }).step),
   });
   store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  store.dispatch(showFriendInvitation());
   const home = () => (
     <Provider store={store}>
       <ProfileRegistrationEntry />
@@ -52,6 +54,7 @@ it('leads a new member to their profile, also after the first word of it got los
   await comesBack();
   expect(callsTo(`GET ${path}`)).toHaveLength(1);
 
+  store.dispatch(hideFriendInvitation());
   await act(async () => void store.dispatch(goToNextStep(Step.PointPresent, true)));
   await act(settle);
   const begin = { name: 'Create my profile' };

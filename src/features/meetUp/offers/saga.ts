@@ -7,6 +7,7 @@ import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { told } from '@/features/errorInterceptor/tellFailure';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
+import { upToDate } from '@/workflow/upToDate';
 import { inTurn, onEvery, onFirst, onLatest } from '@/workflow/watch';
 
 import {
@@ -41,7 +42,8 @@ import {
 import { roomIdOf } from './roomId';
 
 export function* FetchInstantDateSettingRequestedSaga() {
-  const reply = yield* call(getInstantDateSetting);
+  const ends = [ActionType.UpdateInstantDateSettingSucceeded, ActionType.UpdateInstantDateSettingFailed];
+  const reply = yield* upToDate(ends, getInstantDateSetting);
   yield* put(fetchInstantDateSettingSucceeded(parseInstantDateSettingResponse(reply)));
 }
 
