@@ -290,6 +290,24 @@ describe('what the service proposes', () => {
     expect(getState().like.likeInSummarySuccess?.relations).toEqual([{ message: '', targetUserId: 12 }]);
   });
 
+  it('counts a refusal of several likes as their success only where each of them has arrived', async () => {
+    const several = 'POST /v1/users/outcomming/relations/create_to_summarize';
+    const liked = { 34: false };
+    const { dispatch, getState, settle } = signedIn({
+      [several]: { status: 400, body: { result: false, message: 'No likes left', error_code: 1 } },
+      'GET /v2/users/12/profile': { body: { hasOutgoingLike: true } },
+      'GET /v2/users/34/profile': () => ({ body: { hasOutgoingLike: liked[34] } }),
+    });
+    dispatch(likeInSummaryRequested([12, 34], LikeInSummaryFromWhere.PromotionModal));
+    await settle();
+    expect(getState().like.likeInSummarySuccess).toBeUndefined();
+    expect(showAlert).toHaveBeenCalledTimes(1);
+    liked[34] = true;
+    dispatch(likeInSummaryRequested([12, 34], LikeInSummaryFromWhere.PromotionModal));
+    await settle();
+    expect(getState().like.likeInSummarySuccess?.relations).toHaveLength(2);
+  });
+
   it('gets one super like for all, though the answer is lost', async () => {
     const several = 'PUT /v1/users/outcomming/relations/update_promotion_super_likes';
     const { dispatch, getState, callsTo, settle } = signedIn({

@@ -60,7 +60,7 @@ export function likeReducer(state = initialState, unknown: UnknownAction): LikeS
       return { ...state, underWay, requesting: true, targetUserId };
     }
     case ActionType.LikeFailure:
-      return { ...ended(state, action.targetUserId), error: action.error ?? true };
+      return { ...ended(state, action.targetUserId), completion: false, error: action.error ?? true };
     case ActionType.LikeSuccess: {
       // Whoever was reset meanwhile waits for it no more.
       const completion = state.requesting;

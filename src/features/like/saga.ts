@@ -67,10 +67,12 @@ export function* LikeInSummaryRequestedSaga(action: ReturnType<typeof likeInSumm
     function* () {
       return parseInSummarySuccessResponse(yield* call(postLikeInSummary, action));
     },
-    // One request reaches all of them or none.
+    // Some of them may have been liked before.
     function* () {
-      const isDone = yield* provenBy(targetUserIds[0] ?? 0, ({ hasOutgoingLike }) => hasOutgoingLike);
-      return isDone && { relations: targetUserIds.map((targetUserId) => ({ targetUserId, message: '' })) };
+      for (const id of targetUserIds) {
+        if (!(yield* provenBy(id, ({ hasOutgoingLike }) => hasOutgoingLike))) return undefined;
+      }
+      return { relations: targetUserIds.map((targetUserId) => ({ targetUserId, message: '' })) };
     },
     { costs: true, isOnce: true, where: t('unsure.where.Profile') },
   );
