@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
 import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { told } from '@/features/errorInterceptor/tellFailure';
@@ -30,6 +30,7 @@ import {
   parseUpdateBankAccountResponse,
   updateBankAccount,
 } from './api';
+import { tempBankAccountSelector } from './selectors';
 
 export function* fetchBanksRequestedSaga({ payload }: ReturnType<typeof fetchBanksRequested>) {
   yield* put(fetchBanksSucceeded(parseFetchBanksResponse(yield* call(fetchBanks, payload))));
@@ -58,20 +59,25 @@ const savedFields = [
 ] as const;
 
 export function* updateBankAccountRequestedSaga(action: ReturnType<typeof updateBankAccountRequested>) {
+  const { type: _, complete, ...saved } = action;
+  // What the banks' lists have told besides.
+  const { bankName = '', branchName = '', accountName = '' } = (yield* select(tempBankAccountSelector)) ?? {};
   yield* makeSure<true>(
     function* () {
       parseUpdateBankAccountResponse(yield* call(updateBankAccount, action));
       return true;
     },
     function* () {
-      const saved = parseFetchBankAccountResponse(yield* call(fetchBankAccount));
-      return savedFields.every((field) => saved?.[field] === action[field]) || undefined;
+      const held = parseFetchBankAccountResponse(yield* call(fetchBankAccount));
+      return savedFields.every((field) => held?.[field] === saved[field]) || undefined;
     },
     { where: t('unsure.where.BankAccount') },
   );
   yield* put(updateBankAccountSucceeded());
+  // Her money goes there from now on, even if it can't be read again.
+  yield* put(fetchBankAccountSucceeded({ bankName, branchName, accountName, ...saved }));
   yield* put(fetchBankAccountRequested());
-  action.complete?.();
+  complete?.();
 }
 
 export function* EditBankSaga() {
