@@ -210,7 +210,7 @@ export function createPersistor(store: Store, options: Options): Persistor {
     const entries: [string, string | null][] = [[entryKey(name), writeEntry(kept, plan.version)]];
     for (const place of apart) {
       const [field, key] = place;
-      if (slice[field] === saved[name]?.[field]) continue;
+      if (saved[name] && slice[field] === saved[name][field]) continue;
       if (plan.halves) entries.push(...entriesOf(plan.halves, slice, place, plan.version));
       else entries.push([key, writeEntry({ [field]: slice[field] }, plan.version)]);
     }
