@@ -18,6 +18,8 @@ export function* updatedAuthorizationStatusSaga({ payload }: ReturnType<typeof u
 }
 
 export function* updateDeviceTokenRequestedSaga({ payload }: ReturnType<typeof updateDeviceTokenRequested>) {
+  // No push reaches a page.
+  if (device.os === 'web') return;
   const response = yield* call(postDeviceToken, payload.deviceToken);
   const reply = parseUpdateDeviceTokenResponse(response);
   yield* put(

@@ -23,11 +23,9 @@ const isGranted = () => 'Notification' in window && Notification.permission === 
 
 export const push: Push = {
   start: () => undefined,
-  isEnabled: async () => isGranted(),
-  async requestPermission() {
-    if ('Notification' in window) await Notification.requestPermission();
-    return isGranted();
-  },
+  // With no pushes to allow, a page has nothing to ask for, nor to remind of.
+  isEnabled: async () => true,
+  requestPermission: async () => true,
   onToken: () => () => undefined,
   onReceived: (listener) => listen(false, listener),
   onTapped: (listener) => listen(true, listener),
