@@ -7,7 +7,7 @@ import video from '@assets/icons/chat/calls_video_icon.webp';
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
-import { callConfirm } from '@/features/calls/actions';
+import { callCancel, callConfirm } from '@/features/calls/actions';
 import { showCallNotAllowedAlert } from '@/features/calls/alerts';
 import { checkCallsPermissions } from '@/features/calls/checkCallsPermissions';
 import type { CallType } from '@/features/calls/records';
@@ -79,6 +79,7 @@ export function CallButtonsView({ targetUserId }: { targetUserId: number }) {
   useEffect(() => {
     if (isCalling) dispatch(setIsVisibleCallButtonsView(false));
   }, [dispatch, isCalling]);
+  useEffect(() => () => void dispatch(callCancel()), [dispatch]);
   if (!isVisible) return null;
   return (
     <View style={styles.bar}>

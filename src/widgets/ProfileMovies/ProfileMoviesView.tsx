@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -55,6 +56,10 @@ export function ProfileMoviesView() {
   const hasFailed = useAppSelector(failedSelector);
   /** The movie that the member has just paid for here. */
   const paid = useRef<number>(undefined);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) paid.current = undefined;
+  }, [isFocused]);
 
   const next = () => {
     if (!isRequesting && !isFinished) dispatch(profileMovieGalleryFetchRequested());
