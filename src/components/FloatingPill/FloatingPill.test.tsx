@@ -12,10 +12,16 @@ it('takes back what is done by a later press, never by the second one of a doubl
   jest.useFakeTimers();
   await render(<Tag />);
   const press = () => fireEvent.press(screen.getByRole('button'));
-  await press();
+  const wait = () => act(async () => jest.advanceTimersByTime(500));
+  const guard = () => screen.queryByTestId('PressGuard');
+  await wait();
+  expect(guard()).toBeNull();
   await press();
   expect(screen.getByText('Added')).toBeTruthy();
-  await act(async () => jest.advanceTimersByTime(500));
+  // It takes the second press.
+  expect(guard()).toBeTruthy();
+  await wait();
+  expect(guard()).toBeNull();
   await press();
   expect(screen.getByText('Add')).toBeTruthy();
   jest.useRealTimers();

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Pressable } from '@/components/Pressable/Pressable';
+import { PressGuard } from '@/components/PressGuard/PressGuard';
 import { Text } from '@/components/Text/Text';
-import { useJustChanged } from '@/components/useJustChanged';
 import { theme, unit } from '@/theme/theme';
 
 export interface FloatingPillProps {
@@ -35,13 +35,13 @@ const styles = StyleSheet.create({
 
 /** The one thing to do on a screen, over the end of its list. */
 export function FloatingPill({ text, onPress, isDone = false }: FloatingPillProps) {
-  // The second press of a double one would take back what the first has done.
-  const isJustDone = useJustChanged(isDone);
   return (
     <View pointerEvents="box-none" style={styles.place}>
-      <Pressable style={[styles.pill, isDone && styles.done]} onPress={() => isJustDone || onPress()}>
+      <Pressable style={[styles.pill, isDone && styles.done]} onPress={onPress}>
         <Text style={[styles.text, isDone && styles.doneText]}>{text}</Text>
       </Pressable>
+      {/* The second press of a double one would take back what the first has done. */}
+      <PressGuard key={String(isDone)} />
     </View>
   );
 }

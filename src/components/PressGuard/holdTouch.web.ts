@@ -7,7 +7,7 @@ import type { HoldTouch } from './contract';
 export const holdTouch: HoldTouch = (guard, ms) => {
   const ground = guard instanceof HTMLElement ? guard.parentElement : null;
   if (!ground) return;
-  const end = performance.now() + ms;
+  const end = ms > 0 ? performance.now() + ms : 0;
   const onClick = (event: MouseEvent) => {
     // A key's click has no press of its own.
     if (event.detail === 0) return;
