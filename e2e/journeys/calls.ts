@@ -21,10 +21,20 @@ async function call(member: Member, kind: '音声通話' | 'ビデオ通話'): P
   await member.tap('電話をかける');
 }
 
+/** A call is told once, to who listens at that moment: some time after the first screen. */
+const listensForCalls = ({ page }: Member) =>
+  new Promise<void>((resolve) => {
+    page.on('websocket', (socket) =>
+      socket.on('framesent', ({ payload }) => String(payload).includes('start_call_') && resolve()),
+    );
+  });
+
 async function both(misaki: Member, another: Scene['another']): Promise<Member> {
   await signIn(misaki, 'japaneseWoman');
   const daichi = await another();
+  const isListening = listensForCalls(daichi);
   await signIn(daichi, 'japaneseMan');
+  await isListening;
   return daichi;
 }
 

@@ -6,7 +6,7 @@ import { setFirstLike } from '@/features/likes/actions';
 import { attribution } from '@/platform/attribution/attribution';
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { device } from '@/platform/device/device';
-import { guarded, onLatest } from '@/workflow/watch';
+import { onLatest } from '@/workflow/watch';
 
 import {
   ActionType,
@@ -74,10 +74,7 @@ export function* NewsFlashRequestedSaga() {
 const validationOptions = { failed: (error: unknown) => foregroundValidateFailed(refusalOf(error)) };
 
 export function* ForegroundValidationSaga() {
-  const start = foregroundValidateRequested();
-  // Nobody takes it yet: it tells the store that the question is under way.
-  yield* put(start);
-  yield* guarded(ForegroundValidateRequestedSaga, start, validationOptions);
   yield* onLatest(ActionType.ForegroundValidateRequest, ForegroundValidateRequestedSaga, validationOptions);
   yield* onLatest(ActionType.NewsFlashRequest, NewsFlashRequestedSaga);
+  yield* put(foregroundValidateRequested());
 }

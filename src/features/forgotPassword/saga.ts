@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 
-import { failureOf } from '@/api/http';
+import { isUnanswered } from '@/api/envelope';
 import { wire } from '@/api/record';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { t } from '@/localization/translate';
@@ -41,7 +41,7 @@ export function* ForgotPasswordSaga() {
     failed: (error) => {
       tellFailure(error);
       const reason = error instanceof Error ? error.message : '';
-      return forgotPasswordFailed(failure(reason), failureOf(error).status !== undefined);
+      return forgotPasswordFailed(failure(reason), !isUnanswered(error));
     },
   });
 }

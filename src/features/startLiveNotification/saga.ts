@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 import { call, put, race, select, take } from 'typed-redux-saga';
 
-import { liveCastSelector } from '@/features/live/selectors';
+import { liveCastSelector, requestingSelector } from '@/features/live/selectors';
 import { ActionType as LiveListActionType, type removeLiveCast } from '@/features/liveList/actions';
 import { getProfile, parseProfileResponse } from '@/features/profileDetail/api';
 import { onLatest } from '@/workflow/watch';
@@ -25,7 +25,7 @@ function* AnnounceLiveSaga({ info }: ReturnType<typeof announceLive>) {
   });
   if (!reply) return;
   const { isBlock, incomingBlock } = parseProfileResponse(reply);
-  const isWatching = Boolean(yield* select(liveCastSelector));
+  const isWatching = Boolean((yield* select(liveCastSelector)) ?? (yield* select(requestingSelector)));
   if (!isBlock && !incomingBlock && !isWatching) yield* put(startLiveNotification(info));
 }
 

@@ -11,6 +11,7 @@ import { balanced } from '@/components/balanced';
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { FullWidthImage } from '@/components/FullWidthImage/FullWidthImage';
 import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseButton';
+import { useNews } from '@/components/useNews';
 import { boostInfoRequest, checkBoostStatusRequested } from '@/features/boost/actions';
 import {
   boostInfoSelector,
@@ -64,7 +65,7 @@ export function BoostLp() {
   const hasInfo = useAppSelector((state) => boostInfoSelector(state) !== undefined);
   const isBoosted = useAppSelector((state) => impressionBoostStatusSelector(state) !== undefined);
   const isBoosting = useAppSelector(boostingSelector);
-  const isCompleted = useAppSelector(completedSelector);
+  const isCompleted = useNews(useAppSelector(completedSelector));
 
   useEffect(() => {
     if (!canBuy) return;

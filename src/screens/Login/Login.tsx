@@ -14,6 +14,7 @@ import type { InputHandle } from '@/components/TextInput/TextInput';
 import { loginRequested } from '@/features/login/actions';
 import { authTokenSelector, requestingSelector } from '@/features/login/selectors';
 import { requestingSelector as profileLoadingSelector } from '@/features/mainUserProfile/selectors';
+import { visibleDailyPickupModal } from '@/features/register/actions';
 import { genderSelector } from '@/features/register/selectors';
 import { t } from '@/localization/translate';
 import { preload } from '@/routes/knownRoutes';
@@ -112,7 +113,11 @@ export function Login() {
               accessibilityRole="link"
               testID={TestId.RegisterCta}
               // The first screen asks for the sex, which can't be changed later.
-              onPress={() => navigateTo(hasStoredGender ? RouteName.RegistrationStack : RouteName.Welcome)}
+              onPress={() => {
+                // The day's members wait until the profile is complete.
+                dispatch(visibleDailyPickupModal(false));
+                navigateTo(hasStoredGender ? RouteName.RegistrationStack : RouteName.Welcome);
+              }}
             >
               <StyledRegistrationText>{t('login.registerLabel')} </StyledRegistrationText>
               <StyledRegistrationCta>{t('login.registerCtaLabel')}</StyledRegistrationCta>

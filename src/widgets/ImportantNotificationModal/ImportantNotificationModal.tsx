@@ -107,7 +107,12 @@ export function ImportantNotificationModal() {
         isVisible={shown.length > 0}
         onDismiss={close}
         onPressBeside={null}
-        onHidden={() => next.current?.()}
+        onHidden={() => {
+          // Once: it also hides for what comes over it.
+          const then = next.current;
+          next.current = undefined;
+          then?.();
+        }}
       >
         <View style={styles.card}>
           <Text {...balanced} accessibilityRole="header" style={styles.title}>
