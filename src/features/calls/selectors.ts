@@ -48,3 +48,6 @@ export const ringingCallSelector = (state: RootState) => {
   const incomingCall = incomingCallSelector(state);
   return incomingCall?.enabled && !callsSelector(state) ? incomingCall : undefined;
 };
+/** In a call, or called just now. */
+export const isCallingSelector = (state: RootState) =>
+  Boolean(callsSelector(state) ?? ringingCallSelector(state));

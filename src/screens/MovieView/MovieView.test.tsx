@@ -1,16 +1,21 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import type { UnknownAction } from 'redux';
 
 import { Gender } from '@/api/gender';
+import { callsReset, callSucceeded } from '@/features/calls/actions';
+import type { Calls } from '@/features/calls/records';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
+import { changeLookAtMeFormVisible } from '@/features/lookAtMe/actions';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 import { ProfileMovieSaga } from '@/features/profileMovie/saga';
 import {
   profileMovieGalleryFetchRequested,
   profileMovieGalleryFetchSucceeded,
+  updateProfileMovieGalleryParams,
 } from '@/features/profileMovies/actions';
 import type { ProfileMovieGalleryRecord } from '@/features/profileMovies/records';
 import { showAlert } from '@/platform/alert/alert';
@@ -30,8 +35,8 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({}),
 }));
 jest.mock('@/components/Video/Video', () => ({
-  Video: ({ uri, onEnd }: { uri?: string; onEnd: () => void }) => (
-    <MockText onPress={onEnd}>{`plays ${uri}`}</MockText>
+  Video: ({ uri, paused, onEnd }: { uri?: string; paused?: boolean; onEnd: () => void }) => (
+    <MockText onPress={onEnd}>{`${paused ? 'holds' : 'plays'} ${uri}`}</MockText>
   ),
 }));
 jest.mock('@/components/List/List', () => ({
@@ -85,7 +90,7 @@ it('asks before each locked movie, and goes past two of the same member', async 
   expect(screen.queryByRole('button', { name: 'Previous video' })).toBeNull();
   // A movie that has ended leads on by itself.
   await fireEvent.press(screen.getByText('plays /1.mp4'));
-  await fireEvent.press(screen.getByText('plays /1.mp4'));
+  await fireEvent.press(screen.getByText('holds /1.mp4'));
   expect(showAlert).toHaveBeenCalledTimes(1);
   expect(calls).toEqual([]);
   await answer('Watch');
@@ -111,6 +116,34 @@ it('stays where it is when the points don’t reach', async () => {
   await answer('Watch');
   await settle();
   expect(showAlert).toHaveBeenLastCalledWith(undefined, 'No points');
+  expect(screen.getByText('plays /1.mp4')).toBeTruthy();
+});
+
+it('holds the movie under a form and a call, and takes no step while one is being paid for', async () => {
+  let refuse = (_: { body: object }) => {};
+  const { store, settle } = await open(
+    { 'GET /v1/profile_movies/2': () => new Promise((done) => (refuse = done)) },
+    {},
+    player(1),
+  );
+  const tell = (action: UnknownAction) => act(async () => void store.dispatch(action));
+  await tell(changeLookAtMeFormVisible(11));
+  expect(screen.getByText('holds /1.mp4')).toBeTruthy();
+  await tell(changeLookAtMeFormVisible());
+  expect(screen.getByText('plays /1.mp4')).toBeTruthy();
+  await tell(callSucceeded({} as Calls));
+  expect(screen.getByText('holds /1.mp4')).toBeTruthy();
+  await tell(callsReset());
+
+  await press('Next video');
+  await answer('Watch');
+  await settle();
+  await fireEvent.press(screen.getByText('plays /1.mp4'));
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  refuse({ body: { result: false, message: 'No points' } });
+  await settle();
+  // Whoever buys it on a profile instead comes back to the movie that they left.
+  await tell(updateProfileMovieGalleryParams(2, { viewable: true }));
   expect(screen.getByText('plays /1.mp4')).toBeTruthy();
 });
 

@@ -5,6 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Spinner } from '@/components/Spinner/Spinner';
 import { Video } from '@/components/Video/Video';
+import { isCallingSelector } from '@/features/calls/selectors';
+import { visibleSelector as isFormVisibleSelector } from '@/features/lookAtMe/selectors';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { requestProfileMovieRequested } from '@/features/profileMovie/actions';
 import { profileMovieSelector } from '@/features/profileMovie/selectors';
@@ -45,6 +47,8 @@ export function MovieView({ route }: ScreenProps<'MovieView'>) {
   /** Where the member goes on once the movie there is paid for. */
   const [wanted, setWanted] = useState<number>();
   const [isAsking, setAsking] = useState(false);
+  // A movie that ended unseen would ask for points in the middle of a word.
+  const isCovered = useAppSelector((state) => isFormVisibleSelector(state) || isCallingSelector(state));
 
   const movie = movies[place];
   const wantedId = wanted === undefined ? undefined : movies[wanted]?.id;
@@ -54,10 +58,13 @@ export function MovieView({ route }: ScreenProps<'MovieView'>) {
     setPlace(wanted);
     setWanted(undefined);
   }
+  const isPaying = request.isRequesting && wantedId !== undefined && request.id === wantedId;
+  // One that wasn't paid for is no longer waited for, or it would open by itself once it was bought elsewhere.
+  if (wantedId !== undefined && request.id === wantedId && request.succeeded === false) setWanted(undefined);
 
   const step = (by: 1 | -1) => {
     const target = movies[place + by];
-    if (!target || isAsking) return;
+    if (!target || isAsking || isPaying) return;
     const watch = (costs: boolean) => {
       setWanted(place + by);
       dispatch(requestProfileMovieRequested('gallery', target.id, target.profile.userId, costs));
@@ -83,15 +90,13 @@ export function MovieView({ route }: ScreenProps<'MovieView'>) {
         uri={movie.movie.wasAccepted}
         poster={movie.movie.wasAcceptedThumbnail}
         name={t('profileDetail.media.Movie')}
-        paused={!isFocused || isAsking}
+        paused={!isFocused || isAsking || isCovered}
         onEnd={() => step(1)}
         style={StyleSheet.absoluteFill}
       />
       {place > 0 && <Arrow direction="previous" onPress={() => step(-1)} />}
       {place < movies.length - 1 && <Arrow direction="next" onPress={() => step(1)} />}
-      {wantedId !== undefined && request.isRequesting && request.id === wantedId && (
-        <Spinner size="large" color={theme.colors.white.hex} style={StyleSheet.absoluteFill} />
-      )}
+      {isPaying && <Spinner size="large" color={theme.colors.white.hex} style={StyleSheet.absoluteFill} />}
       <View style={styles.banner} pointerEvents="box-none">
         <FreeMoviesBanner canWatchMoviesForFree={movie.canWatchMoviesForFree} />
       </View>
