@@ -4,7 +4,7 @@ import { requireSuccess } from '@/api/reply';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { told } from '@/features/errorInterceptor/tellFailure';
 import { rememberFirstLike, showRelation } from '@/features/like/showRelation';
-import { provenBy } from '@/features/profileDetail/provenBy';
+import { provenByAll } from '@/features/profileDetail/provenBy';
 import { t } from '@/localization/translate';
 import { onFirst } from '@/workflow/watch';
 
@@ -25,8 +25,7 @@ export function* FreeLikeRequestedSaga(action: ReturnType<typeof freeLikeRequest
       requireSuccess(reply);
       return reply;
     },
-    // One request reaches all of them or none.
-    () => provenBy(targetUserIds[0] ?? 0, ({ hasOutgoingLike }) => hasOutgoingLike),
+    () => provenByAll(targetUserIds, ({ hasOutgoingLike }) => hasOutgoingLike),
     { isOnce: true, where: t('unsure.where.Profile') },
   );
   yield* put(freeLikeSucceeded(targetUserIds));

@@ -53,6 +53,8 @@ const superLikes = `POST ${relations}/super_like`;
 const directMessages = 'POST /v1/users/outcomming/relations/create_direct_message';
 const freeLikes = 'POST /v1/users/outcomming/relations/create_at_registration';
 
+const severalSuperLikes = 'PUT /v1/users/outcomming/relations/update_promotion_super_likes';
+
 const done = { result: true, message: 'OK' };
 const yes = { body: done };
 const match = { body: { ...done, room_id: 'room' } };
@@ -290,33 +292,46 @@ describe('what the service proposes', () => {
     expect(getState().like.likeInSummarySuccess?.relations).toEqual([{ message: '', targetUserId: 12 }]);
   });
 
-  it('counts a refusal of several likes as their success only where each of them has arrived', async () => {
-    const several = 'POST /v1/users/outcomming/relations/create_to_summarize';
-    const liked = { 34: false };
-    const { dispatch, getState, settle } = signedIn({
-      [several]: { status: 400, body: { result: false, message: 'No likes left', error_code: 1 } },
-      'GET /v2/users/12/profile': { body: { hasOutgoingLike: true } },
-      'GET /v2/users/34/profile': () => ({ body: { hasOutgoingLike: liked[34] } }),
-    });
-    dispatch(likeInSummaryRequested([12, 34], LikeInSummaryFromWhere.PromotionModal));
-    await settle();
-    expect(getState().like.likeInSummarySuccess).toBeUndefined();
-    expect(showAlert).toHaveBeenCalledTimes(1);
-    liked[34] = true;
-    dispatch(likeInSummaryRequested([12, 34], LikeInSummaryFromWhere.PromotionModal));
-    await settle();
-    expect(getState().like.likeInSummarySuccess?.relations).toHaveLength(2);
-  });
+  it.each<[string, UnknownAction, string, string]>([
+    [
+      'likes',
+      likeInSummaryRequested([12, 34], LikeInSummaryFromWhere.PromotionModal),
+      'POST /v1/users/outcomming/relations/create_to_summarize',
+      'LikeInSummarySuccess',
+    ],
+    ['super likes', lookAtMeSummaryRequested([12, 34], 'Hi'), severalSuperLikes, 'LookAtMeSummarySuccess'],
+    ['free likes', freeLikeRequested([12, 34]), freeLikes, 'FreeLikeSuccess'],
+  ])(
+    'counts a refusal of several %s as their success only where each of them has arrived',
+    async (_, action, route, success) => {
+      let hasArrived = false;
+      const proof = (isThere: boolean) => ({ hasOutgoingLike: isThere, hasOutgoingSuperLike: isThere });
+      const { dispatch, actionTypes, settle } = signedIn({
+        [route]: { status: 400, body: { result: false, message: 'No likes left', error_code: 1 } },
+        'GET /v2/users/12/profile': { body: proof(true) },
+        'GET /v2/users/34/profile': () => ({ body: proof(hasArrived) }),
+      });
+      dispatch(action);
+      await settle();
+      expect(actionTypes()).not.toContain(success);
+      expect(showAlert).toHaveBeenCalledTimes(1);
+      hasArrived = true;
+      dispatch(action);
+      await settle();
+      expect(actionTypes()).toContain(success);
+      expect(showAlert).toHaveBeenCalledTimes(1);
+    },
+  );
 
   it('gets one super like for all, though the answer is lost', async () => {
-    const several = 'PUT /v1/users/outcomming/relations/update_promotion_super_likes';
     const { dispatch, getState, callsTo, settle } = signedIn({
-      [several]: { status: 504, body: '' },
+      [severalSuperLikes]: { status: 504, body: '' },
       'GET /v2/users/12/profile': { body: { hasOutgoingSuperLike: true } },
+      'GET /v2/users/34/profile': { body: { hasOutgoingSuperLike: true } },
     });
     dispatch(lookAtMeSummaryRequested([12, 34], 'Hi'));
     await settle();
-    expect(callsTo(several)).toHaveLength(1);
+    expect(callsTo(severalSuperLikes)).toHaveLength(1);
     expect(getState().lookAtMe).toMatchObject({ superLikeSummaryCompletion: true, requesting: false });
     expect(showAlert).not.toHaveBeenCalled();
   });

@@ -6,7 +6,7 @@ import { told } from '@/features/errorInterceptor/tellFailure';
 import { KarteEvent } from '@/features/karte/events';
 import { Karte } from '@/features/karte/karte';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
-import { provenBy } from '@/features/profileDetail/provenBy';
+import { provenBy, provenByAll } from '@/features/profileDetail/provenBy';
 import { t } from '@/localization/translate';
 import { onFirst, onLatest } from '@/workflow/watch';
 
@@ -67,12 +67,9 @@ export function* LikeInSummaryRequestedSaga(action: ReturnType<typeof likeInSumm
     function* () {
       return parseInSummarySuccessResponse(yield* call(postLikeInSummary, action));
     },
-    // Some of them may have been liked before.
     function* () {
-      for (const id of targetUserIds) {
-        if (!(yield* provenBy(id, ({ hasOutgoingLike }) => hasOutgoingLike))) return undefined;
-      }
-      return { relations: targetUserIds.map((targetUserId) => ({ targetUserId, message: '' })) };
+      const liked = yield* provenByAll(targetUserIds, ({ hasOutgoingLike }) => hasOutgoingLike);
+      return liked && { relations: liked.map((targetUserId) => ({ targetUserId, message: '' })) };
     },
     { costs: true, isOnce: true, where: t('unsure.where.Profile') },
   );

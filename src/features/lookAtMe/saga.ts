@@ -4,7 +4,7 @@ import { requireSuccess } from '@/api/reply';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { told } from '@/features/errorInterceptor/tellFailure';
 import { showRelation } from '@/features/like/showRelation';
-import { provenBy } from '@/features/profileDetail/provenBy';
+import { provenBy, provenByAll } from '@/features/profileDetail/provenBy';
 import { t } from '@/localization/translate';
 import { onFirst } from '@/workflow/watch';
 
@@ -39,8 +39,7 @@ export function* LookAtMeSummaryRequestedSaga(action: ReturnType<typeof lookAtMe
     function* () {
       return requireSuccess(yield* call(putSuperLikes, action));
     },
-    // One request reaches all of them or none.
-    () => provenBy(action.targetUserIds[0] ?? 0, ({ hasOutgoingSuperLike }) => hasOutgoingSuperLike),
+    () => provenByAll(action.targetUserIds, ({ hasOutgoingSuperLike }) => hasOutgoingSuperLike),
     { isOnce: true, where: t('unsure.where.Profile') },
   );
   yield* put(lookAtMeSummarySucceeded());

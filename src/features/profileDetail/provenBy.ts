@@ -9,3 +9,11 @@ export function* provenBy(userId: number, isProof: (profile: Profile) => boolean
   const profile = parseProfileResponse(reply);
   return isProof(profile) ? profile : undefined;
 }
+
+/** The same for what was done to several at once: some of them may have it from before, so each is looked at. */
+export function* provenByAll(userIds: readonly number[], isProof: (profile: Profile) => boolean) {
+  for (const userId of userIds) {
+    if (!(yield* provenBy(userId, isProof))) return undefined;
+  }
+  return userIds;
+}
