@@ -8,6 +8,7 @@ it.each<[Footer, Parameters<typeof footerOf>[0], Circumstances]>([
   ['nothing', { roomId: 'room' }, { freeLikeRelationType: 'today_recommend' }],
   ['message', { roomId: 'room', hasIncomingLike: true }, { transitionSource: 'DailyPickup' }],
   ['message', { roomId: 'room', ...liked }, { isFullSizeButton: false }],
+  ['like', { roomId: 'room', hasIncomingLike: true }, { transitionSource: 'ForceRecommend' }],
   ['match', { hasIncomingLike: true, ...liked }, { transitionSource: 'DailyPickup' }],
   ['directMessage', liked, { isVip: true, transitionSource: 'Genre' }],
   ['dailyPickup', liked, { isVip: true, transitionSource: 'DailyPickup' }],

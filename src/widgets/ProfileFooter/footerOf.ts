@@ -34,8 +34,10 @@ export function footerOf(relation: Relation, circumstances: Circumstances): Foot
   const isPost = isFoundByPost(transitionSource);
   if (isOwnProfile) return isPost ? 'ownPost' : 'nothing';
   if (circumstances.freeLikeRelationType === RelationType.TodayRecommend) return 'nothing';
-  if (relation.roomId) return 'message';
-  if (isFullSizeButton) {
+  // The first free likes open the way to the home: whoever went to a chat instead would lose them for good.
+  const isFirstLike = transitionSource === TransitionSource.ForceRecommend;
+  if (relation.roomId && !isFirstLike) return 'message';
+  if (isFullSizeButton && !isFirstLike) {
     if (relation.hasIncomingLike) return 'match';
     if (isPost && circumstances.isVip) return 'directMessage';
   }
