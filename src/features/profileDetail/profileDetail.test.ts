@@ -326,9 +326,10 @@ it('tells the lists of a match that the other’s like made', async () => {
 
 it('opens a raw medium, and is ready for another press when that fails', async () => {
   let reply: object = refusal;
+  const never = new Promise<never>(() => {});
   const { store, settle, callsTo, read } = await signedIn({
     [rawMedia]: () => ({ body: reply }),
-    [route]: { body },
+    [route]: () => (callsTo(route).length === 1 ? never : { body }),
   });
   const done = jest.fn();
   const open = () => store.dispatch(openRawMediaRequested(8, RawCameraType.Video, 5, done));
@@ -337,9 +338,12 @@ it('opens a raw medium, and is ready for another press when that fails', async (
   expect(read(requestingSelector(8))).toBe(false);
   expect(callsTo(route)).toEqual([]);
   reply = { result: true, message: '' };
+  // What is on its way from before would lock it again: it is asked for anew.
+  store.dispatch(refreshProfileRequested(8));
+  await settle();
   open();
   await settle();
   expect(callsTo(rawMedia)[1]?.body).toEqual({ media_type: 'movie', media_id: '5' });
-  expect(callsTo(route)).toHaveLength(1);
+  expect(callsTo(route)).toHaveLength(3);
   expect(done).toHaveBeenCalledTimes(1);
 });

@@ -14,6 +14,7 @@ import { showRelation } from '@/features/like/showRelation';
 import { resetLookAtMe } from '@/features/lookAtMe/actions';
 import { ActionType as MovieActionType } from '@/features/profileMovie/actions';
 import { ActionType as ResearchActionType } from '@/features/research/actions';
+import { upToDate } from '@/workflow/upToDate';
 import { onEvery, onFirst } from '@/workflow/watch';
 
 import {
@@ -66,7 +67,9 @@ export function* FetchProfileRequestedSaga(action: ReturnType<typeof fetchProfil
   if (!isRefresh) for (const reset of resets) yield* put(reset());
   const meanwhile = yield* actionChannel(changes, buffers.expanding<UnknownAction>());
   try {
-    const profile = parseProfileResponse(yield* call(getProfile, action));
+    const profile = parseProfileResponse(
+      yield* upToDate(ActionType.OpenRawMediaSuccess, () => getProfile(action)),
+    );
     yield* put(fetchProfileSucceeded(profile, example, yield* flush(meanwhile)));
     // Lists learn of a match only here, unless the member's own like made it.
     const { userId, roomId } = profile;

@@ -30,9 +30,7 @@ export function* RequestProfileMovieRequestedSaga({
     { costs, isOnce: true, where: t('unsure.where.Points') },
   );
   yield* put(requestProfileMovieSucceeded(id));
-  if (viewType === 'gallery') {
-    yield* put(updateProfileMovieGalleryParams(id, { viewable: true, alreadyViewed: true }));
-  }
+  yield* put(updateProfileMovieGalleryParams(id, { viewable: true, alreadyViewed: true }));
 }
 
 export function* ProfileMovieSaga() {

@@ -1,3 +1,4 @@
+import { operateBlockSucceeded, Operator } from '@/features/block/actions';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { requestProfileMovieRequested, resetProfileMovieState } from '@/features/profileMovie/actions';
@@ -87,9 +88,20 @@ it('goes on to the next page although a movie of the first was unreadable', asyn
   complaints.mockRestore();
 });
 
+it('asks again for a page that is older than a block', async () => {
+  const route = 'GET /v1/profile_movies';
+  const pages = [new Promise<never>(() => {}), gallery(20, [item(2)])];
+  const { store, fetchPage, callsTo, settle } = start({ [route]: () => pages.shift()! });
+  await fetchPage();
+  store.dispatch(operateBlockSucceeded(Operator.Block, 9));
+  await settle();
+  expect(callsTo(route)).toHaveLength(2);
+  expect(profileMoviesSelector(store.getState())[0]?.map(({ id }) => id)).toEqual([2]);
+});
+
 it.each([
   ['unlocks it in the gallery', 'gallery', true, { succeeded: true }, true],
-  ['leaves the gallery alone from a profile', 'profile', true, { succeeded: true }, false],
+  ['unlocks it there from a profile, too', 'profile', true, { succeeded: true }, true],
   ['says so when it was refused', 'gallery', false, { succeeded: false }, false],
 ] as const)('asking for a movie %s', async (_, viewType, result, outcome, viewable) => {
   const { store, fetchPage, settle, callsTo } = start({

@@ -1,6 +1,8 @@
-import { call, put, select } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
+import { ActionType as BlockActionType } from '@/features/block/actions';
+import { upToDate } from '@/workflow/upToDate';
 import { afterQuiet } from '@/workflow/watch';
 
 import { ActionType, profileMovieGalleryFetchFailed, profileMovieGalleryFetchSucceeded } from './actions';
@@ -12,9 +14,8 @@ const quietMs = 100;
 
 export function* ProfileMovieGalleryFetchRequestedSaga() {
   const page = yield* select(pageNumberSelector);
-  const { rows, sent, loadedPageIndex, loadedPageCount } = parsedProfileMovieGalleryResponse(
-    yield* call(getProfileMovies, page),
-  );
+  const reply = yield* upToDate(BlockActionType.OperateBlockSuccess, () => getProfileMovies(page));
+  const { rows, sent, loadedPageIndex, loadedPageCount } = parsedProfileMovieGalleryResponse(reply);
   yield* put(profileMovieGalleryFetchSucceeded(rows, loadedPageIndex, loadedPageCount, sent));
 }
 

@@ -8,6 +8,7 @@ import { useRoom } from '@/components/List/steady';
 import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { requestProfileMovieRequested } from '@/features/profileMovie/actions';
+import { profileMovieSelector } from '@/features/profileMovie/selectors';
 import { profileMovieGalleryFetchRequested } from '@/features/profileMovies/actions';
 import type { ProfileMovieGalleryRecord } from '@/features/profileMovies/records';
 import {
@@ -57,9 +58,11 @@ export function ProfileMoviesView() {
   /** The movie that the member has just paid for here. */
   const paid = useRef<number>(undefined);
   const isFocused = useIsFocused();
+  const request = useAppSelector(profileMovieSelector);
+  const hasFailedToPay = request.succeeded === false ? request.id : undefined;
   useEffect(() => {
-    if (!isFocused) paid.current = undefined;
-  }, [isFocused]);
+    if (!isFocused || hasFailedToPay === paid.current) paid.current = undefined;
+  }, [isFocused, hasFailedToPay]);
 
   const next = () => {
     if (!isRequesting && !isFinished) dispatch(profileMovieGalleryFetchRequested());
