@@ -95,6 +95,7 @@ export function HorizontalImageList<Tile extends ImageTile>({
             imageRadius={itemRadius}
             borderColor={theme.colors.transparent.hex}
             blurRadius={tile.lock && 12}
+            hasAvatar={false}
           />
           {tile.lock && (
             <View style={styles.veil}>

@@ -24,6 +24,8 @@ export interface ProfileImageProps {
   overlayText?: string;
   /** For pictures that aren't open to the viewer. */
   blurRadius?: number;
+  /** Without an avatar, a missing picture leaves the pale ground: for those that show no member's face. */
+  hasAvatar?: boolean;
   userId?: number;
   gender?: Gender;
   age?: number | null;
@@ -74,6 +76,7 @@ export const ProfileImage = memo(function ProfileImage({
   style,
   overlayText,
   blurRadius,
+  hasAvatar = true,
   userId,
   gender = Gender.Man,
   age,
@@ -97,7 +100,8 @@ export const ProfileImage = memo(function ProfileImage({
   const own = ownPicture(imageUrl);
   const [missing, setMissing] = useMissingPicture();
   const photo = typeof own === 'object' && own.uri === missing ? undefined : own;
-  const source = photo ?? (getDefaultAvatarIcon({ gender, age, userId }) as number);
+  const avatar = hasAvatar ? (getDefaultAvatarIcon({ gender, age, userId }) as number) : undefined;
+  const source = photo ?? avatar;
   const shape = shapeOf({
     width,
     height,
