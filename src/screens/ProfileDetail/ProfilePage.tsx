@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { memo, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -89,6 +89,10 @@ export const ProfilePage = memo(function ProfilePage({
   const isActive = useIsFocused() && isInFront;
   const { scroller, onScroll, titleBar, liked, sentLookAtMe } = useVisit({ params, isActive, onTurnTo });
 
+  /** For answers that come late: a movie doesn't open over the next profile. */
+  const isHere = useRef(isActive);
+  useEffect(() => void (isHere.current = isActive), [isActive]);
+
   const hasFooter =
     !isPinched &&
     !hasFailed &&
@@ -101,6 +105,11 @@ export const ProfilePage = memo(function ProfilePage({
     if (tile.movie) return movie.choose(tile);
     if (tile.isShowable) return photos.show(tile);
     explainHidden(tile.imageRole);
+  };
+
+  const explain = () => {
+    stayHere();
+    setExplained(true);
   };
 
   return (
@@ -130,10 +139,14 @@ export const ProfilePage = memo(function ProfilePage({
             index={photos.index}
             isCovered={Boolean(photos.warning)}
             onPinchChange={(isNow) => {
+              stayHere();
               setPinched(isNow);
               onPinchChange(isNow);
             }}
-            onStep={photos.step}
+            onStep={(by) => {
+              stayHere();
+              photos.step(by);
+            }}
           />
           {member.isYellowcard && <MainProfileImageYellowCardView />}
           {photos.warning && (
@@ -142,7 +155,7 @@ export const ProfilePage = memo(function ProfilePage({
               userId={userId}
               isOpening={isRequesting}
               onOpened={() => {
-                if (photos.warning?.type === RawCameraType.Video) movie.play('movie_raw');
+                if (photos.warning?.type === RawCameraType.Video && isHere.current) movie.play('movie_raw');
               }}
             />
           )}
@@ -150,7 +163,7 @@ export const ProfilePage = memo(function ProfilePage({
             !photos.warning &&
             member.gender === Gender.Woman &&
             record?.rawImageOrMovieAccepted && (
-              <StyledRawMediaButton onPress={() => setExplained(true)}>
+              <StyledRawMediaButton onPress={explain}>
                 <StyledRawMediaText>{t('rawMedia.userDetailModal.HasRawMedia')}</StyledRawMediaText>
               </StyledRawMediaButton>
             )}

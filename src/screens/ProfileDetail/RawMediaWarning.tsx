@@ -16,7 +16,7 @@ import { AccessFrom, BillingWebPageDictionary, openBilling } from '@/routes/bill
 import { useAppDispatch } from '@/store/hooks';
 import { getState } from '@/store/instance';
 import { theme, unit } from '@/theme/theme';
-import { stayHere } from '@/widgets/ProfileFooter/stayHere';
+import { beginningsSoFar, stayHere } from '@/widgets/ProfileFooter/stayHere';
 
 export interface RawMedium {
   type: RawCameraType;
@@ -101,6 +101,7 @@ function askToOpen(type: RawCameraType, open: () => void): void {
 interface RawMediaWarningProps extends RawMedium {
   userId: number;
   isOpening: boolean;
+  /** Not called for whoever has gone on with something else on the profile meanwhile. */
   onOpened: () => void;
 }
 
@@ -109,18 +110,17 @@ export function RawMediaWarning({ userId, type, rawMediaId, isOpening, onOpened 
   const dispatch = useAppDispatch();
   const isImage = type === RawCameraType.Image;
   const kind = isImage ? 'RawImage' : 'RawMovie';
+  const open = () => {
+    const since = beginningsSoFar();
+    const tell = () => since === beginningsSoFar() && onOpened();
+    dispatch(openRawMediaRequested(userId, type, rawMediaId, tell));
+  };
   return (
     <View style={styles.layer}>
       <Image source={isImage ? camera : video} resizeMode="contain" style={styles.icon} />
       <Text style={styles.title}>{text(kind)}</Text>
       <Text style={styles.caption}>{text(`${kind}Caption`)}</Text>
-      <RoundButton
-        disabled={isOpening}
-        style={styles.button}
-        onPress={() =>
-          askToOpen(type, () => dispatch(openRawMediaRequested(userId, type, rawMediaId, onOpened)))
-        }
-      >
+      <RoundButton disabled={isOpening} style={styles.button} onPress={() => askToOpen(type, open)}>
         <Text style={styles.buttonText}>{text(`See${kind}`)}</Text>
       </RoundButton>
     </View>

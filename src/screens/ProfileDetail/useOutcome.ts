@@ -1,10 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useNews } from '@/components/useNews';
-import {
-  completionSelector as hasFreeLikedSelector,
-  isFreeLikingSelector,
-} from '@/features/freeLike/selectors';
+import { hasJustFreeLikedSelector, isFreeLikingSelector } from '@/features/freeLike/selectors';
 import { completionSelector, isLikingSelector, targetUserIdSelector } from '@/features/like/selectors';
 import {
   completionSelector as hasSuperLikedSelector,
@@ -48,7 +45,7 @@ export function useOutcome({ params, isActive, onNext, onLikeBegins }: Outcome) 
   const isSuperLiking = useAppSelector(isSuperLikingSelector(userId));
   const isFreeLiking = useAppSelector(isFreeLikingSelector(userId));
   const isLiking = useAppSelector(isLikingSelector(userId)) || isFreeLiking;
-  const hasFreeLiked = useAppSelector(hasFreeLikedSelector);
+  const hasFreeLiked = useAppSelector(hasJustFreeLikedSelector(userId));
   const isMatched = useAppSelector((state) => Boolean(profileSelector(userId)(state)?.roomId));
 
   const likedAt = useRef(0);

@@ -1,6 +1,9 @@
+import { Gender } from '@/api/gender';
+import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { AccessFrom } from '@/routes/billingPages';
+import { getState } from '@/store/instance';
 import { offerPlans } from '@/widgets/offerPlans/offerPlans';
 
 const pointNum = 3;
@@ -26,7 +29,9 @@ export function offerMovie({ title = 'Title', onSubmit, onClose, hasPlans = true
       offerPlans(AccessFrom.ProfileVideos);
     },
   };
-  showAlert(text(title), text('Message'), hasPlans ? [submit, checkPlan, close] : [close, submit], {
+  // The plans are men's.
+  const isOffered = hasPlans && myProfileGenderSelector(getState()) !== Gender.Woman;
+  showAlert(text(title), text('Message'), isOffered ? [submit, checkPlan, close] : [close, submit], {
     cancelable: false,
   });
 }

@@ -13,6 +13,7 @@ import type { Genre } from '@/features/profileDetail/records';
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
+import { stayHere } from '@/widgets/ProfileFooter/stayHere';
 
 import { StyledSection, StyledTitle } from './styles';
 
@@ -54,6 +55,7 @@ export function HorizontalAppealTagList({ appealTags, userId, isOwn }: Horizonta
   const [pressed, setPressed] = useState<number>();
   const isOpening = useAppSelector(tagOpenRequestingSelector);
   const open = (id: number) => {
+    stayHere();
     setPressed(id);
     dispatch(tagOpenHistoriesRequested(userId, id));
   };
@@ -74,6 +76,7 @@ export function HorizontalAppealTagList({ appealTags, userId, isOwn }: Horizonta
               width={side}
               height={side}
               blurRadius={isLocked ? 12 : undefined}
+              hasAvatar={false}
             />
           );
           if (!isLocked) {

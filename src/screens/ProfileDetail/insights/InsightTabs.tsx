@@ -13,6 +13,7 @@ import type { ProfileDetailParams } from '@/routes/params';
 import { useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
 import { Profile } from '@/widgets/ProfileTab/Profile';
+import { stayHere } from '@/widgets/ProfileFooter/stayHere';
 import { underlinedMargin } from '@/widgets/TabBarLabel/layout';
 import { TabBarBottomLineLabel } from '@/widgets/TabBarLabel/TabBarLabels';
 
@@ -60,6 +61,7 @@ export function InsightTabs({ params }: { params: ProfileDetailParams }) {
   const tab = tabs.includes(chosen) ? chosen : 'Profile';
   const leave = () => setChosen('Profile');
   const press = (next: InsightTab) => {
+    stayHere();
     const behind = behindTab(next, record, me);
     if (behind === 'tab') setChosen(next);
     if (behind === 'offer') setOffered(next);
