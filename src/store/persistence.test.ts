@@ -1,90 +1,6 @@
-import { createStore, type UnknownAction } from 'redux';
-
 import type { OtherWindows } from '@/platform/otherWindows/contract';
 
-import { createPersistor, REHYDRATE, type Plan, type RehydrateAction } from './persistence';
-
-interface Slices {
-  login: { token?: string; name: string };
-  list: { rows: number[]; loading: boolean };
-}
-
-const initial: Slices = { login: { name: '' }, list: { rows: [], loading: false } };
-
-const reducer = (state: Slices = initial, action: UnknownAction): Slices => {
-  switch (action.type) {
-    case REHYDRATE:
-      return { ...state, ...((action as RehydrateAction).payload as Partial<Slices>) };
-    case 'signedIn':
-      return { ...state, login: { token: action.token as string, name: action.name as string } };
-    case 'rows':
-      return { ...state, list: { ...state.list, rows: action.rows as number[], loading: true } };
-    case 'loading':
-      return { ...state, list: { ...state.list, loading: action.loading as boolean } };
-    case 'reset':
-      return initial;
-    default:
-      return state;
-  }
-};
-
-const initialPlans: Record<string, Plan> = {
-  login: { secrets: ['token'] },
-  list: { memoryOnly: ['loading'] },
-};
-
-let plans: Record<string, Plan>;
-beforeEach(() => void (plans = { ...initialPlans }));
-
-/** A phone's two storages, whose reads can be made slow or failing. */
-function phone() {
-  const plain = new Map<string, string>();
-  const secure = new Map<string, string>();
-  const writes: string[] = [];
-  const trouble: { read?: () => Promise<never> } = {};
-  return {
-    plain,
-    secure,
-    writes,
-    trouble,
-    storage: {
-      getItem: (key: string) => trouble.read?.() ?? Promise.resolve(plain.get(key) ?? null),
-      setItem: async (key: string, value: string) => {
-        writes.push(key);
-        plain.set(key, value);
-      },
-      removeItem: async (key: string) => void plain.delete(key),
-    },
-    secrets: {
-      get: async (key: string) => secure.get(key) ?? null,
-      set: async (key: string, value: string) => void secure.set(key, value),
-      remove: async (key: string) => void secure.delete(key),
-    },
-  };
-}
-
-const alone: OtherWindows = { tell: () => {}, onNews: () => {}, startAnew: () => {} };
-
-async function run({ storage, secrets }: ReturnType<typeof phone>, otherWindows = alone) {
-  const store = createStore(reducer);
-  const errors: unknown[] = [];
-  let leave = () => {};
-  const persistor = createPersistor(store, {
-    storage,
-    secrets,
-    plans,
-    otherWindows,
-    report: (error) => errors.push(error),
-    onLeavingForeground: (listener) => {
-      leave = listener;
-      return () => {};
-    },
-    quietMs: 20,
-    readTimeoutMs: 30,
-  });
-  await persistor.start();
-  return { store, persistor, errors, leave: () => leave() };
-}
+import { initial, phone, plans, run } from './testPersistor';
 
 it('brings a login back, keeps its token out of the plain storage and forgets it with a reset', async () => {
   const device = phone();
@@ -205,6 +121,29 @@ it('keeps fields with a snapshot of their own in step with their slice', async (
   expect((await run(device)).store.getState().list.rows).toEqual([]);
 });
 
+it.each(['that was', 'that couldn’t be'])('leaves nothing at a sign-out of a slice %s read', async (how) => {
+  const device = phone();
+  plans.list = { apart: { words: 'wordsAlone' }, secrets: ['code'] };
+  const { store, persistor } = await run(device);
+  store.dispatch({ type: 'signedIn', token: 'secret', name: 'Aoi' });
+  store.dispatch({ type: 'words', words: 'hers' });
+  await persistor.flush();
+  device.secure.set('list.code', 'hers');
+
+  const { get } = device.secrets;
+  const getOthers = (key: string) => (key === 'list.code' ? Promise.reject(new Error('broken')) : get(key));
+  const isRead = how === 'that was';
+  const again = await run(isRead ? device : { ...device, secrets: { ...device.secrets, get: getOthers } });
+  expect(again.store.getState()).toMatchObject({
+    login: { name: 'Aoi' },
+    list: isRead ? { words: 'hers' } : {},
+  });
+  again.store.dispatch({ type: 'reset' });
+  await again.persistor.flush();
+  expect(device.secure.size).toBe(0);
+  expect((await run(device)).store.getState()).toEqual(initial);
+});
+
 it('brings the login back though another slice is beyond repair', async () => {
   const device = phone();
   const { store, persistor } = await run(device);
@@ -288,64 +227,5 @@ describe('two windows of one browser', () => {
       login: { token: 'new', name: 'Ren' },
       list: initial.list,
     });
-  });
-});
-
-describe('a long field that is kept in two halves', () => {
-  const places = ['list', 'list/rest'];
-  type Cut = Slices['list'];
-  beforeEach(() => {
-    plans.list = {
-      apart: { rows: 'list' },
-      memoryOnly: ['loading'],
-      halves: {
-        cut: ({ rows }: Cut) =>
-          rows.length > 2 ? { first: [...rows.slice(0, 2), 0], rest: rows.slice(2) } : undefined,
-        needsRest: () => false,
-        complete: (first: unknown, rest: unknown) => {
-          const rows = first as number[];
-          if (rows.at(-1) !== 0) return rows;
-          return rest ? [...rows.slice(0, -1), ...(rest as number[])] : [];
-        },
-      },
-    };
-  });
-
-  async function keptRows() {
-    const device = phone();
-    const { store, persistor } = await run(device);
-    store.dispatch({ type: 'rows', rows: [1, 2, 3, 4] });
-    await persistor.flush();
-    return device;
-  }
-  const rowsOf = ({ store }: Awaited<ReturnType<typeof run>>) => store.getState().list.rows;
-
-  it('shows the first at once and the other when it is asked to, without writing either again', async () => {
-    const device = await keptRows();
-    const again = await run(device);
-    expect(rowsOf(again)).toEqual([1, 2, 0]);
-    device.writes.length = 0;
-    await again.persistor.complete();
-    expect(rowsOf(again)).toEqual([1, 2, 3, 4]);
-    await again.persistor.flush();
-    expect(device.writes).toEqual([]);
-  });
-
-  it('starts afresh when the halves are of different times', async () => {
-    const device = await keptRows();
-    device.plain.set('list/rest', (await keptRows()).plain.get('list/rest')!);
-    const again = await run(device);
-    await again.persistor.complete();
-    expect(rowsOf(again)).toEqual([]);
-  });
-
-  it('leaves what has come meanwhile alone, and nothing behind when it is short again', async () => {
-    const device = await keptRows();
-    const again = await run(device);
-    again.store.dispatch({ type: 'rows', rows: [5] });
-    await again.persistor.complete();
-    expect(rowsOf(again)).toEqual([5]);
-    await again.persistor.flush();
-    expect(places.map((key) => device.plain.has(key))).toEqual([true, false]);
   });
 });

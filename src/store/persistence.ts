@@ -222,7 +222,7 @@ export function createPersistor(store: Store, options: Options): Persistor {
     for (const field of plan.secrets ?? []) {
       const key = secretKey(name, field);
       const value = typeof slice[field] === 'string' ? slice[field] : undefined;
-      if (value === savedSecrets[key] || isOutdated) continue;
+      if ((saved[name] && value === savedSecrets[key]) || isOutdated) continue;
       await (value === undefined ? secrets.remove(key) : secrets.set(key, value));
       savedSecrets[key] = value;
     }
