@@ -6,6 +6,7 @@ import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { told } from '@/features/errorInterceptor/tellFailure';
 import { provenBy } from '@/features/profileDetail/provenBy';
 import { t } from '@/localization/translate';
+import { upToDate } from '@/workflow/upToDate';
 import { onFirst, onLatest } from '@/workflow/watch';
 
 import {
@@ -25,7 +26,9 @@ type PageAction = ReturnType<typeof genreDetailRequested | typeof refreshGenreDe
 
 export function* GenreDetailRequestSaga({ genreId }: PageAction) {
   const page = yield* select(pageNumberSelector);
-  yield* put(genreDetailReceived(parsedGenreDetailResponse(yield* call(getParticipants, genreId, page))));
+  // Whoever was paid for would be locked again, and cost points once more.
+  const reply = yield* upToDate(ActionType.TagOpenHistoriesSucceeded, () => getParticipants(genreId, page));
+  yield* put(genreDetailReceived(parsedGenreDetailResponse(reply)));
 }
 
 export function* TabOpenHistoriesRequestSaga({

@@ -124,3 +124,36 @@ it('opens each member once, however many are opened at a time', async () => {
   const opened = participantListSelector(store.getState()).map(({ profile }) => profile.opened);
   expect(opened).toEqual([true, true, false]);
 });
+
+it('locks nobody again who is paid for while the list is on its way', async () => {
+  const opened = new Set<number>();
+  let answer: () => void = () => undefined;
+  const { store, settle } = start({
+    'GET /v1/users/genre': () => {
+      const body = {
+        users: users(1, 2).map((one) => ({
+          profile: { ...one.profile, opened: opened.has(one.profile.user_id) },
+          annual_income: null,
+        })),
+      };
+      return opened.size === 0 ? new Promise((resolve) => (answer = () => resolve({ body }))) : { body };
+    },
+    'POST /v1/users/tag_open_histories': () => {
+      opened.add(1);
+      return { body: { result: true } };
+    },
+  });
+  const rows = () => participantListSelector(store.getState()).map(({ profile }) => profile.opened);
+  store.dispatch(genreDetailRequested(7));
+  await settle();
+  answer();
+  await settle();
+  expect(rows()).toEqual([false, false]);
+  store.dispatch(refreshGenreDetail(7));
+  await settle();
+  store.dispatch(tagOpenHistoriesRequested(1, 7));
+  await settle();
+  answer();
+  await settle();
+  expect(rows()).toEqual([true, false]);
+});
