@@ -106,6 +106,56 @@ it('shows a moved member in the other folder at once, or as soon as that one is 
   expect([idsIn(1), idsIn(2), idsIn(3)]).toEqual([[], [12, 21], []]);
 });
 
+it('shows whoever is moved while the other folder is on its way', async () => {
+  let answer: () => void = () => undefined;
+  const running = open({
+    [favorites]: ({ query }: Call) => {
+      const profiles = running.held[query.folder_id ?? '']?.map((id) => member(id));
+      const reply = { body: { disp_count: 20, profiles } };
+      // The first answer for the other folder is older than the move.
+      if (query.folder_id !== '2' || profiles?.length !== 1) return reply;
+      return new Promise((resolve) => (answer = () => resolve(reply)));
+    },
+    [move]: () => {
+      Object.assign(running.held, { 1: [11], 2: [12, 21] });
+      return done;
+    },
+  });
+  const { store, idsIn, fetch, settle } = running;
+  await fetch(1, 2);
+  store.dispatch(folder.updateFavoriteFolderRequest(12, 2));
+  store.dispatch(list.moveFavoriteItem(12, 2));
+  await settle();
+  answer();
+  await settle();
+  expect([idsIn(1), idsIn(2)]).toEqual([[11], [12, 21]]);
+});
+
+it('keeps the order of a folder whose refresh fails; one that succeeds begins with the newest', async () => {
+  let isDown = false;
+  const { store, stateOf, fetch, settle, callsTo } = open({
+    [favorites]: ({ query }: Call) =>
+      isDown
+        ? { status: 500, body: {} }
+        : { body: { disp_count: 1, profiles: [member(Number(query.page))] } },
+  });
+  const orders = () => callsTo(favorites).map(({ query }) => `${query.page} ${query.order}`);
+  store.dispatch(list.updateCurrentFavoriteFolderId(1));
+  store.dispatch(list.updateFavoriteFolderOrder('ASC'));
+  await fetch(1);
+  isDown = true;
+  store.dispatch(list.refreshFavoriteList(1));
+  await settle();
+  isDown = false;
+  await fetch(1);
+  expect(stateOf(1).order).toBe('ASC');
+  store.dispatch(list.refreshFavoriteList(1));
+  await settle();
+  await fetch(1);
+  expect(stateOf(1).order).toBe('DESC');
+  expect(orders()).toEqual(['1 ASC', '1 DESC', '2 ASC', '1 DESC', '2 DESC']);
+});
+
 it.each([
   ['refused', { body: { result: false, message: 'Not now', error_code: 1 } }, 'Not now'],
   ['unanswered', undefined, expect.any(String)],
