@@ -59,7 +59,7 @@ export const KarteView = {
 } as const;
 export type KarteView = (typeof KarteView)[keyof typeof KarteView];
 
-/** Read by the service's staff, so in their language. */
+/** The marketing service's reports go by them, letter for letter; its staff reads them. */
 export const KarteViewTitle: Record<KarteView, string> = {
   app_start: 'アプリ開始画面',
   registeration_sex_birthday: '初回登録フロー：性別と生年月日入力',
@@ -98,23 +98,23 @@ export const KarteViewTitle: Record<KarteView, string> = {
   foot_print: '足あと',
   favorite: 'お気に入り',
   like_point_change: 'いいね！：ポイント交換',
-  notification_list: 'お知らせ：一覧',
-  notification_detail: 'お知らせ：詳細',
-  profile_edit: 'プロフィール編集',
+  notification_list: 'お知らせ: 一覧画面',
+  notification_detail: 'お知らせ: 一覧詳細',
+  profile_edit: 'プロフィール: 編集画面',
   profile_self_confirm: '自分のプロフィール確認',
   like_with_message: 'いいね！：メッセージ付き',
-  setting_list: '設定：一覧',
+  setting_list: '設定一覧',
   modify_mail_address: '設定：メールアドレス変更',
   modify_mobile_phone: '設定：電話番号変更',
   modify_password: '設定：パスワード変更',
   setting_notificaton: '設定: 通知設定画面',
   block_list: 'ブロックリスト画面',
-  block_mobile_phone: '電話番号ブロック画面',
+  block_mobile_phone: '設定: 電話番号をブロック画面',
   deleted_user_list: '設定：退会した会員リスト',
   undisplay_message_list: '設定: メッセージ非表示リスト',
   setting_foot_print: '設定：足あと',
-  setting_private_mode: '設定：プライベートモード',
+  setting_private_mode: '設定: プライベートモード設定画面',
   profile_from_partner: 'お相手から見たプロフィール',
-  setting_accessibility: '設定：文字サイズ変更',
+  setting_accessibility: '文字サイズ変更',
   lack_of_points_modal: '所持ポイント低下モーダル',
 };
