@@ -1,3 +1,5 @@
+import { resolve, sep } from 'node:path';
+
 /**
  * The settings that a build carries. Each comes from the environment variable of the same name; an
  * empty one switches its service off. Without API addresses the browser build talks to the origin
@@ -71,8 +73,19 @@ export const readNativeSettings = (env: Record<string, string | undefined>) => (
    */
   UPDATES_URL: readAddress(env, 'UPDATES_URL'),
   /** The file google-services.json of the Firebase project: without it, no pushes reach Android. */
-  GOOGLE_SERVICES_FILE: env.GOOGLE_SERVICES_FILE || undefined,
+  GOOGLE_SERVICES_FILE: readLastingPath(env, 'GOOGLE_SERVICES_FILE'),
 });
+
+/** Firebase's own guide puts its file where it would be deleted. */
+function readLastingPath(env: Record<string, string | undefined>, key: string): string | undefined {
+  const path = env[key] || undefined;
+  if (path && resolve(path).startsWith(resolve('android') + sep)) {
+    throw new Error(
+      `The build setting ${key} is "${path}", but the folder android/ is generated anew and loses what was put there. Keep the file elsewhere.`,
+    );
+  }
+  return path;
+}
 
 function readAddress(env: Record<string, string | undefined>, key: string): string {
   const value = env[key] ?? '';

@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 
-import { type BuildSettings, readBuildSettings } from '../build-settings.ts';
+import { type BuildSettings, readBuildSettings, readNativeSettings } from '../build-settings.ts';
 
 export const root = join(import.meta.dirname, '../..');
 
@@ -12,6 +12,8 @@ export class Advice extends Error {}
 
 export function readSettings(): BuildSettings {
   try {
+    // Expo reads them, too, but says what is wrong in the midst of a stack.
+    readNativeSettings(process.env);
     return readBuildSettings(process.env);
   } catch (error) {
     throw new Advice((error as Error).message);
