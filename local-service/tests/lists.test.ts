@@ -61,6 +61,21 @@ test('whoever leaves no footprints is not among the visitors', async () => {
   assert.deepEqual((await woman.ask('GET', '/v3/users/visitors', { query: { page: 1 } })).body.visitors, []);
 });
 
+test('a like for a card of the next phase counts for none of this one', async () => {
+  await be('fresh');
+  const man = await signedIn(service, 'japaneseMan');
+  const deck = async () =>
+    (await man.ask('POST', '/v2/users/daily_pickup/daily_pickup_users', { json: {} })).body;
+  await man.ask('POST', '/v1/users/outcomming/relations/create_at_registration', {
+    query: { relation_type: 'daily_pickup' },
+    multipart: { target_user_ids: String((await deck()).profiles.at(-1).profile.user_id) },
+  });
+  const { liked_count, finished_current_phase } = await deck();
+  assert.deepEqual([liked_count, finished_current_phase], [0, false]);
+  const button = (await man.ask('GET', '/v1/users/daily_pickup/show_button_status')).body;
+  assert.equal(button.daily_pickup_show_button_type, 'green');
+});
+
 test('the deck of the day ends, opens its next phase for points, and ends for good', async () => {
   await be('fresh');
   const man = await signedIn(service, 'japaneseMan');

@@ -20,15 +20,14 @@ const deck = memberCall('POST', '/v2/users/daily_pickup/daily_pickup_users', 'qu
     pay(me, prices.nextPickupPhase);
     day.openPhases += 1;
   }
-  const hasNextPhase = day.openPhases < phases && day.cards.length > openCards(day).length;
+  const open = openCards(day);
+  const hasNextPhase = day.openPhases < phases && day.cards.length > open.length;
   const waiting = waitingCards(day);
   const card = (id: number, extra: Partial<Card['profile']> = {}): Card[] => {
     const account = world.account(id);
     return account ? [{ profile: { ...listedMember(account, origin), ...extra } }] : [];
   };
-  const next = hasNextPhase
-    ? day.cards.slice(openCards(day).length, openCards(day).length + blurredCards)
-    : [];
+  const next = hasNextPhase ? day.cards.slice(open.length, open.length + blurredCards) : [];
   return ok({
     result: true,
     message: '',
@@ -36,9 +35,10 @@ const deck = memberCall('POST', '/v2/users/daily_pickup/daily_pickup_users', 'qu
       ...waiting.flatMap((id) => card(id)),
       ...next.flatMap((id) => card(id, { next_phase_dummy_user: true })),
     ],
-    pickup_user_max: openCards(day).length,
-    liked_count: day.liked.size,
-    skipped_count: day.skipped.size,
+    pickup_user_max: open.length,
+    // Who was liked elsewhere may be a card of the next phase.
+    liked_count: open.filter((id) => day.liked.has(id)).length,
+    skipped_count: open.filter((id) => day.skipped.has(id)).length,
     finished_current_phase: waiting.length === 0,
     show_open_next_phase_alert: hasNextPhase,
   });
@@ -70,7 +70,7 @@ function buttonType({ me, world, country }: MemberRequest): 'green' | 'orange' |
   if (country === 'ID') return 'hide';
   const day = deckOf(me, world);
   if (waitingCards(day).length === 0 && day.openPhases === phases) return 'hide';
-  return day.liked.size + day.skipped.size === 0 ? 'green' : 'orange';
+  return waitingCards(day).length === openCards(day).length ? 'green' : 'orange';
 }
 
 const buttonStatus = memberCall('GET', '/v1/users/daily_pickup/show_button_status', 'query', (request) =>
