@@ -64,3 +64,43 @@ journey('a woman renews her profile, and others see it', {}, async (member, { se
   await man.open(`/?link=${encodeURIComponent('quorel://userprofile/101')}`);
   await man.sees(tweet, '165cm', name);
 });
+
+journey(
+  'a choice that was just saved stays, whatever older answers come',
+  {},
+  async (member, { service }) => {
+    await signIn(member);
+    await member.tap('マイページ');
+    await member.tap('#EditProfileButton');
+    await member.tap('#EditOtherProfile');
+    const openAreas = () => member.tap(/^デートエリア/);
+    const choose = async (...areas: string[]) => {
+      await member.tap('東京都');
+      for (const area of areas) await member.tap(area);
+      await member.tap('完了');
+      await member.sees('保存しました');
+      await member.seesNoMore('保存しました');
+    };
+
+    // The profile as it was is on its way while the choice is saved, and the one with the choice in it gets stuck.
+    const late: (() => Promise<void>)[] = [];
+    await member.page.route(
+      '**/v1/users/me/profile?*',
+      async (route) => {
+        const response = await route.fetch();
+        late.push(() => route.fulfill({ response }));
+      },
+      { times: 2 },
+    );
+    await member.tap('戻る');
+    await member.tap('#EditOtherProfile');
+    await openAreas();
+    await choose('渋谷・原宿', '新宿');
+    await openAreas();
+    for (const answer of late) await answer();
+    assert.equal(late.length, 2);
+    await choose('恵比寿・代官山');
+    const { choices } = await service.state<{ choices: { dateAreaIds: number[] } }>('japaneseWoman');
+    assert.deepEqual(choices.dateAreaIds.sort(), [1302, 1303, 1308]);
+  },
+);

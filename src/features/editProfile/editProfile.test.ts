@@ -157,21 +157,63 @@ it('tells only the editor that sent it of a success, and members of a refusal', 
   expect([first.mock.calls.length, second.mock.calls.length]).toEqual([0, 1]);
 });
 
-it.each([
-  ['was saved all the same', 'New', 1],
-  ['was not saved', 'Hello', 0],
-])('looks whether a text whose answer was lost %s, and sends it once', async (_, held, successes) => {
-  const answers = [profile(), profile({ tweet: reviewedText(held) })];
-  const { store, settle, callsTo } = await signedIn({
-    [own]: () => answers.shift() ?? profile(),
-    [update]: { status: 504, body: '' },
+describe('looks for the change itself when its answer was lost', () => {
+  const rejected = { ...reviewedText('', 'rejected'), was_rejected: 'Hello' };
+  const picture = ownPicture(0, { approvable_status: 'pending' });
+  const withPictures = (...profile_images: object[]) => profile({}, { profile_images });
+  const areas = [3, 7].map((id) => ({ id, name: `Area ${id}` }));
+  const movie = { mime: 'video/mp4', size: 1, read: async () => {} };
+  const movies = (...profile_movies: object[]) => profile({}, { profile_movies });
+
+  it.each([
+    ['a text', updateProfile('tweet', 'New\nline'), profile({ tweet: reviewedText('New\r\nline') }), true],
+    ['a text', updateProfile('tweet', 'New'), profile({ tweet: rejected }), false],
+    ['areas', doneProfileSelector(areas, Item.DateArea), profile({ date_area: 'Area 7,Area 3' }), true],
+    ['areas', doneProfileSelector(areas, Item.DateArea), profile({ date_area: 'Area 7' }), false],
+    [
+      'a height',
+      doneProfileSelector([{ id: 9, name: '165cm' }], Item.Height),
+      profile({ height: 165 }),
+      true,
+    ],
+    ['a birthday', updateBirthday(new Date(1996, 1, 29)), profile({ birthday: '1996-02-29' }), true],
+    ['who sees a picture', updateProfileImageRole(0, 2), withPictures(ownPicture(0)), false],
+    [
+      'who sees a picture',
+      updateProfileImageRole(0, 2),
+      withPictures({ ...picture, image_role: 'matching_user_only' }),
+      true,
+    ],
+    ['a picture', uploadProfileImage('data:'), withPictures(ownPicture(0)), false],
+    ['a picture', uploadProfileImage('data:'), withPictures(picture, ownPicture(1)), true],
+    [
+      'a newer picture',
+      uploadProfileImage('data:', 0),
+      withPictures({ ...picture, image: reviewedText('new.jpg') }),
+      true,
+    ],
+    ['the end of a picture', deleteProfileImage(0), withPictures(ownPicture(0)), false],
+    ['the end of a picture', deleteProfileImage(0), withPictures(), true],
+    ['a movie', uploadProfileMovie(movie), movies(ownMovie(7)), false],
+    ['a movie', uploadProfileMovie(movie), movies(ownMovie(7), ownMovie(8)), true],
+  ])('%s', async (_, action, held, isThere) => {
+    const answers = [profile({}, { profile_images: [picture], profile_movies: [ownMovie(7, 'pending')] })];
+    const lost = { status: 504, body: '' };
+    const paths = ['update', 'birthday/update', 'images/update_role', 'images/create', 'images/update'];
+    const { store, settle, calls } = await signedIn({
+      ...Object.fromEntries(
+        [...paths, 'images/delete', 'movies/create'].map((path) => [
+          `POST /v1/users/me/profile/${path}`,
+          lost,
+        ]),
+      ),
+      [own]: () => answers.shift() ?? held,
+    });
+    store.dispatch(action);
+    await settle();
+    expect(calls.filter(({ route }) => route.startsWith('POST'))).toHaveLength(1);
+    expect(jest.mocked(showAlert).mock.calls).toHaveLength(isThere ? 0 : 1);
   });
-  const onSuccess = jest.fn();
-  store.dispatch(updateProfile('tweet', 'New', onSuccess));
-  await settle();
-  expect(callsTo(update)).toHaveLength(1);
-  expect(onSuccess).toHaveBeenCalledTimes(successes);
-  expect(jest.mocked(showAlert).mock.calls).toHaveLength(1 - successes);
 });
 
 it('says once that nothing works while the service is down', async () => {
@@ -253,6 +295,24 @@ describe('the picker', () => {
     const { selectedProfileSelectorItems, isDoneButtonEnabled } = state().profileSelector;
     expect(names(selectedProfileSelectorItems)).toEqual(['Calm', 'Sporty']);
     expect(isDoneButtonEnabled).toBe(true);
+  });
+
+  it('ticks what was saved last, though the profile hadn’t come back with it', async () => {
+    const lost = { status: 500, body: '' };
+    const answers = [profile({ visual_type_list: ['Calm'] }), lost, lost, lost];
+    const { store, settle, state } = await signedIn({
+      [own]: () => answers.shift() ?? profile({ visual_type_list: ['Sporty'] }),
+      [update]: done,
+      'GET /v1/profile_masters/visual_type': choices('Calm', 'Bright', 'Sporty'),
+    });
+    store.dispatch(doneProfileSelector([{ id: 2, name: 'Sporty' }], Item.VisualType));
+    await settle();
+    store.dispatch(openProfileSelector(Item.VisualType, true, true));
+    await settle();
+    expect(state().profileSelector).toMatchObject({ hasFailed: true, profileSelectorItems: undefined });
+    store.dispatch(openProfileSelector(Item.VisualType, true, true));
+    await settle();
+    expect(names(state().profileSelector.selectedProfileSelectorItems)).toEqual(['Sporty']);
   });
 
   it('fetches the days that filters know, when they were never fetched', async () => {

@@ -28,7 +28,7 @@ export const SelectProfileItemType = {
 } as const;
 export type SelectProfileItemType = (typeof SelectProfileItemType)[keyof typeof SelectProfileItemType];
 
-/** One choice of an item, as the service lists it; the area picker knows only the id. */
+/** One choice of an item, as the service lists it; the area picker knows only id and name. */
 export const ProfileItemChoice = record('ProfileItemChoice', () =>
   z.object({
     id: z.number(),

@@ -30,6 +30,8 @@ export interface EditProfileState {
   uploadingText?: string;
   /** Changes that the service hasn't answered yet: what others report doesn't end the waiting for them. */
   unanswered: number;
+  /** The profile may be older than the latest change: what is chosen or written anew begins once it has come back. */
+  isStale: boolean;
   /** Pictures or movies may have other places than the profile says: it has to come back first. */
   areMediaStale: boolean;
 }
@@ -48,6 +50,7 @@ const initialState: EditProfileState = {
   updateRequesting: false,
   updateComplete: false,
   unanswered: 0,
+  isStale: false,
   areMediaStale: false,
 };
 
@@ -64,6 +67,7 @@ const changing = (state: EditProfileState): EditProfileState => ({
   unanswered: state.unanswered + 1,
   updateRequesting: true,
   updateComplete: false,
+  isStale: true,
 });
 
 type Deleted = ReturnType<typeof imagesDeleted>['deleted'];
@@ -128,6 +132,7 @@ export function editProfileReducer(state = initialState, unknown: UnknownAction)
       return {
         ...settled(state),
         profile: action.profile,
+        isStale: state.isStale && state.unanswered > 0,
         areMediaStale: state.areMediaStale && state.unanswered > 0,
       };
     case ActionType.RequestFailure:

@@ -4,7 +4,7 @@
  */
 import dayjs from 'dayjs';
 import type { UnknownAction } from 'redux';
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, select, take } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
 import type { Reply } from '@/api/reply';
@@ -19,7 +19,6 @@ import type { FilterOptions } from '@/features/searchFilter/records';
 import { searchFiltersSelector } from '@/features/searchFilter/selectors';
 import { t } from '@/localization/translate';
 import { getState } from '@/store/instance';
-import type { RootState } from '@/store/rootReducer';
 import { EverydayFailure } from '@/workflow/everydayFailure';
 import { inTurn, onLatest } from '@/workflow/watch';
 
@@ -30,7 +29,16 @@ import { masterOf, profileFromRequestKey, shownIn } from './items';
 import { shownMovies } from './movies';
 import { initializeMultiSelectItems } from './multiSelect';
 import { SelectProfileItemType as Item, type ProfileItemChoice } from './records';
-import { areMediaKnownSelector, myProfileSelector } from './selectors';
+import {
+  birthdayIsHeld,
+  choicesAreHeld,
+  fileIsNew,
+  filesAreGone,
+  roleIsHeld,
+  textIsHeld,
+  type Proof,
+} from './proofs';
+import { areMediaKnownSelector, isChangingSelector, isStaleSelector, myProfileSelector } from './selectors';
 
 type ActionOf<Creator extends (...args: never[]) => unknown> = ReturnType<Creator>;
 
@@ -78,17 +86,24 @@ function* choicesOf(item: Item) {
   );
 }
 
+/** The profile with every change in it: what is ticked anew replaces what it holds. */
+function* newestProfile() {
+  while (yield* select(isChangingSelector)) yield* take(ActionType.ChangeAnswered);
+  if (yield* select(isStaleSelector)) yield* lookAtProfile(true);
+  return yield* select(myProfileSelector);
+}
+
 /** Closing the picker ends the waiting for its choices. */
 export function* OpenProfileSelectorSaga(action: UnknownAction) {
   if (action.type !== ActionType.OpenProfileSelector) return;
   const { profileType: item, isDoneButtonVisible } = action as ActionOf<typeof actions.openProfileSelector>;
   const choices = yield* choicesOf(item);
+  const current = isDoneButtonVisible ? (yield* newestProfile())?.[shownIn(item)] : undefined;
+  // Areas bring their own.
   if (!choices) return;
-  const current = (yield* select(myProfileSelector))?.[shownIn(item)];
-  const ticked =
-    isDoneButtonVisible && Array.isArray(current)
-      ? initializeMultiSelectItems(item, choices, current as string[])
-      : undefined;
+  const ticked = Array.isArray(current)
+    ? initializeMultiSelectItems(item, choices, current as string[])
+    : undefined;
   yield* put(actions.setProfileSelectorItems(ticked ?? choices));
   if (ticked) {
     const selected = ticked.filter(({ isSelected }) => isSelected);
@@ -96,53 +111,30 @@ export function* OpenProfileSelectorSaga(action: UnknownAction) {
   }
 }
 
-/** The part of the own profile in which a change shows. */
-type Part = (state: RootState) => unknown;
-
-const pictures: Part = (state) => {
-  const { profileImages, profileRawImages } = myProfileSelector(state) ?? {};
-  return profileImages && [profileImages, profileRawImages];
-};
-const movies: Part = (state) => {
-  const { movies: shown, rawMovies } = shownProfileSelector(state) ?? {};
-  return shown && [shown, rawMovies];
-};
-const item =
-  (name: Item): Part =>
-  (state) =>
-    myProfileSelector(state)?.[shownIn(name)];
-const text =
-  (key: string): Part =>
-  (state) => {
-    const profile: Record<string, unknown> | undefined = myProfileSelector(state);
-    return profile?.[key];
-  };
-
-/** Sends a change. The profile shows whether it was made, if it was known before. */
-function* send(request: () => Promise<Reply>, part: Part) {
-  const before = JSON.stringify(yield* select(part));
+/** Sends a change. Where its answer is lost, the profile shows whether it was made. */
+function* send(request: () => Promise<Reply>, proof: Proof | undefined) {
   const look = function* () {
     yield* lookAtProfile(true);
-    return JSON.stringify(yield* select(part)) !== before || undefined;
+    return (yield* select(proof!)) || undefined;
   };
   yield* makeSure<unknown>(
     function* () {
       return api.parseSuccessResponse(yield* call(request));
     },
-    before === undefined ? undefined : look,
+    proof && look,
     { where: t('unsure.where.Profile') },
   );
 }
 
-function* save(request: () => Promise<Reply>, part: Part, successCallback?: () => void) {
-  yield* send(request, part);
+function* save(request: () => Promise<Reply>, proof: Proof, successCallback?: () => void) {
+  yield* send(request, proof);
   yield* put(actions.changeAnswered());
   yield* put(actions.updateProfileSuccess());
   successCallback?.();
 }
 
-function* transfer(request: () => Promise<Reply>, part: Part, successCallback?: () => void) {
-  yield* send(request, part);
+function* transfer(request: () => Promise<Reply>, proof: Proof | undefined, successCallback?: () => void) {
+  yield* send(request, proof);
   yield* put(actions.changeAnswered());
   successCallback?.();
 }
@@ -152,33 +144,43 @@ export const DoneProfileSelectorSaga = ({
   profileType,
 }: ActionOf<typeof actions.doneProfileSelector>) => {
   const ids = items.map(({ id }) => id).join(',');
-  return save(() => api.postProfile(profileFromRequestKey(profileType) ?? '', ids), item(profileType));
+  return save(
+    () => api.postProfile(profileFromRequestKey(profileType) ?? '', ids),
+    choicesAreHeld(profileType, items),
+  );
 };
 export const UpdateProfileSaga = ({ key, value, successCallback }: ActionOf<typeof actions.updateProfile>) =>
-  save(() => api.postProfile(key, value), text(key), successCallback);
-export const UpdateBirthdaySaga = ({ date, successCallback }: ActionOf<typeof actions.updateBirthday>) =>
-  save(() => api.postBirthday(dayjs(date).format('YYYY-MM-DD')), item(Item.Age), successCallback);
+  save(() => api.postProfile(key, value), textIsHeld(key, value), successCallback);
+export const UpdateBirthdaySaga = ({ date, successCallback }: ActionOf<typeof actions.updateBirthday>) => {
+  const birthday = dayjs(date).format('YYYY-MM-DD');
+  return save(() => api.postBirthday(birthday), birthdayIsHeld(birthday), successCallback);
+};
 export const UpdateProfileImageRoleSaga = ({
   targetSortOrder,
   targetRole,
 }: ActionOf<typeof actions.updateProfileImageRole>) =>
-  save(() => api.postImageRole(targetSortOrder, targetRole), pictures);
+  save(() => api.postImageRole(targetSortOrder, targetRole), roleIsHeld(targetSortOrder, targetRole));
 export const UploadProfileImageSaga = ({
   base64,
   targetSortOrder,
   isRaw,
   successCallback,
 }: ActionOf<typeof actions.uploadProfileImage>) =>
-  transfer(() => api.postImage(base64, targetSortOrder, isRaw), pictures, successCallback);
+  transfer(
+    () => api.postImage(base64, targetSortOrder, isRaw),
+    fileIsNew(getState(), 'images', isRaw),
+    successCallback,
+  );
 export function* DeleteProfileImageSaga({
-  targetSortOrder: sortOrder,
+  targetSortOrder: place,
   isRaw,
 }: ActionOf<typeof actions.deleteProfileImage>) {
-  yield* transfer(() => api.postDeletion('images', sortOrder, isRaw), pictures);
-  yield* put(actions.imagesDeleted({ sortOrder, isRaw }));
+  const proof = filesAreGone(getState(), 'images', { isRaw, place });
+  yield* transfer(() => api.postDeletion('images', place, isRaw), proof);
+  yield* put(actions.imagesDeleted({ sortOrder: place, isRaw }));
 }
 export function* DeleteAllImagesSaga() {
-  yield* transfer(api.postDeletionOfAllImages, pictures);
+  yield* transfer(api.postDeletionOfAllImages, filesAreGone(getState(), 'images'));
   yield* put(actions.imagesDeleted());
 }
 
@@ -199,11 +201,12 @@ export function* UploadProfileMovieSaga({
   isRaw,
 }: ActionOf<typeof actions.uploadProfileMovie>) {
   const place = replacedId === undefined ? undefined : yield* placeOfMovie(replacedId, isRaw);
-  yield* transfer(() => api.postMovie(movie, place, isRaw), movies);
+  yield* transfer(() => api.postMovie(movie, place, isRaw), fileIsNew(getState(), 'movies', isRaw));
 }
 export function* DeleteProfileMovieSaga({ movieId, isRaw }: ActionOf<typeof actions.deleteProfileMovie>) {
   const place = yield* placeOfMovie(movieId, isRaw);
-  yield* transfer(() => api.postDeletion('movies', place, isRaw), movies);
+  const proof = filesAreGone(getState(), 'movies', { isRaw, id: movieId });
+  yield* transfer(() => api.postDeletion('movies', place, isRaw), proof);
 }
 
 const changes = {

@@ -6,6 +6,10 @@ export const editProfileFetchRequestingSelector = (state: RootState) => state.ed
 export const editProfileUpdateRequestingSelector = (state: RootState) => state.editProfile.updateRequesting;
 export const editProfileUploadingTextSelector = (state: RootState) => state.editProfile.uploadingText;
 export const editProfileUpdateCompleteSelector = (state: RootState) => state.editProfile.updateComplete;
+/** A change hasn't been answered yet. */
+export const isChangingSelector = (state: RootState) => state.editProfile.unanswered > 0;
+/** Whoever ticked or typed from the profile as it is would undo the latest change. */
+export const isStaleSelector = (state: RootState) => state.editProfile.isStale;
 /** Whether it is certain which pictures and movies there are, and at which places. */
 export const areMediaKnownSelector = (state: RootState) =>
   state.editProfile.profile !== undefined && !state.editProfile.areMediaStale;

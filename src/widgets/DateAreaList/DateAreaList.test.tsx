@@ -3,9 +3,13 @@ import { Provider } from 'react-redux';
 
 import { SelectableListDataType } from '@/components/SelectableList/options';
 import { fetchDateAreaFailed, fetchDateAreaSuccess } from '@/features/dateArea/actions';
-import { ActionType } from '@/features/editProfile/actions';
-import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
-import type { MyProfile } from '@/features/mainUserProfile/records';
+import {
+  ActionType,
+  changeAnswered,
+  fetchMyProfileSuccess,
+  updateProfile,
+} from '@/features/editProfile/actions';
+import type { EditedProfile } from '@/features/editProfile/records';
 import { t } from '@/localization/translate';
 import { testStore } from '@/store/testStore';
 
@@ -20,10 +24,13 @@ const groups = [
 ];
 
 /** The sheet in profile editing, whose state is what the picker last told it. */
-async function edit(savedAreas: string) {
+async function edit(savedAreas: string, isChanged = false) {
   const { store } = testStore([]);
   store.dispatch(fetchDateAreaSuccess(groups));
-  store.dispatch(fetchMyProfileSuccess({ dateArea: savedAreas } as MyProfile));
+  const profileComes = (dateArea: string) =>
+    act(() => store.dispatch(fetchMyProfileSuccess({ dateArea } as EditedProfile)));
+  await profileComes(savedAreas);
+  if (isChanged) [updateProfile('', ''), changeAnswered()].forEach(store.dispatch);
   const dispatched = jest.spyOn(store, 'dispatch');
   const close = jest.fn();
   const sheet = (selected: { id: number; name: string }[]) => (
@@ -45,7 +52,12 @@ async function edit(savedAreas: string) {
     await rerender(sheet(idsOf(ActionType.SelectProfileSelector) ?? []));
     await fireEvent.press(screen.getByText('Done'));
   };
-  return { close, done, saved: () => idsOf(ActionType.DoneProfileSelector)?.map(({ id }) => id) };
+  return {
+    close,
+    done,
+    profileComes,
+    saved: () => idsOf(ActionType.DoneProfileSelector)?.map(({ id }) => id),
+  };
 }
 
 const tap = (name: string) => fireEvent.press(screen.getByText(name));
@@ -55,6 +67,18 @@ describe('in profile editing', () => {
     const { done, saved } = await edit('Ebisu,Ueno');
     await tap('Tokyo');
     expect(screen.getByRole('checkbox', { name: 'Ebisu' })).toBeChecked();
+    await tap('Ginza');
+    await done();
+    expect(saved()).toEqual([5, 8, 7]);
+  });
+
+  it('nothing is ticked or saved before the latest change has come back', async () => {
+    const { close, done, profileComes, saved } = await edit('Ebisu', true);
+    expect(screen.queryByText('Tokyo')).toBeNull();
+    await done();
+    expect([saved(), close.mock.calls.length]).toEqual([undefined, 1]);
+    await profileComes('Ebisu,Ueno');
+    await tap('Tokyo');
     await tap('Ginza');
     await done();
     expect(saved()).toEqual([5, 8, 7]);

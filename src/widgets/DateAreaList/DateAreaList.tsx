@@ -3,7 +3,7 @@ import { SelectableListDataType } from '@/components/SelectableList/options';
 import { dateAreaListItemsSelector } from '@/features/dateArea/selectors';
 import { doneProfileSelector } from '@/features/editProfile/actions';
 import { SelectProfileItemType } from '@/features/editProfile/records';
-import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { isStaleSelector, myProfileSelector } from '@/features/editProfile/selectors';
 import { clearTempModalFilters, saveTempSelectedFilters } from '@/features/searchFilter/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -34,11 +34,12 @@ export function DateAreaList({
   const dispatch = useAppDispatch();
   const groups = useAppSelector(dateAreaListItemsSelector);
   const savedNames = useAppSelector((state) => myProfileSelector(state)?.dateArea) ?? '';
+  const isStale = useAppSelector(isStaleSelector);
 
   const saveProfile = () => {
-    // Before the areas have come, nothing was ticked or unticked.
+    // Before the areas and the newest profile have come, nothing was ticked or unticked.
     const saved = idsOfNames(groups ?? [], savedNames);
-    const chosen = groups && selectedProfileSelectorItems;
+    const chosen = isStale ? undefined : groups && selectedProfileSelectorItems;
     const isChanged = chosen?.length !== saved.length || chosen.some(({ id }) => !saved.includes(id));
     if (chosen && isChanged) {
       dispatch(doneProfileSelector([...chosen], SelectProfileItemType.DateArea));

@@ -5,15 +5,23 @@ import { MissingOptions } from '@/components/MissingOptions/MissingOptions';
 import { SelectableListDataType } from '@/components/SelectableList/options';
 import { fetchDateAreaRequested } from '@/features/dateArea/actions';
 import { dateAreaListItemsSelector, dateAreaRequestingSelector } from '@/features/dateArea/selectors';
-import { selectProfileSelectorItem, setProfileSelectorItems } from '@/features/editProfile/actions';
+import {
+  openProfileSelector,
+  selectProfileSelectorItem,
+  setProfileSelectorItems,
+} from '@/features/editProfile/actions';
 import { SelectProfileItemType } from '@/features/editProfile/records';
-import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import {
+  isStaleSelector,
+  myProfileSelector,
+  visibleProfileModalSelector,
+} from '@/features/editProfile/selectors';
 import { SearchFilterOptionsId, type ListFilter } from '@/features/searchFilter/records';
 import { tempSelectedFiltersSelector } from '@/features/searchFilter/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { DateAreaRow } from './DateAreaRow';
-import { idsOfNames, rowsOf, type AreaRow } from './rows';
+import { areasOf, idsOfNames, rowsOf, type AreaRow } from './rows';
 
 type DateAreaListDataType =
   | typeof SelectableListDataType.SearchFilter
@@ -44,8 +52,9 @@ function useSavedAreas(dataType: DateAreaListDataType): number[] | undefined {
   const groups = useAppSelector(dateAreaListItemsSelector);
   const filters = useAppSelector(tempSelectedFiltersSelector);
   const names = useAppSelector((state) => myProfileSelector(state)?.dateArea);
+  const isStale = useAppSelector(isStaleSelector);
   if (!groups) return undefined;
-  if (dataType === EditProfile) return idsOfNames(groups, names ?? '');
+  if (dataType === EditProfile) return isStale ? undefined : idsOfNames(groups, names ?? '');
   if (dataType !== SearchFilter || !filters) return undefined;
   const options = (filters[SearchFilterOptionsId.DateArea] ?? {}) as ListFilter;
   return Object.keys(options)
@@ -62,6 +71,7 @@ export function DateAreaListView(props: DateAreaReport) {
   const [open, setOpen] = useState<ReadonlySet<number>>(new Set());
   const rows = useMemo(() => rowsOf(groups ?? [], open), [groups, open]);
   const saved = useSavedAreas(dataType);
+  const hasProfileFailed = useAppSelector((state) => visibleProfileModalSelector(state).hasFailed);
   const [chosen, setChosen] = useState<number[]>();
   if (!chosen && saved) setChosen(saved);
 
@@ -71,7 +81,8 @@ export function DateAreaListView(props: DateAreaReport) {
   useEffect(() => fetchMissing(), []);
 
   const editProfile = (ids: number[]) => {
-    const items = ids.map((id) => ({ id, name: '' }));
+    const areas = areasOf(groups ?? []);
+    const items = ids.map((id) => ({ id, name: areas.find((area) => area.id === id)?.name ?? '' }));
     dispatch(setProfileSelectorItems(items));
     dispatch(selectProfileSelectorItem(items, SelectProfileItemType.DateArea));
   };
@@ -102,6 +113,10 @@ export function DateAreaListView(props: DateAreaReport) {
 
   if (!groups) {
     return <MissingOptions isLoading={isLoading} onRetry={() => dispatch(fetchDateAreaRequested())} />;
+  }
+  if (dataType === EditProfile && !chosen) {
+    const reopen = () => dispatch(openProfileSelector(SelectProfileItemType.DateArea, true, true));
+    return <MissingOptions isLoading={!hasProfileFailed} onRetry={reopen} />;
   }
   const isFull = (chosen?.length ?? 0) >= most;
   return (

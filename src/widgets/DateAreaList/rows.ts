@@ -22,10 +22,15 @@ export const rowsOf = (groups: readonly DateAreaListItem[], open: ReadonlySet<nu
     ];
   });
 
+/** All that can be chosen. */
+export const areasOf = (groups: readonly DateAreaListItem[]) =>
+  groups.flatMap((group) => (group.children.length > 0 ? group.children : [group]));
+
 /** The areas that a profile names, in the list's order. */
 export function idsOfNames(groups: readonly DateAreaListItem[], names: string): number[] {
-  const areas = groups.flatMap((group) => (group.children.length > 0 ? group.children : [group]));
   const wanted = new Set(names.split(','));
   // Each name stands for one area: its first.
-  return areas.filter(({ name }) => wanted.delete(name)).map(({ id }) => id);
+  return areasOf(groups)
+    .filter(({ name }) => wanted.delete(name))
+    .map(({ id }) => id);
 }

@@ -108,7 +108,7 @@ function IntroductionEditor({ profile }: { profile: EditedProfile }) {
 
 /** The member's own words, with help for those who don't know how to begin. */
 export const EditIntroduction = () => (
-  <WithProfile>{(profile) => <IntroductionEditor profile={profile} />}</WithProfile>
+  <WithProfile isEditor>{(profile) => <IntroductionEditor profile={profile} />}</WithProfile>
 );
 
 export const EditIntroductionOptions = editorHeader('editUserProfile.navigationHeaderTitle.EditIntroduction');

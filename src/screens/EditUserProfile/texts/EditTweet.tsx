@@ -62,6 +62,8 @@ function TweetEditor({ profile }: { profile: EditedProfile }) {
 }
 
 /** The line that stands beside the member's name in every list. */
-export const EditTweet = () => <WithProfile>{(profile) => <TweetEditor profile={profile} />}</WithProfile>;
+export const EditTweet = () => (
+  <WithProfile isEditor>{(profile) => <TweetEditor profile={profile} />}</WithProfile>
+);
 
 export const EditTweetOptions = editorHeader('editUserProfile.navigationHeaderTitle.EditTweet');

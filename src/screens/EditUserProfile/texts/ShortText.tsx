@@ -66,5 +66,5 @@ function Editor({
 
 /** The editor of a short text in a card. */
 export const ShortText = (props: ShortTextProps) => (
-  <WithProfile>{(profile) => <Editor {...props} profile={profile} />}</WithProfile>
+  <WithProfile isEditor>{(profile) => <Editor {...props} profile={profile} />}</WithProfile>
 );

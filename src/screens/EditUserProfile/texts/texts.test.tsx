@@ -3,7 +3,14 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState, type ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
-import { fetchMyProfileSuccess, requestFailed, updateProfileSuccess } from '@/features/editProfile/actions';
+import {
+  changeAnswered,
+  changeUnseen,
+  fetchMyProfileSuccess,
+  requestFailed,
+  updateProfile,
+  updateProfileSuccess,
+} from '@/features/editProfile/actions';
 import { parseMyProfileResponse } from '@/features/editProfile/api';
 import { EditProfileSaga } from '@/features/editProfile/saga';
 import { loginSucceeded } from '@/features/login/actions';
@@ -95,6 +102,22 @@ it('a profile that is fetched anew fills the field, but never over what was type
   await type('Nickname', 'Mio');
   await act(() => store.dispatch(profileWith({ name: 'Rin' })));
   expect(screen.getByDisplayValue('Mio')).toBeTruthy();
+});
+
+it('begins with the latest change, and asks for it if it didn’t come', async () => {
+  const service = testStore([]);
+  const { store, actionTypes } = service;
+  store.dispatch(profileWith({ comment: reviewedText('Old') }));
+  [updateProfile('comment', 'New'), changeAnswered(), changeUnseen()].forEach(store.dispatch);
+  await open(EditIntroduction, undefined, service);
+  expect(screen.queryByLabelText('About me')).toBeNull();
+  expect(actionTypes().at(-1)).toBe('EditProfileFetchMyProfileRequested');
+  await act(() => store.dispatch(profileWith({ comment: reviewedText('New') })));
+  expect(screen.getByDisplayValue('New')).toBeTruthy();
+  // Its own save takes nothing away that is still being written.
+  const refused = [updateProfile('comment', 'Newer'), changeAnswered(), requestFailed()];
+  await act(() => refused.forEach(store.dispatch));
+  expect(screen.getByLabelText('About me')).toBeTruthy();
 });
 
 it.each([
