@@ -1,8 +1,8 @@
 /** What stands unsent in a room's input. It outlives the room's screen, and takes back what was refused. */
 export interface Draft {
   text: string;
-  /** The beginning that came back from the service, in the order in which it was sent. */
-  returned?: string;
+  /** The texts at its beginning that came back from the service, in the order in which they were sent. */
+  returned?: readonly string[];
 }
 
 const joined = (...lines: string[]) => lines.filter((line) => line !== '').join('\n');
@@ -14,14 +14,20 @@ function below(lines: string, text: string): string | undefined {
 }
 
 /** A text that was not sent stands in front of what has been typed since. */
-export function takenBack({ text, returned = '' }: Draft = { text: '' }, message: string): Draft {
-  const rest = below(returned, text);
-  const front = rest === undefined ? message : joined(returned, message);
-  return { text: joined(front, rest ?? text), returned: front };
+export function takenBack({ text, returned = [] }: Draft = { text: '' }, message: string): Draft {
+  const rest = below(joined(...returned), text);
+  const front = rest === undefined ? [message] : [...returned, message];
+  return { text: joined(...front, rest ?? text), returned: front };
 }
 
-/** It had arrived all the same: nobody shall send it twice. */
+/** It had arrived all the same: nobody shall send it twice, wherever it stands among what came back. */
 export function withoutArrived(draft: Draft | undefined, message: string): Draft | undefined {
-  const rest = draft && below(message, draft.text);
-  return rest === undefined ? draft : { text: rest };
+  if (!draft?.returned?.includes(message)) return draft;
+  const place = draft.returned.indexOf(message);
+  const returned = draft.returned.filter((_, index) => index !== place);
+  const text = `\n${draft.text}\n`;
+  const start = text.indexOf(`\n${message}\n`);
+  // The member has changed it since.
+  if (start < 0) return { ...draft, returned };
+  return { text: joined(text.slice(1, start), text.slice(start + message.length + 2, -1)), returned };
 }

@@ -88,7 +88,8 @@ function* hasArrived(request: NumberedPost, reason?: unknown) {
   try {
     yield* fetchPage(roomId, 1);
   } catch (error) {
-    throw new Unknown(reason ?? error);
+    // An earlier look at the room may have found it.
+    if (yield* copyOf(request)) throw new Unknown(reason ?? error);
   }
   const copy = yield* copyOf(request);
   // Nobody has told what is left of the coins.
@@ -201,9 +202,10 @@ export function* chatSaga() {
   // Several pages of a room fail together.
   yield* onFirst(ActionType.FetchChatMessagesFailed, fetchChatMessagesFailedSaga);
 
-  // The partner reads texts in the order in which they were written; a photo on its way holds up none of them.
+  // The partner reads texts in the order in which they were written; a photo on its way holds up none of them. Of two
+  // photos on their way, nobody could tell which one has arrived.
   yield* inTurn(ActionType.PostChatMessageRequested, postChatMessageRequestedSaga, {
-    key: ({ payload }) => (payload.messageType === 'photo' ? payload.temporaryId : payload.roomId),
+    key: ({ payload }) => (payload.messageType === 'photo' ? `photos ${payload.roomId}` : payload.roomId),
     failed: (error, { payload }) => failedPost(error, payload),
   });
   // Texts are back in the input, where one word about several is enough.
@@ -216,7 +218,7 @@ export function* chatSaga() {
   });
 
   yield* onLatest(ActionType.FetchReadCheckersStatusRequested, fetchReadCheckersStatusRequestedSaga);
-  yield* onEvery(ActionType.ReadYellowCardsRequested, readYellowCardsRequestedSaga);
+  yield* onEvery(ActionType.ReadYellowCardsRequested, readYellowCardsRequestedSaga, { failed: told() });
   yield* onLatest(
     ActionType.GetUserSendingMessageConditionRequested,
     getUserSendingMessageConditionRequestedSaga,

@@ -120,6 +120,72 @@ describe('without an answer', () => {
     expect([shown(), input()]).toEqual([['11 Fine', '10 Hi'], '']);
   });
 
+  it('takes out only what has arrived of several texts, and the others when they turn up', async () => {
+    const { store, send, input, settle, refresh } = await inRoom({
+      [pages]: inOrder(
+        page([message(10, 'Hi')]),
+        silence,
+        silence,
+        page([message(11, 'two', me)]),
+        page([message(12, 'one', me)]),
+      ),
+      [posts]: silence,
+    });
+    send('one');
+    send('two');
+    await settle();
+    store.dispatch(changeChatText(room, `${input()}\nthree`));
+    expect(input()).toBe('one\ntwo\nthree');
+    refresh();
+    await settle();
+    expect(input()).toBe('one\nthree');
+    refresh();
+    await settle();
+    expect(input()).toBe('three');
+  });
+
+  it('knows which of two photos was lost', async () => {
+    const photo = (id: number) => message(id, `https://quorel.example/${id}.jpg`, me, 'photo');
+    const first = later();
+    const { store, shown, callsTo, settle } = await inRoom({
+      [pages]: inOrder(page([message(10, 'Hi')]), page([message(10, 'Hi')]), page([photo(11)])),
+      [posts]: inOrder(first.answer, silence),
+    });
+    for (const image of ['data:image/png;base64,AA', 'data:image/png;base64,BB']) {
+      store.dispatch(
+        postChatMessageRequested({ messageType: 'photo', roomId: room, targetUserId: partner, image }),
+      );
+    }
+    await settle();
+    expect(callsTo(posts)).toHaveLength(1);
+    first.arrive(silence);
+    await settle();
+    expect(shown()).toEqual(['11 https://quorel.example/11.jpg', '10 Hi']);
+    press(button('Retry'));
+    await settle();
+    const sent = callsTo(posts).map(({ body }) => JSON.stringify(body));
+    expect(sent).toHaveLength(3);
+    expect(sent[2]).toBe(sent[0]);
+    expect(sent[1]).not.toBe(sent[0]);
+  });
+
+  it('counts a gift as sent that the room has shown meanwhile, though the room can’t be had any more', async () => {
+    const gift = { ...message(11, null, me, 'gift'), gift_id: 3 };
+    const answer = later();
+    const { store, shown, settle, refresh } = await inRoom({
+      [pages]: inOrder(page([message(10, 'Hi')]), page([gift, message(10, 'Hi')]), silence),
+      [posts]: answer.answer,
+    });
+    store.dispatch(
+      postChatMessageRequested({ messageType: 'gift', roomId: room, targetUserId: partner, giftId: 3 }),
+    );
+    refresh();
+    await settle();
+    answer.arrive(silence);
+    await settle();
+    expect([shown(), alerts()]).toEqual([['11 null', '10 Hi'], []]);
+  });
+
   it('looks into the room before the member sends the same text again', async () => {
     const { send, shown, input, settle, callsTo } = await inRoom({
       [pages]: inOrder(
