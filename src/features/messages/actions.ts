@@ -122,7 +122,7 @@ export const readMessageFailed = (payload: { roomId: string; error: unknown }) =
   payload,
 });
 
-interface Pinning {
+export interface Pinning {
   roomId: string;
   /** Pins the room, or else releases it. */
   enabled: boolean;

@@ -73,11 +73,12 @@ export interface FetchMessagesSucceeded {
   rows: readonly MatchesRow[];
   sent: number;
   pageSize: number;
-  hasNewMatch: boolean;
+  /** Searches don't tell. */
+  hasNewMatch?: boolean;
 }
 
 function parsePage(reply: Reply, field: string, read: (row: Wire) => unknown): FetchMessagesSucceeded {
-  const { loadedPageCount, hasNewMatch = false } = parseReply(reply, MatchesPage);
+  const { loadedPageCount, hasNewMatch } = parseReply(reply, MatchesPage);
   return { ...parseRows(reply, field, Matches, read), pageSize: loadedPageCount, hasNewMatch };
 }
 

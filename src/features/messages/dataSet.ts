@@ -90,12 +90,22 @@ export function pinnedArrived(set: MatchingMessages, page: FetchMessagesSucceede
   return next.isFinishedPaging ? next : list.asked(next);
 }
 
+/** A search only knows whether a match is unread, not how many of its messages are. */
+const unread = (row: Matches): Matches => ({ ...row, match: { ...row.match, unread_count: 1 } });
+
+export const countedUnread = (set: MatchingMessages, isMeant: (row: Matches) => boolean): MatchingMessages =>
+  list.changed(set, (row) => (isMeant(row) && row.match.unread_count === 0 ? unread(row) : row));
+
 /** A search sends message by message; the list shows each match once, unread when any of them is. */
 export function foundArrived(set: MatchingMessages, page: FetchMessagesSucceeded): MatchingMessages {
-  const unread = new Set(page.rows.flatMap(({ match }) => (match.unread_count > 0 ? match.id : [])));
-  return list.changed(arrived(set, page), (row) =>
-    unread.has(row.match.id) && row.match.unread_count === 0
-      ? { ...row, match: { ...row.match, unread_count: 1 } }
-      : row,
-  );
+  const matchIds = new Set(page.rows.flatMap(({ match }) => (match.unread_count > 0 ? match.id : [])));
+  return countedUnread(arrived(set, page), ({ match }) => matchIds.has(match.id));
+}
+
+/** The messages of one match, newest first. */
+export function hitsArrived(set: MatchingMessages, page: FetchMessagesSucceeded): MatchingMessages {
+  const next = hits.arrived(set, page);
+  const newestFirst = (one: Matches, other: Matches) =>
+    timeOf(other) - timeOf(one) || (other.message_id ?? 0) - (one.message_id ?? 0);
+  return { ...next, messages: next.messages.toSorted(newestFirst) };
 }

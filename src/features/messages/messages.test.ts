@@ -150,6 +150,60 @@ it('releases a room at the service once it is pinned there, however slow that is
   expect(callsTo(route).map(({ body }) => body)).toMatchObject([{ enabled: 1 }, { enabled: 0 }]);
 });
 
+it('keeps a room where it was put last, until the service has answered all changes', async () => {
+  const outcomes = [yes, yes, no];
+  let answer = () => {};
+  const { does, lists, ids, pinned, set } = start(
+    { messaging: some(9, 8) },
+    {
+      'POST /v1/users/matchs/update_pinned': () =>
+        new Promise((resolve) => {
+          answer = () => resolve(outcomes.shift()!);
+        }),
+    },
+  );
+  await does(refresh('messaging'));
+  const change = (enabled: boolean) => actions.updatePinnedRequested({ roomId: '7+8', enabled });
+  await does(change(true), refresh('messaging'));
+  // The list has come, and doesn't know of it yet.
+  answer();
+  await does();
+  expect([pinned(), ids('messaging')]).toEqual([[8], [9]]);
+  Object.assign(lists, { messaging: some(9), pinned: some(8) });
+
+  await does(change(false), change(true));
+  expect(pinned()).toEqual([8]);
+  answer();
+  await does();
+  expect(pinned()).toEqual([8]);
+  answer();
+  await does();
+  // It was released, and couldn't be pinned again.
+  expect([pinned(), ids('messaging'), set('messaging').needRefresh]).toEqual([[], [9, 8], false]);
+});
+
+it('tells of new matches until a visit finds none', async () => {
+  const { does, store } = start(
+    {},
+    {
+      'GET /v5/users/matchs': ({ query }) => ({
+        body: { result: true, message: '', matchs: [], loaded_page_count: 3, ...news[query.match_type!] },
+      }),
+    },
+  );
+  let news: Record<string, object> = { matching: { has_new_match: true } };
+  const hasNews = () => store.getState().messages.hasNewMatch;
+  await does(refresh('matching', 'entry'));
+  expect(hasNews()).toBe(true);
+  await does(refresh('unread', 'entry'));
+  expect(hasNews()).toBe(true);
+  news = { unread: { has_new_match: false } };
+  await does(refresh('unread', 'news'));
+  expect(hasNews()).toBe(true);
+  await does(refresh('unread', 'entry'));
+  expect(hasNews()).toBe(false);
+});
+
 it('can be asked again after the first page failed', async () => {
   let isDown = true;
   const working = talkService({ messaging: some(9) }).replies['GET /v5/users/matchs'];
@@ -326,7 +380,7 @@ describe('a search for keywords', () => {
     profile: conversation(partner).profile,
   });
   const pages = [
-    [hit(50, 10), hit(49, 10), hit(48, 11)],
+    [hit(50, 10), hit(48, 11), hit(49, 10)],
     [hit(47, 10, 0), hit(46, 12), hit(45, 13)],
     [hit(44, 14)],
   ];
@@ -364,6 +418,18 @@ describe('a search for keywords', () => {
     expect(callsTo('GET /v1/users/search_message')[0]?.query.keywords).toBe('a,b');
   });
 
+  it('goes on showing the message that was found when the partner writes, or the member answers', async () => {
+    const { does, set } = start({}, search);
+    await does(ask(['a', 'b']));
+    await does(heard(11), actions.updateLatestMessageRequest('7+11', 'Hello', 'text'));
+    expect(
+      set('freeWord').messages.map(({ match }) => [match.id, match.message, match.unread_count]),
+    ).toEqual([
+      [10, 'Hit 50', 0],
+      [11, 'Hit 48', 1],
+    ]);
+  });
+
   it('counts from the first page for other keywords', async () => {
     const { does, store, callsTo } = start({}, search);
     await does(actions.countKeywordRequested(['a']));
@@ -376,7 +442,7 @@ describe('a search for keywords', () => {
     ]);
   });
 
-  it('lists every message of one match', async () => {
+  it('lists every message of one match, newest first', async () => {
     const { does, store } = start({}, search);
     await does(actions.fetchEachUserMessagesRequested({ keywords: ['a'], matchId: '10', refresh: true }));
     await does(actions.fetchEachUserMessagesRequested({ keywords: ['a'], matchId: '10' }));

@@ -3,12 +3,14 @@ import type { UnknownAction } from 'redux';
 import { ActionType as ChatActionType, type ChatAction } from '@/features/chat/actions';
 import type { SocketMessageType } from '@/realtime/records';
 
-import { ActionType, type MessagesAction, type refreshMessageList } from './actions';
+import { ActionType, type MessagesAction, type Pinning, type refreshMessageList } from './actions';
 import {
   arrived,
   askedAnew,
+  countedUnread,
   foundArrived,
   hits,
+  hitsArrived,
   initialMatchingMessages,
   isBusy,
   list,
@@ -33,6 +35,8 @@ export interface MessagesState {
   dataSet: Readonly<Record<MessageFilterType, MatchingMessages>>;
   /** They stand above the list "messaging". */
   pinned: MatchingMessages;
+  /** Rooms whose pinning is being changed: how the service has them, and how many answers are to come. */
+  pinning: Readonly<Record<string, { isPinned: boolean; waiting: number }>>;
   /** Until the member has looked at them. Not every list knows of new ones. */
   hasNewMatch: boolean;
   unreadMessageCount?: number;
@@ -55,6 +59,7 @@ export const initialState: MessagesState = {
     freeWord: initialMatchingMessages,
   },
   pinned: initialMatchingMessages,
+  pinning: {},
   hasNewMatch: false,
   inputSearchKeywords: [],
   eachUser: initialMatchingMessages,
@@ -84,11 +89,14 @@ function inAllLists(
   );
 }
 
-const rowsInAllLists = (state: MessagesState, change: (rows: Rows) => Rows) =>
-  inAllLists(state, (set) => {
+/** For a new message. What a search has found goes on showing where it found the keywords. */
+function rowsInAllLists(state: MessagesState, change: (rows: Rows) => Rows): MessagesState {
+  const next = inAllLists(state, (set) => {
     const messages = change(set.messages);
     return messages === set.messages ? set : { ...set, messages };
   });
+  return withSet(next, 'freeWord', () => state.dataSet.freeWord);
+}
 
 const patched = (state: MessagesState, isMeant: (row: Matches) => boolean, fields: Partial<Match>) =>
   inAllLists(state, (set) =>
@@ -126,7 +134,7 @@ const gone = (
 const endedByMessage = ['matching', 'unanswered'] as const;
 
 /** Moves a room between the pinned ones and the others; nothing changes when it is there already. */
-function pin(state: MessagesState, roomId: string, enabled: boolean): MessagesState {
+function moved(state: MessagesState, roomId: string, enabled: boolean): MessagesState {
   const { messaging } = state.dataSet;
   const [from, to] = enabled ? [messaging, state.pinned] : [state.pinned, messaging];
   const row = from.messages.find(inRoom(roomId));
@@ -135,12 +143,31 @@ function pin(state: MessagesState, roomId: string, enabled: boolean): MessagesSt
   const others = to.messages.filter((other) => other.match.id !== row.match.id);
   const joined = { ...to, messages: pushMessageAndSortByDate(others, { ...row, pinned: enabled }) };
   const [pinned, rest] = enabled ? [joined, left] : [left, joined];
-  const isLate = isBusy(pinned) || isBusy(rest);
-  return {
-    ...state,
-    pinned,
-    dataSet: { ...state.dataSet, messaging: isLate ? needingRefresh(rest) : rest },
-  };
+  return { ...state, pinned, dataSet: { ...state.dataSet, messaging: rest } };
+}
+
+function pin(state: MessagesState, roomId: string, enabled: boolean): MessagesState {
+  const next = moved(state, roomId, enabled);
+  // What is on its way may not know of it.
+  const isLate = isBusy(next.pinned) || isBusy(next.dataSet.messaging);
+  return isLate ? withSet(next, 'messaging', needingRefresh) : next;
+}
+
+/** The row moves at once. */
+function pinRequested(state: MessagesState, { roomId, enabled }: Pinning): MessagesState {
+  const { isPinned = !enabled, waiting = 0 } = state.pinning[roomId] ?? {};
+  const pinning = { ...state.pinning, [roomId]: { isPinned, waiting: waiting + 1 } };
+  return pin({ ...state, pinning }, roomId, enabled);
+}
+
+/** After the last of several changes, the row goes where the service has it: a list may have come meanwhile. */
+function pinAnswered(state: MessagesState, { roomId, enabled }: Pinning, isDone: boolean): MessagesState {
+  const { [roomId]: course, ...others } = state.pinning;
+  if (!course) return state;
+  const isPinned = isDone ? enabled : course.isPinned;
+  const waiting = course.waiting - 1;
+  if (waiting > 0) return { ...state, pinning: { ...others, [roomId]: { isPinned, waiting } } };
+  return pin({ ...state, pinning: others }, roomId, isPinned);
 }
 
 /** The list in front lacks a conversation that belongs into it. */
@@ -157,10 +184,12 @@ const inFrontNeedingRefresh = (state: MessagesState) =>
 
 function heard(state: MessagesState, message: SocketMessageType, userId?: number): MessagesState {
   const isMeant = ({ match }: Matches) => match.id === message.match_id;
-  const moved = rowsInAllLists(state, (rows) => unshiftMatches(rows, message, userId));
-  const next = gone(moved, endedByMessage, isMeant);
+  const known = rowsInAllLists(state, (rows) => unshiftMatches(rows, message, userId));
+  const next = gone(known, endedByMessage, isMeant);
+  const isUnread = userId !== undefined && message.fromID !== userId;
+  const counted = isUnread ? withSet(next, 'freeWord', (set) => countedUnread(set, isMeant)) : next;
   const isUnknown = isMissing(state, isMeant);
-  return isUnknown || !hasPreview(message) ? inFrontNeedingRefresh(next) : next;
+  return isUnknown || !hasPreview(message) ? inFrontNeedingRefresh(counted) : counted;
 }
 
 function refreshed(
@@ -194,7 +223,9 @@ export function messagesReducer(state = initialState, unknown: UnknownAction): M
       return refreshed(state, action.payload);
     case ActionType.FetchMessagesSucceeded: {
       const { fetchMessagesSucceeded: page, filterType, pinned, reason } = action.payload;
-      const next = { ...state, hasNewMatch: state.hasNewMatch || page.hasNewMatch };
+      const { hasNewMatch = state.hasNewMatch } = page;
+      // Only a visit begins with what holds now: later pages tell of more.
+      const next = { ...state, hasNewMatch: hasNewMatch || (reason !== 'entry' && state.hasNewMatch) };
       if (pinned) return { ...next, pinned: pinnedArrived(state.pinned, page) };
       return withSet(next, filterType, (set) =>
         filterType === 'freeWord' ? foundArrived(set, page) : arrived(set, page, reason),
@@ -242,11 +273,10 @@ export function messagesReducer(state = initialState, unknown: UnknownAction): M
       return gone(patched(state, isMeant, { unread_count: 0 }), ['unread'], isMeant);
     }
     case ActionType.UpdatePinnedRequested:
-    // Once more, since a list that was fetched meanwhile may not know of it.
+      return pinRequested(state, action.payload);
     case ActionType.UpdatePinnedSucceeded:
-      return pin(state, action.payload.roomId, action.payload.enabled);
     case ActionType.UpdatePinnedFailed:
-      return pin(state, action.payload.roomId, !action.payload.enabled);
+      return pinAnswered(state, action.payload, action.type === ActionType.UpdatePinnedSucceeded);
     case ActionType.HideUserSucceeded: {
       const { targetUserIds } = action.payload;
       return inAllLists(state, (set) =>
@@ -285,7 +315,7 @@ export function messagesReducer(state = initialState, unknown: UnknownAction): M
       return { ...state, eachUser: { ...eachUser, isPulled } };
     }
     case ActionType.FetchEachUserMessagesSucceeded:
-      return { ...state, eachUser: hits.arrived(state.eachUser, action.payload.fetchMessagesSucceeded) };
+      return { ...state, eachUser: hitsArrived(state.eachUser, action.payload.fetchMessagesSucceeded) };
     case ActionType.FetchEachUserMessagesFailed:
       return { ...state, eachUser: hits.failed(state.eachUser) };
 
