@@ -13,9 +13,12 @@ const path = '/v1/users/can_date_today';
 
 it('never claims that a member is free, or isn’t, against what the service holds', async () => {
   let accepts = true;
+  let holds = true;
+  let isAnswerLost = false;
   const { store, callsTo, settle } = testStore([SearchFilterSaga], {
-    [`GET ${path}`]: { body: { result: true, message: '', status: true } },
-    [`POST ${path}`]: () => ({ body: { result: accepts, message: 'No' } }),
+    [`GET ${path}`]: () => ({ body: { result: true, message: '', status: holds } }),
+    [`POST ${path}`]: () =>
+      isAnswerLost ? { status: 502, body: '' } : { body: { result: accepts, message: 'No' } },
   });
   store.dispatch(loginSucceeded('T', { id: 1 } as PersonalInfo));
   const isFree = () => canDateTodaySelector(store.getState());
@@ -37,4 +40,15 @@ it('never claims that a member is free, or isn’t, against what the service hol
   const sent = callsTo(`POST ${path}`).map(({ body }: Call) => (body as { status: boolean }).status);
   expect(sent).toEqual([false, false, true, false]);
   expect(isFree()).toBe(false);
+
+  for (const [isMade, wanted] of [
+    [true, true],
+    [false, false],
+  ] as const) {
+    isAnswerLost = true;
+    holds = isMade ? wanted : !wanted;
+    store.dispatch(updateCanDateToday(wanted));
+    await settle();
+    expect(isFree()).toBe(holds);
+  }
 });

@@ -1,15 +1,28 @@
 import { call, put } from 'typed-redux-saga';
 
+import { isUnclear } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { told } from '@/features/errorInterceptor/tellFailure';
 import { upToDate } from '@/workflow/upToDate';
 import { inTurn, onLatest } from '@/workflow/watch';
 
-import { ActionType, setCanDateToday, updateCanDateTodayFailed, type updateCanDateToday } from './actions';
+import {
+  ActionType,
+  fetchCanDateToday,
+  setCanDateToday,
+  updateCanDateTodayFailed,
+  type updateCanDateToday,
+} from './actions';
 import { getCanDateToday, parseCanDateTodayResponse, postCanDateToday } from './api';
 
 export function* UpdateCanDateTodaySaga({ canDateToday }: ReturnType<typeof updateCanDateToday>) {
-  requireSuccess(yield* call(postCanDateToday, canDateToday));
+  try {
+    requireSuccess(yield* call(postCanDateToday, canDateToday));
+  } catch (error) {
+    // Others may see the change all the same.
+    if (isUnclear(error)) yield* put(fetchCanDateToday());
+    throw error;
+  }
   yield* put(setCanDateToday(canDateToday));
 }
 

@@ -44,7 +44,6 @@ export function useVisit(roomId: string, partnerId: number | undefined): boolean
   useEffect(() => {
     dispatch(setIsChatActive(roomId));
     dispatch(fetchMyProfileRequested());
-    dispatch(fetchReadCheckersStatusRequested());
     dispatch(fetchChatMessagesRequested({ roomId }));
     return () => {
       dispatch(clearChatMessages(roomId));
@@ -54,7 +53,10 @@ export function useVisit(roomId: string, partnerId: number | undefined): boolean
 
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused) dispatch(getUserSendingMessageConditionRequested());
+    if (!isFocused) return;
+    dispatch(getUserSendingMessageConditionRequested());
+    // Whoever comes back may have bought the right to see what was read.
+    dispatch(fetchReadCheckersStatusRequested());
   }, [isFocused, dispatch]);
   useEffect(() => {
     if (!isFocused || partnerId === undefined) return;
