@@ -5,6 +5,7 @@ import trash from '@assets/icons/delete/delete-icon.webp';
 import memoIcon from '@assets/icons/memo/memo_icon.webp';
 
 import type { Gender } from '@/api/gender';
+import { fittedFontSize } from '@/components/fittedFontSize';
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Portrait } from '@/components/ProfileImage/Portrait';
@@ -18,21 +19,26 @@ import { showAlert } from '@/platform/alert/alert';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { dispatch } from '@/store/instance';
+import { Layout } from '@/theme/layout';
 import { theme, unit } from '@/theme/theme';
 
 const { colors, fontSizes, fontWeights } = theme;
 const pictureSide = 32.5 * unit;
+const margin = 10 * unit;
+const gap = 5 * unit;
+const nameSize = fontSizes.medium.pixels;
+const nameWidth = Layout.screen.width - 2 * margin - pictureSide - gap;
 
 const styles = StyleSheet.create({
   block: {
     gap: 4 * unit,
-    paddingHorizontal: 10 * unit,
+    paddingHorizontal: margin,
     paddingVertical: 6 * unit,
     backgroundColor: colors.white.hex,
   },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 5 * unit },
+  line: { flexDirection: 'row', alignItems: 'center', gap },
   texts: { flex: 1, gap: 2 * unit },
-  name: { fontSize: fontSizes.medium.pixels, fontWeight: fontWeights.bold.numerical },
+  name: { fontWeight: fontWeights.bold.numerical },
   date: { flexDirection: 'row', alignItems: 'center', gap: 2 * unit },
   icon: { width: 7 * unit, height: 7 * unit },
   dateText: { color: colors.greyText.hex, fontSize: fontSizes.smaller.pixels },
@@ -85,7 +91,11 @@ export const MemoListItem = remembered(function MemoListItem({ memo, gender }: M
             side={pictureSide}
           />
           <View style={styles.texts}>
-            <Text numberOfLines={1} style={styles.name}>
+            <Text
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              style={[styles.name, { fontSize: fittedFontSize(title, nameWidth, nameSize) }]}
+            >
               {title}
             </Text>
             <View style={styles.date}>

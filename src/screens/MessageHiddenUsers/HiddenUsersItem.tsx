@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import arrow from '@assets/icons/arrow-right.webp';
 
+import { fittedFontSize } from '@/components/fittedFontSize';
 import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Portrait } from '@/components/ProfileImage/Portrait';
@@ -19,17 +20,22 @@ import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
 import { dispatch } from '@/store/instance';
+import { Layout } from '@/theme/layout';
 import { theme, unit } from '@/theme/theme';
 
 import { TestId } from './testId';
 
 const { colors, fontSizes, fontWeights } = theme;
 const pictureSide = 43 * unit;
+const margin = 10 * unit;
+const gap = 6 * unit;
+const nameSize = fontSizes.medium.pixels;
+const nameWidth = Layout.screen.width - 2 * margin - pictureSide - gap;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 6 * unit, paddingHorizontal: 10 * unit, paddingVertical: 6 * unit },
+  row: { flexDirection: 'row', gap, paddingHorizontal: margin, paddingVertical: 6 * unit },
   column: { flex: 1, gap: 3 * unit },
-  name: { fontSize: fontSizes.medium.pixels, fontWeight: fontWeights.bold.numerical },
+  name: { fontWeight: fontWeights.bold.numerical },
   detail: { color: colors.secondaryText.hex, fontSize: fontSizes.smaller.pixels },
   button: { backgroundColor: colors.quorelPurple.hex },
   buttonText: {
@@ -88,7 +94,11 @@ export const HiddenUsersItem = memo(function HiddenUsersItem({
     <View testID={TestId.ItemWrapper} style={styles.row}>
       <Portrait imageUrl={{ uri: imageUrl }} gender={gender} age={age} userId={userId} side={pictureSide} />
       <View style={styles.column}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={[styles.name, { fontSize: fittedFontSize(title, nameWidth, nameSize) }]}
+        >
           {title}
         </Text>
         <Text numberOfLines={1} style={styles.detail}>

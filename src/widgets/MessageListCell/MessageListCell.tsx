@@ -16,6 +16,7 @@ import { OnlineDot } from '@/components/OnlineDot/OnlineDot';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Portrait } from '@/components/ProfileImage/Portrait';
 import { Text } from '@/components/Text/Text';
+import { useClock } from '@/components/useClock';
 import { getDateString } from '@/features/messages/getDateString';
 import { isCall } from '@/features/messages/lists';
 import { memberLine } from '@/localization/memberLine';
@@ -114,7 +115,7 @@ export function MessageListCell(props: MessageListCellProps) {
   const { userId, nickname, age, location, gender, isOfficialUser, isVip, unreadCount, isSelected } = props;
   const title = isOfficialUser ? nickname : memberLine({ name: nickname, age, city: location });
   const preview = previewOf(props);
-  const date = getDateString(props.date);
+  const date = useClock(() => getDateString(props.date));
   const hello = t('messageListCell.sendMessageButton.Title');
   const nameWidth = nameWidths[isSelected === undefined ? 'plain' : 'toChoose'];
   return (
