@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { use, useEffect, useImperativeHandle, useRef, type Ref } from 'react';
+import { use, useEffect, useImperativeHandle, useMemo, useRef, type Ref } from 'react';
 
 import { SheetScrollerContext } from '@/components/BottomSheet/sheetScroller';
 import { CalmRows } from '@/components/Pressable/CalmRows';
@@ -17,6 +17,11 @@ export interface ListProps<Row> extends Omit<
   refreshing?: boolean;
   /** Makes the list one that a member can pull to refresh. */
   onRefresh?: () => void;
+  /**
+   * Who stands in a row, where new ones come in before the others by themselves: no press counts that may have been
+   * meant for another one. Always the same function.
+   */
+  memberOf?: (row: Row) => number | undefined;
 }
 
 /**
@@ -24,12 +29,21 @@ export interface ListProps<Row> extends Omit<
  * the rows is its header: put inside another scroller, it would mount every row. An inverted one starts at the
  * bottom and grows upwards.
  */
-export function List<Row>({ ref, refreshing = false, onRefresh, inverted, ...props }: ListProps<Row>) {
+export function List<Row>({
+  ref,
+  refreshing = false,
+  onRefresh,
+  memberOf,
+  inverted,
+  ...props
+}: ListProps<Row>) {
+  const { data } = props;
   const list = useRef<ListHandle<Row>>(null);
   useImperativeHandle(ref, () => list.current!, []);
   useEffect(() => (inverted ? scrollUpsideDown(list.current) : undefined), [inverted]);
+  const members = useMemo(() => memberOf && data?.map(memberOf), [memberOf, data]);
   return (
-    <CalmRows count={props.data?.length ?? 0}>
+    <CalmRows count={data?.length ?? 0} members={members}>
       <FlashList
         renderScrollComponent={use(SheetScrollerContext)}
         {...props}

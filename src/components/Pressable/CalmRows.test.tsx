@@ -42,3 +42,31 @@ it('takes the second of two hurried taps for none, when the first one let a row 
   await tap();
   expect(press).toHaveBeenCalledTimes(4);
 });
+
+it.each([
+  ['somebody new comes in before them', [1, 2], [3, 1, 2], false],
+  ['the second one moves to the front', [1, 2, 3], [2, 1, 3], false],
+  ['more come at the end', [1, 2], [1, 2, 3], true],
+  ['the first ones come', [], [1, 2], true],
+])('where members stand, and %s, from %j to %j, a tap counts: %s', async (_, before, after, counts) => {
+  const press = jest.fn();
+  const rows = (members: number[]) => (
+    <List
+      data={members}
+      memberOf={Number}
+      renderItem={({ item }) => (
+        <Pressable onPress={() => press(item)}>
+          <Text>Match</Text>
+        </Pressable>
+      )}
+    />
+  );
+  const { rerender } = await render(rows(before));
+  await rerender(rows(after));
+  const tap = () => fireEvent.press(screen.getByRole('button'));
+  await tap();
+  expect(press).toHaveBeenCalledTimes(counts ? 1 : 0);
+  jest.advanceTimersByTime(600);
+  await tap();
+  expect(press).toHaveBeenLastCalledWith(after[0]);
+});

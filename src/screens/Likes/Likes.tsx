@@ -47,6 +47,7 @@ const ToYouItem = memo(function ToYouItem({ profiles }: { profiles: ReceivedLike
 
 const renderRow = (row: ReceivedLike) => <ToYouItem profiles={row} />;
 const keyOf = ({ userId }: ReceivedLike) => String(userId);
+const memberOf = (item: SectionedItem<ReceivedLike>) => ('row' in item ? item.row.userId : undefined);
 
 /** The likes that the member has received, newest first. */
 export function Likes() {
@@ -70,6 +71,7 @@ export function Likes() {
         onScroll={onScroll}
         renderRow={renderRow}
         keyOf={keyOf}
+        memberOf={memberOf}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
         ListHeaderComponent={<ApplovinMaxBanner positionType={PositionType.LikeList} />}

@@ -70,6 +70,8 @@ const renderOther = ({ item }: { item: Matches }) => <Row item={item} canPin={fa
 const keyOf = ({ match, pinned }: Matches) =>
   `${match.id} ${match.last_updated_at}${pinned ? ' pinned' : ''}`;
 
+const memberOf = ({ profile }: Matches) => profile.user_id;
+
 const areAdsComing = areAdvertisementsComingSelector(AdvType.MessageListHeader);
 const isHeaderComing = (state: RootState) => areAdsComing(state) || areCallableUsersComingSelector(state);
 
@@ -145,6 +147,7 @@ export function MatchingList({ route }: MatchingListProps) {
         ref={scroller}
         rows={rows}
         keyExtractor={keyOf}
+        memberOf={memberOf}
         renderItem={isMessaging ? renderPinnable : renderOther}
         maintainVisibleContentPosition={keepingPlace}
         drawDistance={drawDistance}
