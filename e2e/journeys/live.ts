@@ -4,7 +4,7 @@ import { journey, type Scene } from '../harness/journey.ts';
 import type { Member } from '../harness/member.ts';
 import { until } from '../harness/until.ts';
 import { goLive } from '../steps/goLive.ts';
-import { leaveAndComeBack } from '../steps/passcode.ts';
+import { comeBackToNews } from '../steps/passcode.ts';
 import { signIn } from '../steps/signIn.ts';
 import { tapPush } from '../steps/tapPush.ts';
 
@@ -140,18 +140,21 @@ journey(
   async (misaki, { service }) => {
     await signIn(misaki, 'japaneseWoman');
     await goLive(misaki);
-    const asked = async () => (await service.calls('/foreground_validate')).length;
-    const before = await asked();
-    await service.change({ situation: ['daily pickup', 'urgent notice'], keep: true });
-    await leaveAndComeBack(misaki);
-    await until('her client has heard of both', async () => (await asked()) > before);
+    for (const situation of ['daily pickup', 'urgent notice']) {
+      await service.change({ situation, keep: true });
+      await comeBackToNews(misaki);
+    }
     await tapPush(misaki, 'quorel://chat/101+102');
     await misaki.tap('閉じる');
     await misaki.sees('0人が視聴中');
     await misaki.tap('終了する');
-    await misaki.sees('10人中1人目');
-    await misaki.seesDevicesOff();
-    await misaki.tap('閉じる');
     await misaki.sees('大地さんとマッチしました');
+    await misaki.seesDevicesOff();
+    await misaki.tap('戻る');
+    await misaki.sees('残りキャッシュ');
+    await misaki.tap('戻る');
+    await misaki.sees('10人中1人目');
+    await misaki.tap('閉じる');
+    await misaki.sees('重要なお知らせがあります');
   },
 );

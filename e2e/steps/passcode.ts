@@ -26,3 +26,10 @@ export async function leaveAndComeBack(member: Member): Promise<void> {
     }, state);
   }
 }
+
+/** As above, until the client has heard what the service has for who comes back, such as the day's deck. */
+export async function comeBackToNews(member: Member): Promise<void> {
+  const news = member.page.waitForResponse('**/foreground_validate_handler*');
+  await leaveAndComeBack(member);
+  await (await news).finished();
+}

@@ -24,6 +24,7 @@ import { GlobalSearchResultOptions, SearchResultOptions } from '@/screens/Search
 import type { RootState } from '@/store/rootReducer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme } from '@/theme/theme';
+import { DailyPickupModal } from '@/widgets/DailyPickup/DailyPickupModal';
 import { getHeaderButtonLeft } from '@/widgets/HeaderButtons/HeaderButtonLeft';
 import { getHeaderButtonRight } from '@/widgets/HeaderButtons/HeaderButtonRight';
 import type { TabsRoute } from '@/widgets/HeaderButtons/focusedTab';
@@ -178,6 +179,7 @@ export function MainBottomTab() {
       <OneAtATime>
         <FirstLikeCheck />
       </OneAtATime>
+      <DailyPickupModal />
       {gender === Gender.Woman && (
         <Suspense fallback={null}>
           <StartInstantDateModal />

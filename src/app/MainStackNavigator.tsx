@@ -11,7 +11,6 @@ import { Boost } from '@/widgets/Boost/Boost';
 import { CallsModal } from '@/widgets/Calls/CallsModal';
 import { IncomingCallNotification } from '@/widgets/Calls/IncomingCallNotification';
 import { StartOfCallModal } from '@/widgets/Calls/StartOfCallModal';
-import { DailyPickupModal } from '@/widgets/DailyPickup/DailyPickupModal';
 import { ImportantNotificationModal } from '@/widgets/ImportantNotificationModal/ImportantNotificationModal';
 import { LackOfPoints } from '@/widgets/LackOfPointsModal/LackOfPointsModal';
 import { LikeForms } from '@/widgets/LikeForms/LikeForms';
@@ -54,7 +53,6 @@ export function MainStackNavigator() {
         {drawn(Stack, mainStack)}
       </Stack.Navigator>
       <AppointmentRemindsModal />
-      <DailyPickupModal />
       <Boost />
       <LackOfPoints />
       <Promotions />

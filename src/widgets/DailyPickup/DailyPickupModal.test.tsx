@@ -4,71 +4,88 @@ import { Provider } from 'react-redux';
 import { Gender } from '@/api/gender';
 import { incomingCallSet } from '@/features/calls/actions';
 import { finishDailyPickup, foregroundValidateSucceeded } from '@/features/foregroundValidation/actions';
-import { resetLive, startLiveRequested, startLiveSucceeded, terminateLive } from '@/features/live/actions';
+import { resetLive, startLiveRequested } from '@/features/live/actions';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 import { navigateTo } from '@/routes/navigateTo';
 import { unaskedNow } from '@/routes/unasked';
 import { testStore } from '@/store/testStore';
 import { ringing } from '@/testing/callService';
-import { liveCastOf } from '@/testing/liveCast';
 
 import { DailyPickupModal } from './DailyPickupModal';
 
+const mockTabs = { areInFront: true, isFocused: () => mockTabs.areInFront };
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockTabs.areInFront,
+  useNavigation: () => mockTabs,
+}));
 jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
 
 const waits = foregroundValidateSucceeded({ dailyPickup: true } as never);
 
 async function open() {
   const { store } = testStore([]);
-  await render(
+  const tree = () => (
     <Provider store={store}>
       <DailyPickupModal />
-    </Provider>,
+    </Provider>
   );
-  return (...actions: Parameters<typeof store.dispatch>) => act(async () => void store.dispatch(...actions));
+  mockTabs.areInFront = true;
+  const { rerender } = await render(tree());
+  return {
+    tell: (...actions: Parameters<typeof store.dispatch>) => act(async () => void store.dispatch(...actions)),
+    /** Another screen covers the tabs, or has gone. */
+    show: async (areInFront: boolean) => {
+      mockTabs.areInFront = areInFront;
+      await rerender(tree());
+    },
+  };
 }
 
-it('opens the deck once, after a call that rings meanwhile, and none during the next one', async () => {
-  const tell = await open();
+it('opens the deck once it covers nothing: no call, no live, no other screen', async () => {
+  const { tell, show } = await open();
+  await tell(fetchMyProfileSuccess({ gender: Gender.Woman } as MyProfile));
   await tell(incomingCallSet(ringing('first')));
   await tell(waits);
-  expect(navigateTo).not.toHaveBeenCalled();
+  await show(false);
   await tell(incomingCallSet(ringing('first', false)));
+  await tell(startLiveRequested('A rose', 3));
+  // The room is left first, and its live is over a moment later.
+  await show(true);
+  expect(navigateTo).not.toHaveBeenCalled();
+  await tell(resetLive());
   expect(navigateTo).toHaveBeenCalledTimes(1);
-  await tell(incomingCallSet(ringing('second')));
-  await tell(incomingCallSet(ringing('second', false)));
-  expect(navigateTo).toHaveBeenCalledTimes(1);
-  await tell(finishDailyPickup());
-  await tell(waits);
-  expect(navigateTo).toHaveBeenCalledTimes(2);
 });
 
-it('waits again when its code comes only after she has gone live', async () => {
-  let mayStillCome: ReturnType<typeof unaskedNow>;
-  jest.mocked(navigateTo).mockImplementationOnce(() => (mayStillCome = unaskedNow()));
-  const tell = await open();
-  await tell(fetchMyProfileSuccess({ gender: Gender.Woman } as MyProfile));
+it('opens none that is done with, and again one that a link from outside has closed', async () => {
+  const { tell, show } = await open();
   await tell(waits);
-  await tell(startLiveRequested('A rose', 3));
-  expect(mayStillCome?.(true)).toBe(false);
+  await show(false);
+  await tell(incomingCallSet(ringing('rejected')));
+  await tell(incomingCallSet(ringing('rejected', false)));
   expect(navigateTo).toHaveBeenCalledTimes(1);
-  await tell(resetLive());
+  await show(true);
+  expect(navigateTo).toHaveBeenCalledTimes(2);
+  await show(false);
+  await tell(finishDailyPickup());
+  await show(true);
   expect(navigateTo).toHaveBeenCalledTimes(2);
 });
 
 it.each([
-  ['waits until a caster has left her live', Gender.Woman, 0],
-  ['opens over a live that somebody watches', Gender.Man, 1],
-])('%s', async (_, gender, opened) => {
-  const tell = await open();
-  await tell(fetchMyProfileSuccess({ gender } as MyProfile));
-  await tell(startLiveRequested('A rose', 3));
+  ['another screen', { covers: true }],
+  ['her own live', { covers: false }],
+])('waits again when its code comes only after the member has gone on to %s', async (_, { covers }) => {
+  let mayStillCome: ReturnType<typeof unaskedNow>;
+  jest.mocked(navigateTo).mockImplementationOnce(() => (mayStillCome = unaskedNow()));
+  const { tell, show } = await open();
+  await tell(fetchMyProfileSuccess({ gender: Gender.Woman } as MyProfile));
   await tell(waits);
-  expect(navigateTo).toHaveBeenCalledTimes(opened);
-  await tell(startLiveSucceeded(liveCastOf(1), {} as never));
-  await tell(terminateLive());
-  expect(navigateTo).toHaveBeenCalledTimes(opened);
-  await tell(resetLive());
+  expect(mayStillCome?.(true)).toBe(true);
+  await (covers ? show(false) : tell(startLiveRequested('A rose', 3)));
+  expect(mayStillCome?.(true)).toBe(false);
   expect(navigateTo).toHaveBeenCalledTimes(1);
+  await (covers ? show(true) : tell(resetLive()));
+  expect(navigateTo).toHaveBeenCalledTimes(2);
 });

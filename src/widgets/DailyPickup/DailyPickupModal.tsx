@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 
 import { callsSelector, ringingCallSelector } from '@/features/calls/selectors';
 import { dailyPickupSelector } from '@/features/foregroundValidation/selectors';
@@ -11,28 +12,23 @@ import type { RootState } from '@/store/rootReducer';
 
 import { openDeck } from './openPickup';
 
-const isHeardOrSeenSelector = (state: RootState) =>
-  !!(callsSelector(state) ?? ringingCallSelector(state)) || isInOwnLiveSelector(state);
+const isDueSelector = (state: RootState) =>
+  visibleDailyPickupModalSelector(state) &&
+  dailyPickupSelector(state) &&
+  !(callsSelector(state) ?? ringingCallSelector(state)) &&
+  !isInOwnLiveSelector(state);
 
 /**
- * Opens the day's deck by itself, once for each time that one waits: never over a call or her own live, which it would
- * cover.
+ * Opens the day's deck by itself, as soon as the tabs are in front: it would cover a call, a live or a half-written message.
+ * A deck that a link from outside has closed comes back, since whatever comes after it waits until it is done with.
  */
 export function DailyPickupModal() {
-  const isAllowed = useAppSelector(visibleDailyPickupModalSelector);
-  const isWaiting = useAppSelector(dailyPickupSelector);
-  const isHeardOrSeen = useAppSelector(isHeardOrSeenSelector);
-  const isDue = isAllowed && isWaiting;
-  const hasOpened = useRef(false);
+  const isDue = useAppSelector(isDueSelector);
+  const isFocused = useIsFocused();
+  const navigation = useNavigation();
   useEffect(() => {
-    if (!isDue) hasOpened.current = false;
-    if (!isDue || isHeardOrSeen || hasOpened.current) return;
-    hasOpened.current = true;
-    // Its code may come late: after a call or a live has begun, it waits again.
-    unasked(openDeck, () => {
-      hasOpened.current = !isHeardOrSeenSelector(getState());
-      return hasOpened.current;
-    });
-  }, [isDue, isHeardOrSeen]);
+    // Its code may come late: whoever has gone on by then finds the deck on the way back.
+    if (isDue && isFocused) unasked(openDeck, () => navigation.isFocused() && isDueSelector(getState()));
+  }, [isDue, isFocused, navigation]);
   return null;
 }

@@ -20,8 +20,9 @@ export function finishDeck(): void {
   dispatch(fetchDailyPickupShowButtonStatusRequested());
 }
 
-/** Closes it at once, for what can't wait, such as a call. */
+/** Closes it at once, for what can't wait, such as a call. First of all it is no longer due, or the tabs would open it again. */
 export function putDeckAside(): void {
+  dispatch(finishDailyPickup());
   closeRoute(RouteName.DailyPickupNavigator);
   dispatch(postInterruptDailyPickupRequested(finishDeck));
 }
