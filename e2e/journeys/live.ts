@@ -53,6 +53,7 @@ journey('a live with a comment, a wished gift and a block', {}, async (misaki, {
   await misaki.tap('はじめまして、大地です');
   await misaki.sees('自己紹介');
   await misaki.tap('この配信からブロック');
+  await misaki.sees('大地さんをブロックしますか？');
   await misaki.tap('誹謗中傷');
   await daichi.sees('配信が終了しました');
   await misaki.sees('0人が視聴中');

@@ -120,18 +120,29 @@ it('films nobody on Android while the client isn’t in front, and an audience n
   mockClient.state = 'background';
   await engine.enableVideo();
   for (const state of ['background', 'active', 'background', 'active']) await move(state);
+  // Whose preview was stopped isn't filmed again by coming back to the client alone.
+  await move('background');
+  await engine.stopPreview();
+  await move('active');
+  mockPhone.asked.push(['back']);
+  await engine.startPreview();
   await engine.setClientRole('Audience');
   await move('background');
   await move('active');
   await engine.destroy();
   await move('background');
-  const shut = [['enableLocalVideo', false]];
+  const shut = ['enableLocalVideo', false];
   const opened = [
     ['enableLocalVideo', true],
     ['updateChannelMediaOptions', { publishCameraTrack: true }],
   ];
-  const asked = mockPhone.asked.filter(([name]) => /LocalVideo|MediaOptions/.test(String(name)));
-  expect(asked).toEqual(Platform.OS === 'android' ? [shut, opened, shut, opened].flat() : []);
+  const asked = mockPhone.asked.filter(([name]) => /LocalVideo|MediaOptions|Preview|back/.test(String(name)));
+  const [back, stopped, started] = [['back'], ['stopPreview'], ['startPreview']];
+  expect(asked).toEqual(
+    Platform.OS === 'android'
+      ? [shut, ...opened, shut, ...opened, shut, stopped, back, ...opened, started]
+      : [stopped, back, started],
+  );
   await move('active');
 });
 

@@ -50,7 +50,7 @@ class PhoneEngine implements RealTimeEngine {
   readonly begun: Promise<IRtcEngine | undefined>;
   private native: IRtcEngine | undefined;
   private isDestroyed = false;
-  /** An audience has enabled pictures, too, and films nothing. */
+  /** An audience has enabled pictures, too, and films nothing; nor does anybody whose preview was stopped. */
   private films = false;
   private isFilming = true;
   private isSpeakerOn: boolean | undefined;
@@ -79,8 +79,19 @@ class PhoneEngine implements RealTimeEngine {
     this.filmInFrontOnly();
     return done;
   };
-  startPreview = () => this.run((engine) => engine.startPreview());
-  stopPreview = () => this.run((engine) => engine.stopPreview());
+  startPreview = () => {
+    void this.run(() => {
+      this.films = true;
+      return 0;
+    });
+    this.filmInFrontOnly();
+    return this.run((engine) => engine.startPreview());
+  };
+  stopPreview = () =>
+    this.run((engine) => {
+      this.films = false;
+      return engine.stopPreview();
+    });
   setChannelProfile: RealTimeEngine['setChannelProfile'] = (profile) =>
     this.run((engine) => engine.setChannelProfile(profiles[profile]));
   setClientRole: RealTimeEngine['setClientRole'] = (role) =>

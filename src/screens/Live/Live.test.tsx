@@ -1,10 +1,15 @@
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationContext, useIsFocused } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { Gender } from '@/api/gender';
-import { addCommentRequest, joinLiveRequested, terminateLive } from '@/features/live/actions';
+import {
+  addCommentRequest,
+  joinLiveRequested,
+  setLiveBeautyFilter,
+  terminateLive,
+} from '@/features/live/actions';
 import { LiveSaga } from '@/features/live/saga';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
@@ -32,7 +37,7 @@ jest.mock('@/realtime/useRoom', () => ({ useRoom: jest.fn() }));
 jest.mock('@/routes/navigateTo', () => ({ closeRoute: jest.fn(), navigateTo: jest.fn() }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),
-  useIsFocused: () => true,
+  useIsFocused: jest.fn(() => true),
   useFocusEffect: jest.fn(),
 }));
 
@@ -109,13 +114,21 @@ beforeEach(() => {
 });
 
 it('lets a caster go live once she has a wish, asks before it ends, and then ends it for everybody', async () => {
-  const { engine, asked, joins, press, callsTo, settle, unmount } = await enter(woman);
+  const { store, engine, asked, joins, press, callsTo, settle, unmount } = await enter(woman);
   expect(asked().slice(0, 3)).toEqual(['enableAudio', 'enableVideo', 'startPreview']);
   expect(screen.getByTestId('localVideo')).toBeOnTheScreen();
   await press(t('live.Start'));
   expect(screen.queryByText(t('live.prohibitedModal.Title'))).toBeNull();
   expect(answersBackButton()).toBe(false);
   expect(stack.setOptions).toHaveBeenLastCalledWith({ gestureEnabled: true });
+
+  // Nothing films her behind another screen.
+  for (const isInFront of [false, true]) {
+    jest.mocked(useIsFocused).mockReturnValue(isInFront);
+    await act(async () => void store.dispatch(setLiveBeautyFilter(isInFront)));
+  }
+  const filmed = asked().filter((name) => name.endsWith('Preview'));
+  expect(filmed).toEqual(['startPreview', 'stopPreview', 'startPreview']);
 
   await goLive(press);
   expect(callsTo('POST /v2/livecasts')[0]?.query).toMatchObject({ beg_content: 'A rose', beg_gift_id: '3' });

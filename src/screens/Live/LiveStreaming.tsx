@@ -18,7 +18,7 @@ import { BegBanner } from './room/BegBanner';
 import { CommentList } from './room/CommentList';
 import { GiftShow } from './room/GiftShow';
 import { LiveInputView } from './room/LiveInputView';
-import { LiveStreamingProfileDetail } from './room/LiveStreamingProfileDetail';
+import { LiveStreamingProfileDetail, type Commenter } from './room/LiveStreamingProfileDetail';
 import { useEndOfLive } from './room/useEndOfLive';
 import { BegContentForm } from './wish/BegContentForm';
 import { BegGiftForm } from './wish/BegGiftForm';
@@ -86,7 +86,8 @@ export function LiveStreaming({
   const fulfilments = useAppSelector(fulfilmentsSelector);
   const incomingBlock = useAppSelector((state) => profileSelector(userId)(state)?.incomingBlock);
   const isRefused = useAppSelector(isProfileRefusedSelector(userId));
-  const [commenter, setCommenter] = useState<number>();
+  const [commenter, setCommenter] = useState<Commenter>();
+  const openSheet = useCallback((id: number, name: string) => setCommenter({ userId: id, name }), []);
   const closeSheet = useCallback(() => setCommenter(undefined), []);
 
   useLiveWebSocket(uniqueKey, () => {
@@ -108,7 +109,7 @@ export function LiveStreaming({
         isCaster={isCaster}
         fulfilments={fulfilments}
         onPressMedal={onPressMedal}
-        onPressCommenter={isCaster ? setCommenter : undefined}
+        onPressCommenter={isCaster ? openSheet : undefined}
       />
       {uniqueKey && !isCaster && !isRefused && (
         <LiveInputView incomingBlock={incomingBlock} uniqueKey={uniqueKey} />
@@ -119,7 +120,11 @@ export function LiveStreaming({
       {uniqueKey && isCaster && (
         <>
           <WishForms uniqueKey={uniqueKey} />
-          <LiveStreamingProfileDetail userId={commenter} liveUniqueKey={uniqueKey} onDismiss={closeSheet} />
+          <LiveStreamingProfileDetail
+            commenter={commenter}
+            liveUniqueKey={uniqueKey}
+            onDismiss={closeSheet}
+          />
         </>
       )}
     </View>

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { keepTalking } from '@/features/calls/keepTalking';
@@ -6,6 +7,7 @@ import { joinLiveRequested, terminateLive } from '@/features/live/actions';
 import type { LiveCastConnection } from '@/features/live/records';
 import {
   beautyFilterEnabledSelector,
+  isInOwnLiveSelector,
   liveCastConnectionSelector,
   liveCastSelector,
   terminatedSelector,
@@ -55,6 +57,9 @@ export function useLiveEngine(isCaster: boolean) {
   const myUserId = useAppSelector((state) => myProfileSelector(state)?.userId);
   const isTerminated = useAppSelector(terminatedSelector);
   const isBeautified = useAppSelector(beautyFilterEnabledSelector);
+  const isInOwnLive = useAppSelector(isInOwnLiveSelector);
+  /** While she prepares her live, nothing films her behind another screen. */
+  const isFilming = useIsFocused() || isInOwnLive;
   /** The channel is joined once a visit, and again only after its line was lost. */
   const isInside = useRef(false);
 
@@ -81,9 +86,6 @@ export function useLiveEngine(isCaster: boolean) {
       await created.enableAudio();
       if (isHere) setEngine(created);
       await created.enableVideo();
-      if (!isCaster) return;
-      await created.startPreview();
-      if (isHere) setReady(true);
     };
     if (!isCaster) {
       // Nobody else in a live can be seen.
@@ -98,6 +100,19 @@ export function useLiveEngine(isCaster: boolean) {
       void created.destroy();
     };
   }, [isCaster]);
+
+  useEffect(() => {
+    if (!engine || !isCaster || !isFilming) return;
+    let isAwaited = true;
+    engine.startPreview().then(
+      () => isAwaited && setReady(true),
+      (error: unknown) => isAwaited && giveUp(error),
+    );
+    return () => {
+      isAwaited = false;
+      engine.stopPreview().catch(() => undefined);
+    };
+  }, [engine, isCaster, isFilming]);
 
   useEffect(() => {
     if (!engine || !channel || !connection || myUserId === undefined) return;

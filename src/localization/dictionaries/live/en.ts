@@ -56,7 +56,7 @@ export default {
     NoEngine: 'Your camera or microphone couldn’t be connected. Please try again.',
   },
   blockModal: {
-    Title: 'Block this viewer?',
+    Title: 'Block {{name}}?',
     Caption: 'He leaves your live and can’t come back to it.',
     Caption2: 'Please tell us why.',
     Reason1: 'Insults',

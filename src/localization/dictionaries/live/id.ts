@@ -56,7 +56,7 @@ export default {
     NoEngine: 'Kamera atau mikrofonmu tidak bisa tersambung. Coba lagi, ya.',
   },
   blockModal: {
-    Title: 'Blokir penonton ini?',
+    Title: 'Blokir {{name}}?',
     Caption: 'Dia keluar dari siaranmu dan tidak bisa kembali.',
     Caption2: 'Beri tahu kami alasannya.',
     Reason1: 'Hinaan',

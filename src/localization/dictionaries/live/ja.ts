@@ -56,7 +56,7 @@ export default {
     NoEngine: 'カメラまたはマイクに接続できませんでした。もう一度お試しください。',
   },
   blockModal: {
-    Title: 'この視聴者をブロックしますか？',
+    Title: '{{name}}さんをブロックしますか？',
     Caption: 'この配信から退出し、再入室できなくなります。',
     Caption2: '理由をお選びください。',
     Reason1: '誹謗中傷',

@@ -56,7 +56,7 @@ export default {
     NoEngine: 'Não foi possível conectar sua câmera ou microfone. Tente de novo.',
   },
   blockModal: {
-    Title: 'Bloquear esta pessoa?',
+    Title: 'Bloquear {{name}}?',
     Caption: 'Ela sai da sua live e não pode voltar.',
     Caption2: 'Conte-nos o motivo.',
     Reason1: 'Ofensas',

@@ -76,7 +76,7 @@ interface CommentListProps {
   fulfilments: number;
   onPressMedal: () => void;
   /** Shows who wrote; only a caster can. */
-  onPressCommenter?: (userId: number) => void;
+  onPressCommenter?: (userId: number, name: string) => void;
 }
 
 /** What the member has sent shows at once. */

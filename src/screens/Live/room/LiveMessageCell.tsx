@@ -56,7 +56,7 @@ interface LiveMessageCellProps {
   /** This month's; 0 without one. */
   rank?: number;
   onPressMedal?: () => void;
-  onPressMessage?: (userId: number) => void;
+  onPressMessage?: (userId: number, name: string) => void;
 }
 
 function GiftLine({ name, message, gift, showBegEffectAnimation = false }: LiveMessageCellProps) {
@@ -99,7 +99,7 @@ export const LiveMessageCell = memo((props: LiveMessageCellProps) => {
     <Pressable
       disabled={!canBeOpened}
       accessibilityRole={canBeOpened ? 'button' : 'text'}
-      onPress={() => canBeOpened && onPressMessage(userId)}
+      onPress={() => canBeOpened && onPressMessage(userId, name)}
       style={[styles.row, styles.comment]}
     >
       <Text style={[styles.text, styles.bold, styles.name]}>{name}</Text>

@@ -6,6 +6,7 @@ import { BottomSheet } from '@/components/BottomSheet/BottomSheet';
 import { SheetScrollView } from '@/components/BottomSheet/SheetScrollView';
 import { FloatingPill } from '@/components/FloatingPill/FloatingPill';
 import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
+import { Text } from '@/components/Text/Text';
 import { MainProfileImageYellowCardView } from '@/components/YellowCardView/MainProfileImageYellowCardView';
 import { blockLiveRequested } from '@/features/live/actions';
 import { fetchProfileRequested } from '@/features/profileDetail/actions';
@@ -14,7 +15,7 @@ import { profileSelector } from '@/features/profileDetail/selectors';
 import { t } from '@/localization/translate';
 import { showActionSheet } from '@/platform/actionSheet/actionSheet';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { unit } from '@/theme/theme';
+import { theme, unit } from '@/theme/theme';
 import { Profile } from '@/widgets/ProfileTab/Profile';
 
 /** What a caster can object to, and the text of each. */
@@ -26,9 +27,23 @@ export const BlockReason = {
 const reasons = Object.values(BlockReason);
 
 const text = (key: string) => t(`live.blockModal.${key}`);
-const styles = StyleSheet.create({ end: { height: 40 * unit } });
+const styles = StyleSheet.create({
+  name: {
+    marginTop: 8 * unit,
+    marginHorizontal: 8 * unit,
+    fontSize: theme.fontSizes.large.pixels,
+    fontWeight: theme.fontWeights.bold.numerical,
+  },
+  end: { height: 40 * unit },
+});
 
-function Content({ userId }: { userId: number }) {
+export interface Commenter {
+  userId: number;
+  /** As it stands above the comment. */
+  name: string;
+}
+
+function Content({ userId, name }: Commenter) {
   const { width } = useWindowDimensions();
   const dispatch = useAppDispatch();
   useEffect(() => {
@@ -51,6 +66,9 @@ function Content({ userId }: { userId: number }) {
         />
         {profile?.isYellowcard && <MainProfileImageYellowCardView />}
       </View>
+      <Text accessibilityRole="header" style={styles.name}>
+        {name}
+      </Text>
       {profile?.userId !== undefined && <Profile userId={userId} isAccessFromLive />}
       <View style={styles.end} />
     </SheetScrollView>
@@ -58,46 +76,47 @@ function Content({ userId }: { userId: number }) {
 }
 
 interface LiveStreamingProfileDetailProps {
-  /** Who wrote; nobody while the sheet is closed. */
-  userId?: number;
+  /** Nobody while the sheet is closed. */
+  commenter?: Commenter;
   liveUniqueKey: string;
   onDismiss: () => void;
 }
 
 /** A caster looks at who wrote in her live, and can be rid of him. */
 export function LiveStreamingProfileDetail({
-  userId,
+  commenter,
   liveUniqueKey,
   onDismiss,
 }: LiveStreamingProfileDetailProps) {
   const { height } = useWindowDimensions();
   const dispatch = useAppDispatch();
-  const askForReason = () =>
+  // Comments move up under her finger: both the sheet and the question say whom she has reached.
+  const askForReason = ({ userId, name }: Commenter) =>
     showActionSheet(
       {
-        title: text('Title'),
+        title: t('live.blockModal.Title', { name }),
         message: `${text('Caption')} ${text('Caption2')}`,
         options: [...reasons.map((_, place) => text(`Reason${place + 1}`)), t('menuList.Cancel')],
         cancelButtonIndex: reasons.length,
       },
       (index) => {
         const reason = reasons[index];
-        if (!reason || userId === undefined) return;
+        if (!reason) return;
         dispatch(blockLiveRequested(liveUniqueKey, userId, reason));
         onDismiss();
       },
     );
   return (
     <BottomSheet
-      isVisible={userId !== undefined}
+      isVisible={commenter !== undefined}
       name={t('live.Profile')}
       height={0.8 * height}
       onDismiss={onDismiss}
     >
-      {userId !== undefined && (
+      {commenter && (
         <>
-          <Content userId={userId} />
-          <FloatingPill text={text('Button')} onPress={askForReason} />
+          <Content {...commenter} />
+          <FloatingPill text={text('Button')} onPress={() => askForReason(commenter)} />
         </>
       )}
     </BottomSheet>
