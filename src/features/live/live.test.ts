@@ -12,6 +12,7 @@ import {
   addCommentRequest,
   blockLiveRequested,
   fetchCommentsRequested,
+  fetchGiftsRequested,
   joinLiveRequested,
   leaveLiveRequested,
   postCommentRequested,
@@ -202,6 +203,20 @@ it('learns after a cut what it has missed, or that the live is over, and takes n
   replies[readRoute] = refusal(5);
   await does(fetchCommentsRequested('hers'));
   expect([live().terminated, said()]).toEqual([true, []]);
+});
+
+it('brings the gifts by itself once the service answers again, and says meanwhile that they are missing', async () => {
+  const replies: Replies = {};
+  const { does, live } = enter(replies);
+  jest.useFakeTimers();
+  void does(fetchGiftsRequested());
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(live().giftsFailed).toBe(true);
+  const rose = { id: 3, name: 'Rose', image: { image: { url: 'rose' } }, point: 100, effect: null };
+  replies['GET /v1/livecasts/gifts'] = ok({ gifts: [rose] });
+  await jest.advanceTimersByTimeAsync(4000);
+  expect(live()).toMatchObject({ giftsFailed: false, gifts: [{ id: 3 }] });
+  jest.useRealTimers();
 });
 
 it('brings the comments that he is told to look at as soon as the service answers again', async () => {

@@ -86,7 +86,7 @@ export function liveReducer(state = initialState, unknown: UnknownAction): LiveS
     case ActionType.FetchGiftsRequested:
       return { ...state, giftsFailed: false };
     case ActionType.FetchGiftsSucceeded:
-      return { ...state, gifts: action.gifts };
+      return { ...state, gifts: action.gifts, giftsFailed: false };
     case ActionType.FetchGiftsFailed:
       return { ...state, giftsFailed: true };
     case ActionType.FetchCommentsSucceeded:

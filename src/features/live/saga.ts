@@ -85,9 +85,32 @@ const duringVisit = <A extends UnknownAction>(
     }
   };
 
-export const fetchGiftRequestedSaga = duringVisit(function* () {
-  return fetchGiftsSucceeded(parseFetchGiftsResponse(yield* call(fetchGifts)));
-});
+const pauseMs = 3000;
+const mostTries = 5;
+
+/** What the room lacks comes by itself, once the service answers again. */
+function* askAgain<R>(ask: () => Generator<unknown, R>, isOver: () => boolean, missed?: UnknownAction) {
+  for (let tries = 1; ; tries += 1) {
+    try {
+      return yield* ask();
+    } catch (error) {
+      if (!isUnanswered(error) || tries === mostTries || isOver()) throw error;
+      if (missed) yield* put(missed);
+      yield* delay(pauseMs);
+    }
+  }
+}
+
+export const fetchGiftRequestedSaga = duringVisit((_, isOver) =>
+  askAgain(
+    function* () {
+      return fetchGiftsSucceeded(parseFetchGiftsResponse(yield* call(fetchGifts)));
+    },
+    isOver,
+    // Whoever looks at them meanwhile needn't wait for the next time.
+    fetchGiftsFailed(),
+  ),
+);
 
 /** The service's comments in place of the shown ones, after what has arrived meanwhile: that is too new for them. */
 function* askForComments(uniqueKey: string) {
@@ -99,23 +122,13 @@ function* askForComments(uniqueKey: string) {
   return { ...fetched, shown: fetchCommentsSucceeded([...news, ...fetched.rows]) };
 }
 
-const pauseMs = 3000;
-const mostTries = 5;
-
-/** His own gift may be among what he has missed: without an answer, it is asked for again. */
-export const fetchCommentsRequestedSaga = duringVisit(function* (
-  { uniqueKey }: ReturnType<typeof fetchCommentsRequested>,
-  isOver,
-) {
-  for (let tries = 1; ; tries += 1) {
-    try {
+/** His own gift may be among what he has missed. */
+export const fetchCommentsRequestedSaga = duringVisit(
+  ({ uniqueKey }: ReturnType<typeof fetchCommentsRequested>, isOver) =>
+    askAgain(function* () {
       return (yield* askForComments(uniqueKey)).shown;
-    } catch (error) {
-      if (!isUnanswered(error) || tries === mostTries || isOver()) throw error;
-      yield* delay(pauseMs);
-    }
-  }
-});
+    }, isOver),
+);
 
 /** After a lost answer her live may run without her: it is ended before she may start again. */
 function* endForgottenLive() {

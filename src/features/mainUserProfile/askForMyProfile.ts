@@ -4,6 +4,7 @@ import { isJapan, type Country } from '@/api/servers';
 import { ActionType as ChatActionType } from '@/features/chat/actions';
 import { iconNameSelector } from '@/features/editIcon/selectors';
 import { Karte } from '@/features/karte/karte';
+import { ActionType as LiveActionType } from '@/features/live/actions';
 import { ActionType as PrivateModeActionType } from '@/features/privateModeSetting/actions';
 import { countrySelector } from '@/features/welcome/selectors';
 import { crashReports } from '@/platform/crashReports/crashReports';
@@ -31,10 +32,11 @@ async function trackIdentify(profile: MyProfile, country: Country, icon: string)
   }
 }
 
-/** What changes the profile without asking for it anew. A message may be a gift, which costs coins. */
+/** What changes the profile without asking for it anew. A message or a live's comment may be a gift, which costs coins. */
 const changes = [
   ActionType.UpdateCallAllow,
   ChatActionType.PostChatMessageSucceeded,
+  LiveActionType.PostCommentsSucceeded,
   PrivateModeActionType.ChangePrivateModeSettingSuccess,
 ];
 
