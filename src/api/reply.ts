@@ -43,3 +43,6 @@ export function requireSuccess(reply: Reply): true {
   if (bodyOf(reply).result !== true) throw new UnexpectedReply('success');
   return true;
 }
+
+/** For calls whose reply needn't say anything: only a clear "no" is one. */
+export const requireNoRefusal = ({ data }: Reply): void => void (data && bodyOf({ data }));

@@ -22,6 +22,8 @@ import { tagOpenHistoriesRequested } from '@/features/genreDetail/actions';
 import { GenreDetailSaga } from '@/features/genreDetail/saga';
 import { joinGenreRequested } from '@/features/genreList/actions';
 import { GenreListSaga } from '@/features/genreList/saga';
+import { followLiveCastRequest, unfollowLiveCastRequest } from '@/features/liveCastNotify/actions';
+import { LiveCastsNofitySaga } from '@/features/liveCastNotify/saga';
 import { deleteMemoRequested, saveMemoRequested } from '@/features/memo/actions';
 import { MemoSaga } from '@/features/memo/saga';
 import { notificationAllReadRequested } from '@/features/notification/actions';
@@ -151,6 +153,24 @@ const cases: Record<string, Change> = {
     before: { isBlock: true },
     after: { isBlock: false },
     done: 'OperateBlockSuccess',
+  },
+  'news of a caster’s lives': {
+    saga: LiveCastsNofitySaga,
+    action: followLiveCastRequest(8),
+    change: 'POST /v1/livecasts/follow',
+    look: profile,
+    before: { isFollowing: false },
+    after: { isFollowing: true },
+    done: 'FollowLiveCastSucceeded',
+  },
+  'no more news of a caster’s lives': {
+    saga: LiveCastsNofitySaga,
+    action: unfollowLiveCastRequest(8),
+    change: 'DELETE /v1/livecasts/unfollow',
+    look: profile,
+    before: { isFollowing: true },
+    after: { isFollowing: false },
+    done: 'UnfollowLiveCastSucceeded',
   },
   'a blocked number': {
     saga: PostBlockPhoneSaga,

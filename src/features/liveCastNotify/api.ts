@@ -11,9 +11,14 @@ const path = '/v1/livecasts';
 export const getFollowingLivecasts = () =>
   memberRequest({ path: `${path}/following_livecasts`, quiet: true });
 export const postFollow = (userId: number) =>
-  memberRequest({ path: `${path}/follow`, json: { followed_user_id: userId }, tokenIn: 'body' });
+  memberRequest({ path: `${path}/follow`, json: { followed_user_id: userId }, tokenIn: 'body', quiet: true });
 export const deleteFollow = (userId: number) =>
-  memberRequest({ path: `${path}/unfollow`, method: 'delete', query: { followed_user_id: userId } });
+  memberRequest({
+    path: `${path}/unfollow`,
+    method: 'delete',
+    query: { followed_user_id: userId },
+    quiet: true,
+  });
 
 const Switch = record('FollowingLivecasts', () => z.object({ allowAllLivecastNotify: z.boolean() }));
 

@@ -8,7 +8,12 @@ import { profileSelector } from '@/features/profileDetail/selectors';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore, type Replies } from '@/store/testStore';
 
-import { fetchLiveCastNotificationUserList, followLiveCastRequest, unfollowLiveCastRequest } from './actions';
+import {
+  fetchLiveCastNotificationUserList,
+  followLiveCastRequest,
+  followLiveCastRequestSucceeded,
+  unfollowLiveCastRequest,
+} from './actions';
 import { LiveCastsNofitySaga } from './saga';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
@@ -47,6 +52,10 @@ it('says so when nothing came of it, and takes back what the ranking showed at o
   const bells = () =>
     liveRankingSelector(store.getState())?.publisher.currentMonth.map(({ isFollowing }) => isFollowing);
   store.dispatch(followLiveCastRequest(8));
+  expect(bells()).toEqual([true, undefined]);
+  // A list that was asked for before knows nothing of it.
+  store.dispatch(fetchLiveCastsRankingsSuccess({ publisher: months, subscriber: months }));
+  store.dispatch(followLiveCastRequestSucceeded(8));
   expect(bells()).toEqual([true, undefined]);
   await settle();
   expect(bells()).toEqual([false, undefined]);

@@ -1,8 +1,14 @@
 import { call, put } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { requireNoRefusal } from '@/api/reply';
+import { ActionType as Block } from '@/features/block/actions';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { updateProfile } from '@/features/profileDetail/actions';
+import { provenBy } from '@/features/profileDetail/provenBy';
+import { t } from '@/localization/translate';
+import { upToDate } from '@/workflow/upToDate';
 import { inTurn, onLatest } from '@/workflow/watch';
 
 import {
@@ -21,20 +27,28 @@ import { deleteFollow, getFollowingLivecasts, parseFollowingLivecasts, postFollo
 type Change = ReturnType<typeof followLiveCastRequest | typeof unfollowLiveCastRequest>;
 
 export function* FetchLiveCastNotificationUserListRequestSaga() {
-  const list = parseFollowingLivecasts(yield* call(getFollowingLivecasts));
+  const changes = [
+    ActionType.FollowLiveCastSucceeded,
+    ActionType.UnfollowLiveCastSucceeded,
+    Block.OperateBlockSuccess,
+  ];
+  const list = parseFollowingLivecasts(yield* upToDate(changes, getFollowingLivecasts));
   yield* put(fetchLiveCastNotificationUserListSucceeded(list));
 }
 
-export function* FollowLiveCastRequestSaga(userId: number) {
-  yield* call(postFollow, userId);
-  yield* put(updateProfile(userId, { isFollowing: true }));
-  yield* put(followLiveCastRequestSucceeded(userId));
-}
-
-export function* UnfollowLiveCastRequestSaga(userId: number) {
-  yield* call(deleteFollow, userId);
-  yield* put(updateProfile(userId, { isFollowing: false }));
-  yield* put(unfollowLiveCastRequestSucceeded(userId));
+/** Her bell is as the service holds it, also after an answer that was lost. */
+function* ring({ type, userId }: Change) {
+  const isFollowing = type === ActionType.FollowLiveCastRequest;
+  yield* makeSure<unknown>(
+    function* () {
+      requireNoRefusal(yield* call(isFollowing ? postFollow : deleteFollow, userId));
+      return true;
+    },
+    () => provenBy(userId, (caster) => caster.isFollowing === isFollowing),
+    { isOnce: true, where: t('unsure.where.Profile') },
+  );
+  yield* put(updateProfile(userId, { isFollowing }));
+  yield* put((isFollowing ? followLiveCastRequestSucceeded : unfollowLiveCastRequestSucceeded)(userId));
 }
 
 export function* LiveCastsNofitySaga() {
@@ -42,20 +56,12 @@ export function* LiveCastsNofitySaga() {
     failed: (error) => fetchLiveCastNotificationUserListFailed(refusalOf(error)),
   });
   // Of two changes about the same caster, the later one has to win at the service, too.
-  yield* inTurn<Change>(
-    [ActionType.FollowLiveCastRequest, ActionType.UnfollowLiveCastRequest],
-    function* ({ type, userId }) {
-      if (type === ActionType.FollowLiveCastRequest) yield* FollowLiveCastRequestSaga(userId);
-      else yield* UnfollowLiveCastRequestSaga(userId);
-    },
-    {
-      key: ({ userId }) => userId,
-      failed: (error, { type, userId }) => {
-        tellFailure(error);
-        return type === ActionType.FollowLiveCastRequest
-          ? followLiveCastRequestFailed(userId, refusalOf(error))
-          : unfollowLiveCastRequestFailed(userId, refusalOf(error));
-      },
-    },
-  );
+  yield* inTurn<Change>([ActionType.FollowLiveCastRequest, ActionType.UnfollowLiveCastRequest], ring, {
+    key: ({ userId }) => userId,
+    failed: told((refusal, { type, userId }) =>
+      (type === ActionType.FollowLiveCastRequest
+        ? followLiveCastRequestFailed
+        : unfollowLiveCastRequestFailed)(userId, refusal),
+    ),
+  });
 }

@@ -52,11 +52,13 @@ export function liveRankingReducer(state = initialState, unknown: UnknownAction)
       return { ...state, selectedRankingUserType: action.liveRankingUserType };
     case Block.OperateBlockSuccess:
       return withoutBlocked({ removed }, state, action);
-    // Her bell answers at once, and is taken back if nothing came of it.
+    // Her bell answers at once, and is taken back if nothing came of it. An older list may have come meanwhile.
     case Notify.FollowLiveCastRequest:
+    case Notify.FollowLiveCastSucceeded:
     case Notify.UnfollowLiveCastFailed:
       return patched(state, action.userId, { isFollowing: true });
     case Notify.UnfollowLiveCastRequest:
+    case Notify.UnfollowLiveCastSucceeded:
     case Notify.FollowLiveCastFailed:
       return patched(state, action.userId, { isFollowing: false });
     default:

@@ -1,5 +1,5 @@
 import { camel, parseRecord, wire } from '@/api/record';
-import { bodyOf, parseReply, parseRows, type Reply } from '@/api/reply';
+import { parseReply, parseRows, type Reply } from '@/api/reply';
 import { memberRequest } from '@/api/request';
 import type { RoomMessage } from '@/realtime/useRoom';
 
@@ -47,8 +47,6 @@ export const postInstantDateMessage = ({ id, message, image }: InstantDateAnswer
     quiet: true,
     json: { message, image },
   });
-/** Only a clear "no" is one: other replies say nothing at all. */
-export const requireNoRefusal = ({ data }: Reply): void => void (data && bodyOf({ data }));
 
 export const postInstantDateSkip = (id: number) =>
   memberRequest({ path: `/v1/instant_dates/${id}/skip`, tokenIn: 'body', quiet: true, json: {} });

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { refusalOf } from '@/api/envelope';
-import { requireSuccess } from '@/api/reply';
+import { requireNoRefusal, requireSuccess } from '@/api/reply';
 import { fetchChatMessages, parseFetchChatMessagesResponse } from '@/features/chat/api';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { told } from '@/features/errorInterceptor/tellFailure';
@@ -37,7 +37,6 @@ import {
   patchInstantDateSetting,
   postInstantDateMessage,
   postInstantDateSkip,
-  requireNoRefusal,
 } from './api';
 import { roomIdOf } from './roomId';
 
