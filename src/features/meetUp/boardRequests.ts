@@ -47,7 +47,8 @@ const parts: readonly Part[] = [
   {
     ask: () => fetchInstantDateBaseInfoRequested(),
     isMissing: (state) =>
-      !instantDateBaseInfoSelector(state) && !instantDateBaseInfoRequestingSelector(state),
+      instantDateBaseInfoSelector(state)?.count === undefined &&
+      !instantDateBaseInfoRequestingSelector(state),
   },
   {
     ask: fetchInstantDateMeRequested,

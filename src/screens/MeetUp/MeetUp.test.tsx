@@ -2,12 +2,15 @@ import { useIsFocused } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { Provider } from 'react-redux';
+import type { UnknownAction } from 'redux';
 
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 import { boardRequests } from '@/features/meetUp/boardRequests';
+import { fetchInstantDateBaseInfoFailed } from '@/features/meetUp/instantDates/actions';
+import { meetUpListRequested, resetMeetUpList } from '@/features/meetUp/list/actions';
 import { MeetUpSaga } from '@/features/meetUp/saga';
 import { deleteMeetUpRequested } from '@/features/meetUpPost/actions';
 import { MeetUpPostSaga } from '@/features/meetUpPost/saga';
@@ -79,12 +82,17 @@ async function open(replies: Replies = {}, isPressed = false) {
 const everything = [ownOffer, baseInfo, list, readOwn].sort();
 
 it('finds by itself what the tab’s press hasn’t asked for, and asks for nothing twice', async () => {
-  const { asked, focus } = await open();
+  const { asked, focus, store } = await open();
   expect(asked()).toEqual(everything);
   // Only the one request without an answer is made again.
   await focus(false);
   await focus(true);
   expect(asked()).toEqual([...everything, ownOffer].sort());
+  // The number of women is missing on its own, too.
+  await act(async () => void store.dispatch(fetchInstantDateBaseInfoFailed()));
+  await focus(false);
+  await focus(true);
+  expect(asked()).toEqual([...everything, ownOffer, ownOffer, baseInfo].sort());
   expect((await open({}, true)).asked()).toEqual(everything);
 });
 
@@ -125,6 +133,20 @@ it('shows the posts though the instant dates couldn’t be loaded, and leads to 
   expect(selectProfiles(store.getState(), 'meetUpList').map(({ userId }) => userId)).toEqual([10]);
 });
 
+it('goes to the top for the results of another search only', async () => {
+  const { store, settle } = await open();
+  const { scrollToOffset } = jest.requireMock<{ scrollToOffset: jest.Mock }>('@/components/List/List');
+  scrollToOffset.mockClear();
+  const search = async (...actions: UnknownAction[]) => {
+    await act(async () => actions.forEach(store.dispatch));
+    await settle();
+  };
+  await search(meetUpListRequested({ reset: true }));
+  expect(scrollToOffset).not.toHaveBeenCalled();
+  await search(resetMeetUpList(), meetUpListRequested());
+  expect(scrollToOffset).toHaveBeenCalledWith({ offset: 0, animated: false });
+});
+
 it('says how the own post stands, and offers a new one only once there is none', async () => {
   let response: object | null = wirePost({ id: 5, approvable_status: 'rejected' });
   const { store, settle } = await open({
@@ -142,6 +164,16 @@ it('says how the own post stands, and offers a new one only once there is none',
   await settle();
   await fireEvent.press(screen.getByText('Meet by Date'));
   expect(navigateTo).toHaveBeenCalledTimes(2);
+});
+
+it('tells how long ago a post was made, also to who leaves the board open', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'], advanceTimers: true });
+  await open({ [list]: page(wirePost({ created_at: now.toISOString() })) });
+  expect(screen.getByText('a few seconds ago')).toBeTruthy();
+  now = now.add(5, 'minutes');
+  await act(async () => void jest.advanceTimersByTime(1000));
+  expect(screen.getByText('5 minutes ago')).toBeTruthy();
+  jest.useRealTimers();
 });
 
 it('draws itself anew at midnight, and asks for what the new day has changed', async () => {

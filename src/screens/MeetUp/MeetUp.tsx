@@ -72,6 +72,11 @@ export function MeetUp({ todayMoment = dayjs }: { todayMoment?: () => Dayjs }) {
   const [isOwnPostOpen, setOwnPostOpen] = useState(false);
   useKarteTracking(KarteView.bulletinBoardList);
   useScrollToTop(scroller);
+  // New results are read from their top.
+  const { hasFetched } = paging;
+  useEffect(() => {
+    if (!hasFetched) scroller.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [hasFetched]);
 
   useEffect(() => {
     dispatch(changeIsFocused(isFocused));

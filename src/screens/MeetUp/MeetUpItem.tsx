@@ -6,6 +6,7 @@ import type { ConfirmImageProps } from '@/components/ConfirmImageModal/ConfirmIm
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Portrait } from '@/components/ProfileImage/Portrait';
 import { Text } from '@/components/Text/Text';
+import { useClock } from '@/components/useClock';
 import { formatMeetUpTime, type TimeZone } from '@/features/meetUp/meetUpTime';
 import type { MeetUpRecord } from '@/features/meetUp/records';
 import { TransitionSource } from '@/features/profileDetail/transitionSource';
@@ -46,6 +47,12 @@ interface MeetUpItemProps {
   todayMoment?: () => Dayjs;
   /** Shows the photo that was sent with the post by itself. */
   onPressImage?: (viewer: ConfirmImageProps) => void;
+}
+
+/** Goes with the clock by itself, or each card would be drawn anew. */
+function PostedAgo({ postedAt, todayMoment }: { postedAt: string; todayMoment: () => Dayjs }) {
+  const text = useClock(() => timeAgo(postedAt, todayMoment().valueOf()));
+  return <Text style={styles.time}>{text}</Text>;
 }
 
 /** One member's call for a date. It leads to the poster's profile, and from there through the board's others. */
@@ -101,7 +108,7 @@ export const MeetUpItem = memo(function MeetUpItem({
           <Text numberOfLines={2} style={styles.name}>
             {who}
           </Text>
-          <Text style={styles.time}>{timeAgo(meetUp.postedAt, todayMoment().valueOf())}</Text>
+          <PostedAgo postedAt={meetUp.postedAt} todayMoment={todayMoment} />
         </View>
         <PostDetails
           meetUp={meetUp}
