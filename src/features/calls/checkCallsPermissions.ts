@@ -1,5 +1,8 @@
+import { Platform } from 'react-native';
+
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
+import type { AlertButton } from '@/platform/alert/contract';
 import type { PermissionKind } from '@/platform/permissions/contract';
 import { permissions } from '@/platform/permissions/permissions';
 
@@ -18,15 +21,24 @@ export async function mayUseDevices(kind: 'voice' | 'video'): Promise<boolean> {
   return hasCamera && hasMicrophone;
 }
 
+/** The end of an alert about a refusal. No page can open its browser's settings, so there it only names them. */
+export const wayToSettings = (message: string, later: string, settings: string): [string, AlertButton[]] =>
+  Platform.OS === 'web'
+    ? [text('InBrowser'), [{ text: t('common.OK') }]]
+    : [
+        message,
+        [
+          { text: later, style: 'cancel' },
+          { text: settings, onPress: () => void permissions.openSettings() },
+        ],
+      ];
+
 /**
  * Asks for what a call needs, before it is placed or answered. After a refusal the member learns where to change it,
  * and the caller does nothing more.
  */
 export async function checkCallsPermissions(callType: 'voice' | 'video'): Promise<boolean> {
   if (await mayUseDevices(callType)) return true;
-  showAlert(text('Title'), text('Message'), [
-    { text: text('Later'), style: 'cancel' },
-    { text: text('Settings'), onPress: () => void permissions.openSettings() },
-  ]);
+  showAlert(text('Title'), ...wayToSettings(text('Message'), text('Later'), text('Settings')));
   return false;
 }

@@ -10,7 +10,7 @@ import { isJapan } from '@/api/servers';
 import { FootSpace } from '@/components/KeyboardSpace/FootSpace';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { Text } from '@/components/Text/Text';
-import { mayUseDevices } from '@/features/calls/checkCallsPermissions';
+import { mayUseDevices, wayToSettings } from '@/features/calls/checkCallsPermissions';
 import { fetchBankAccountRequested } from '@/features/editBank/actions';
 import { isPearSelector } from '@/features/foregroundValidation/selectors';
 import { fetchCashTransferRequested } from '@/features/liveCashExchange/actions';
@@ -20,7 +20,6 @@ import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { countrySelector } from '@/features/welcome/selectors';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
-import { permissions } from '@/platform/permissions/permissions';
 import { goBackFrom, navigateTo } from '@/routes/navigateTo';
 import { currentRouteName } from '@/routes/navigationRef';
 import { RouteName } from '@/routes/routeName';
@@ -43,15 +42,9 @@ const styles = StyleSheet.create({
 const text = (key: string) => t(`live.alerts.permissions.${key}`);
 
 const offerSettings = () =>
-  showAlert(
-    text('Header'),
-    text('Body'),
-    [
-      { text: text('Later'), style: 'cancel' },
-      { text: text('Settings'), onPress: () => void permissions.openSettings() },
-    ],
-    { cancelable: false },
-  );
+  showAlert(text('Header'), ...wayToSettings(text('Body'), text('Later'), text('Settings')), {
+    cancelable: false,
+  });
 
 function openLive(): void {
   const me = myProfileSelector(getState());

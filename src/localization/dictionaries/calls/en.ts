@@ -41,6 +41,7 @@ export default {
   permissionsAlert: {
     Title: 'Voice and video are off',
     Message: 'Allow Quorel to use your camera and microphone, so that the other person can see and hear you.',
+    InBrowser: 'Allow the camera and the microphone for this page in your browser’s settings.',
     Later: 'Later',
     Settings: 'Settings',
   },

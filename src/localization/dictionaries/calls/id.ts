@@ -41,6 +41,7 @@ export default {
   permissionsAlert: {
     Title: 'Kamera dan mikrofon nonaktif',
     Message: 'Izinkan Quorel memakai kamera dan mikrofon agar dia bisa melihat dan mendengarmu.',
+    InBrowser: 'Izinkan kamera dan mikrofon untuk halaman ini di pengaturan browser.',
     Later: 'Nanti',
     Settings: 'Pengaturan',
   },

@@ -41,6 +41,7 @@ export default {
   permissionsAlert: {
     Title: 'カメラとマイクが使えません',
     Message: 'お相手と通話するには、Quorelにカメラとマイクの使用を許可してください。',
+    InBrowser: 'ブラウザの設定で、このページにカメラとマイクの使用を許可してください。',
     Later: 'あとで',
     Settings: '設定',
   },

@@ -41,6 +41,7 @@ export default {
   permissionsAlert: {
     Title: 'Câmera e microfone desativados',
     Message: 'Permita que o Quorel use a câmera e o microfone para que a outra pessoa veja e ouça você.',
+    InBrowser: 'Permita a câmera e o microfone para esta página nos ajustes do navegador.',
     Later: 'Depois',
     Settings: 'Ajustes',
   },
