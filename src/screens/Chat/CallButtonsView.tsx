@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { Keyboard, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import phone from '@assets/icons/chat/calls_phone_icon.webp';
@@ -16,6 +17,7 @@ import { setIsVisibleCallButtonsView } from '@/features/chat/actions';
 import { isVisibleCallButtonsViewSelector } from '@/features/chat/selectors';
 import { profileSelector } from '@/features/profileDetail/selectors';
 import { t } from '@/localization/translate';
+import { ifStillHere } from '@/routes/navigationRef';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
 
@@ -54,10 +56,12 @@ function Button({ targetUserId, callType, icon, label }: ButtonProps) {
   const isAllowed = Boolean(callType === 'voice' ? partner?.voiceCallAllow : partner?.videoCallAllow);
 
   async function ask() {
-    if (!(await checkCallsPermissions(callType))) return;
-    if (!isAllowed) return showCallNotAllowedAlert(partner?.name ?? '');
-    Keyboard.dismiss();
-    dispatch(callConfirm(callType, targetUserId));
+    const goOn = ifStillHere(() => {
+      if (!isAllowed) return showCallNotAllowedAlert(partner?.name ?? '');
+      Keyboard.dismiss();
+      dispatch(callConfirm(callType, targetUserId));
+    });
+    if (await checkCallsPermissions(callType)) goOn();
   }
   return (
     <Pressable
@@ -79,7 +83,8 @@ export function CallButtonsView({ targetUserId }: { targetUserId: number }) {
   useEffect(() => {
     if (isCalling) dispatch(setIsVisibleCallButtonsView(false));
   }, [dispatch, isCalling]);
-  useEffect(() => () => void dispatch(callCancel()), [dispatch]);
+  // The question may still wait for its prices. A call that was placed goes on.
+  useFocusEffect(useCallback(() => () => void dispatch(callCancel()), [dispatch]));
   if (!isVisible) return null;
   return (
     <View style={styles.bar}>
