@@ -32,6 +32,7 @@ it.each([
   ['refuses with a status', { [route]: { status: 422, body: {} } }, true],
   ['refuses in its envelope', { [route]: { body: { result: false, message: 'No' } } }, true],
   ['can’t be reached', {}, false],
+  ['is overloaded', { [route]: { status: 503, body: { result: false, message: 'Busy' } } }, false],
 ])('knows whether there is no such member when the service %s', async (_, replies: Replies, isUnknown) => {
   const { state } = await ask(replies);
   expect(isForgotPasswordFailedSelector(state)).toBe(true);

@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 
-import { isUnanswered } from '@/api/envelope';
+import { failureOf } from '@/api/http';
 import { wire } from '@/api/record';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { t } from '@/localization/translate';
@@ -41,7 +41,9 @@ export function* ForgotPasswordSaga() {
     failed: (error) => {
       tellFailure(error);
       const reason = error instanceof Error ? error.message : '';
-      return forgotPasswordFailed(failure(reason), !isUnanswered(error));
+      // Whoever isn't reached, or has trouble of its own, knows nothing about the member.
+      const { status = 500 } = failureOf(error);
+      return forgotPasswordFailed(failure(reason), status < 500);
     },
   });
 }

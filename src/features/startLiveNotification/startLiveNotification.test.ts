@@ -1,3 +1,4 @@
+import { joinLiveFailed, joinLiveRequested } from '@/features/live/actions';
 import { removeLiveCast } from '@/features/liveList/actions';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
@@ -41,6 +42,18 @@ it('tells who has gone live, and never of somebody with a block between the two'
   expect(told).toEqual([1, 1, 1]);
   // Whatever the member has open about her stays as it is.
   expect(actionTypes().filter((type) => String(type).includes('Profile'))).toEqual([]);
+});
+
+it('leaves whoever enters another live in peace', async () => {
+  const { store, settle, shown } = start({ 1: { isBlock: false, incomingBlock: false } });
+  store.dispatch(joinLiveRequested('other', () => undefined));
+  store.dispatch(announceLive(caster(1)));
+  await settle();
+  expect(shown()).toBeUndefined();
+  store.dispatch(joinLiveFailed());
+  store.dispatch(announceLive(caster(1)));
+  await settle();
+  expect(shown()).toBe(1);
 });
 
 it('is silent about a live that has ended meanwhile, and takes the news back when it ends later', async () => {
