@@ -22,19 +22,20 @@ async function call(member: Member, kind: '音声通話' | 'ビデオ通話'): P
 }
 
 /** A call is told once, to who listens at that moment: some time after the first screen. */
-const listensForCalls = ({ page }: Member) =>
-  new Promise<void>((resolve) => {
-    page.on('websocket', (socket) =>
+async function signInForCalls(member: Member, who: Parameters<typeof signIn>[1]): Promise<void> {
+  const isListening = new Promise<void>((resolve) => {
+    member.page.on('websocket', (socket) =>
       socket.on('framesent', ({ payload }) => String(payload).includes('start_call_') && resolve()),
     );
   });
+  await signIn(member, who);
+  await isListening;
+}
 
 async function both(misaki: Member, another: Scene['another']): Promise<Member> {
-  await signIn(misaki, 'japaneseWoman');
+  await signInForCalls(misaki, 'japaneseWoman');
   const daichi = await another();
-  const isListening = listensForCalls(daichi);
-  await signIn(daichi, 'japaneseMan');
-  await isListening;
+  await signInForCalls(daichi, 'japaneseMan');
   return daichi;
 }
 
@@ -80,7 +81,7 @@ journey(
   { situation: ['just matched', 'daily pickup'] },
   async (misaki, { another, service }) => {
     const daichi = await another();
-    await signIn(misaki, 'japaneseWoman');
+    await signInForCalls(misaki, 'japaneseWoman');
     await misaki.sees('10人中1人目');
     await signIn(daichi, 'japaneseMan');
     await daichi.sees('10人中1人目');
