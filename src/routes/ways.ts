@@ -10,7 +10,7 @@ type State = NavigationState | PartialState<NavigationState>;
 const frontOf = (state: State) => state.routes[state.index ?? state.routes.length - 1];
 
 /** The routes in front, from the root stack to the screen. */
-function front(state: State | undefined = navigationRef.getRootState()): string[] {
+export function front(state: State | undefined = navigationRef.getRootState()): string[] {
   const route = state && frontOf(state);
   return route ? [route.name, ...(route.state ? front(route.state) : [])] : [];
 }

@@ -51,7 +51,11 @@ export const updateAutoChargeSettingFailed = () => ({ type: ActionType.UpdateAut
 
 /** Buys 30 points by the member's registered card. */
 export const autoChargeRequest = () => ({ type: ActionType.AutoChargeRequested });
-export const autoChargeSucceeded = () => ({ type: ActionType.AutoChargeSucceeded });
+/** Some cards want to be confirmed, on a page of their own. */
+export const autoChargeSucceeded = (confirmationUrl?: string) => ({
+  type: ActionType.AutoChargeSucceeded,
+  confirmationUrl,
+});
 export const autoChargeFailed = () => ({ type: ActionType.AutoChargeFailed });
 
 export type BillingAction = ActionsOf<typeof import('./actions')>;

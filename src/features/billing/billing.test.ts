@@ -2,6 +2,7 @@ import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { showAlert } from '@/platform/alert/alert';
 import { navigateTo } from '@/routes/navigateTo';
+import { tabsInFront } from '@/routes/tabsInFront';
 import { testStore, type Replies } from '@/store/testStore';
 
 import {
@@ -20,6 +21,7 @@ import {
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
+jest.mock('@/routes/tabsInFront', () => ({ tabsInFront: jest.fn() }));
 jest.mock('@/features/mainUserProfile/parsers', () => ({
   parseMyProfileResponse: ({ data }: { data: unknown }) => data,
 }));
@@ -76,6 +78,65 @@ it('charges no card for points that were bought while the balance was being judg
   await settle();
   expect(callsTo(charge)).toHaveLength(0);
   expect(isVisibleLackOfPointsModal(store.getState())).toBe(false);
+});
+
+it.each([
+  ['accepted', setting(false)],
+  ['accepted, but the answer is lost', { status: 504, body: {} }],
+])('charges no card once its owner has begun to switch that off: %s', async (_, answer) => {
+  let isOn = true;
+  const waiting: Record<string, () => void> = {};
+  const late = <R>(name: string, reply: () => R) =>
+    new Promise<R>((resolve) => (waiting[name] = () => resolve(reply())));
+  const { store, callsTo, settle } = signedIn({
+    'GET /v1/users/me/profile': () => late('balance', () => ({ body: { point: 20 } })),
+    [`GET ${root}/show`]: () => setting(isOn),
+    [`POST ${root}/change`]: () => {
+      isOn = false;
+      return late('change', () => answer);
+    },
+    [charge]: { body: {} },
+  });
+  const arrives = async (name: string) => {
+    waiting[name]?.();
+    await settle();
+  };
+  store.dispatch(checkLackOfPoints());
+  await settle();
+  await arrives('balance');
+  // The setting was on, and the newest balance is asked for.
+  store.dispatch(updateAutoChargeSettingRequest(false));
+  await settle();
+  await arrives('change');
+  await arrives('balance');
+  expect(callsTo(charge)).toHaveLength(0);
+  expect(isVisibleLackOfPointsModal(store.getState())).toBe(true);
+});
+
+it.each([
+  ['the page that confirms a charge', true],
+  ['the offer of points', false],
+])('%s waits until the tabs are in front; the charge and its balance don’t', async (_, isOn) => {
+  let comeBack = () => {};
+  jest.mocked(tabsInFront).mockReturnValueOnce(new Promise((resolve) => (comeBack = resolve)));
+  const { store, callsTo, actionTypes, settle } = signedIn({
+    'GET /v1/users/me/profile': { body: { point: 20 } },
+    [`GET ${root}/show`]: setting(isOn),
+    [charge]: { body: { stripe_url: 'https://quorel.example/pay' } },
+  });
+  const shown = () =>
+    jest.mocked(navigateTo).mock.calls.length + Number(isVisibleLackOfPointsModal(store.getState()));
+  store.dispatch(checkLackOfPoints());
+  await settle();
+  // He goes on spending.
+  store.dispatch(checkLackOfPoints());
+  await settle();
+  expect(shown()).toBe(0);
+  expect(callsTo(charge)).toHaveLength(Number(isOn));
+  expect(actionTypes().includes('FetchMyProfileRequested')).toBe(isOn);
+  comeBack();
+  await settle();
+  expect(shown()).toBe(1);
 });
 
 it('judges no old balance: without a fresh one it waits for the next list', async () => {

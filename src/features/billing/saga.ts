@@ -5,8 +5,10 @@ import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
 import { askForMyProfile } from '@/features/mainUserProfile/askForMyProfile';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { loadRoute } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
+import { tabsInFront } from '@/routes/tabsInFront';
 import { unasked } from '@/routes/unasked';
 import type { RootState } from '@/store/rootReducer';
 import { upToDate } from '@/workflow/upToDate';
@@ -34,7 +36,11 @@ import {
   postAutoChargeSetting,
 } from './api';
 import { LackOfPoints } from './lackOfPoints';
-import { isAutoChargeOnSelector, lackOfPointsModalTypeSelector } from './selectors';
+import {
+  isAutoChargeChangingSelector,
+  isAutoChargeOnSelector,
+  lackOfPointsModalTypeSelector,
+} from './selectors';
 
 /** Screens ask as they come to the front, and several do at once. */
 const quietMs = 100;
@@ -60,8 +66,7 @@ export function* UpdateAutoChargeSettingRequestedSaga(
 export function* AutoChargeRequestedSaga() {
   try {
     const { stripeUrl } = parseAutoChargeResponse(yield* call(postAutoCharge));
-    yield* put(autoChargeSucceeded());
-    if (stripeUrl) unasked(() => navigateTo(RouteName.WebPage, { url: stripeUrl }));
+    yield* put(autoChargeSucceeded(stripeUrl));
   } finally {
     // Also without an answer the card may have been charged.
     yield* put(fetchMyProfileRequested(true));
@@ -71,21 +76,39 @@ export function* AutoChargeRequestedSaga() {
 const hasFewPoints = (state: RootState) =>
   (myProfileSelector(state)?.point ?? Infinity) <= LackOfPoints && state.foregroundValidation.isPear !== true;
 
+/** Brings the setting, then the balance. A change that begins or ends meanwhile may be the member's "no" to a charge. */
+function* askForConsent() {
+  const ends = [ActionType.UpdateAutoChargeSettingSucceeded, ActionType.UpdateAutoChargeSettingFailed];
+  yield* upToDate([ActionType.UpdateAutoChargeSettingRequested, ...ends], function* () {
+    if (yield* select(isAutoChargeChangingSelector)) yield* take(ends);
+    yield* call(FetchAutoChargeSettingRequestedSaga);
+    // The member may have bought some meanwhile, and a card is charged by no balance but the newest.
+    if (yield* select(isAutoChargeOnSelector)) yield* askForMyProfile();
+  });
+}
+
 /** Judges the balance after a spend, never an old one, nor by an old consent to charge a card. */
 function* CheckLackOfPointsSaga() {
   yield* askForMyProfile();
   const isLacking = yield* select(hasFewPoints);
-  if (isLacking) {
-    yield* call(FetchAutoChargeSettingRequestedSaga);
-    // The member may have bought some meanwhile, and a card is charged by no balance but the newest.
-    if (yield* select(isAutoChargeOnSelector)) yield* askForMyProfile();
-  }
+  if (isLacking) yield* askForConsent();
   yield* put(setIsNeedCheckLackOfPoints((yield* select(lackOfPointsModalTypeSelector)) ?? '', false));
   if (!isLacking || !(yield* select(hasFewPoints))) return;
-  if (!(yield* select(isAutoChargeOnSelector))) return void (yield* put(setVisibleLackOfPointsModal(true)));
+  if (!(yield* select(isAutoChargeOnSelector))) {
+    yield* call(tabsInFront);
+    if (yield* select(hasFewPoints)) yield* put(setVisibleLackOfPointsModal(true));
+    return;
+  }
   yield* put(autoChargeRequest());
-  // Until the card has been charged, the balance says nothing to a further check.
-  yield* take([ActionType.AutoChargeSucceeded, ActionType.AutoChargeFailed]);
+  // Until the card has been charged and confirmed, the balance says nothing to a further check.
+  const { confirmationUrl: url } = (yield* take([
+    ActionType.AutoChargeSucceeded,
+    ActionType.AutoChargeFailed,
+  ])) as Partial<ReturnType<typeof autoChargeSucceeded>>;
+  if (!url) return;
+  yield* call(async () => loadRoute(RouteName.WebPage)?.catch(() => undefined));
+  yield* call(tabsInFront);
+  unasked(() => navigateTo(RouteName.WebPage, { url }));
 }
 
 export function* BillingSaga() {
