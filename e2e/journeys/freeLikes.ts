@@ -1,8 +1,11 @@
 import assert from 'node:assert/strict';
 
+import type { Route } from 'playwright-core';
+
 import { journey } from '../harness/journey.ts';
 import { signIn } from '../steps/signIn.ts';
 import { swipe } from '../steps/swipe.ts';
+import { tapPush } from '../steps/tapPush.ts';
 
 const freeLikes = '/v1/users/outcomming/relations/create_at_registration';
 
@@ -46,6 +49,46 @@ journey(
         ({ scrollTop }) => scrollTop > 100,
       );
     await member.page.waitForFunction(isScrolled);
+  },
+);
+
+journey(
+  'whoever goes on from a card’s profile before the like has arrived isn’t led back to the deck',
+  { situation: ['just matched', 'daily pickup'] },
+  async (member) => {
+    const { page } = member;
+    await signIn(member, 'japaneseMan');
+    /** The result lets it go, and waits for its answer. */
+    const like = async () => {
+      const held = new Promise<Route>((resolve) => {
+        void page.route(`**${freeLikes}*`, resolve, { times: 1 });
+      });
+      await page.touchscreen.tap(195, 400);
+      await member.sees('自己紹介');
+      await member.tap('いいね！');
+      await member.tap('戻る');
+      return async () => {
+        const answer = page.waitForResponse(`**${freeLikes}*`);
+        await (await held).continue();
+        await (await answer).finished();
+      };
+    };
+    await member.sees('10人中1人目');
+    const arrives = await like();
+    await member.sees('10人中1人目');
+    await arrives();
+    // She has left the deck.
+    await member.sees('10人中2人目');
+
+    const arrivesLate = await like();
+    await member.tap('閉じる');
+    await member.sees('おすすめ');
+    await tapPush(member, 'quorel://chat/101+102');
+    await member.type('メッセージを入力', '土曜日は');
+    await arrivesLate();
+    await member.page.keyboard.type('空いていますか？', { delay: 50 });
+    await member.tap('送信');
+    await member.sees('土曜日は空いていますか？');
   },
 );
 

@@ -121,9 +121,15 @@ function openRouteOf(name: RouteName, state: NavigationState | undefined): Open 
   return undefined;
 }
 
+const findOpen = (name: RouteName) =>
+  navigationRef.isReady() ? openRouteOf(name, navigationRef.getRootState()) : undefined;
+
+/** Whether there is such a screen or stack, perhaps below another one. */
+export const isOpen = (name: RouteName): boolean => findOpen(name) !== undefined;
+
 /** Closes a screen or a whole stack, also from under another one; nothing once it has gone. */
 export function closeRoute(name: RouteName): void {
-  const open = navigationRef.isReady() ? openRouteOf(name, navigationRef.getRootState()) : undefined;
+  const open = findOpen(name);
   if (!open) return;
   const { state, key } = open;
   navigationRef.dispatch({ ...StackActions.pop(1), source: key, target: state.key });

@@ -16,7 +16,6 @@ import { SwipeCardDeck } from '@/components/SwipeCard/SwipeCardDeck';
 import { useBackButton } from '@/components/useBackButton';
 import { useReducedMotion } from '@/components/useReducedMotion';
 import {
-  fetchDailyPickupInfoRequested,
   fetchDailyPickupUsersRequested,
   postInterruptDailyPickupRequested,
   postSkipDailyPickupRequested,
@@ -38,7 +37,7 @@ import type { ScreenProps } from '@/routes/params';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getState } from '@/store/instance';
-import { finishDeck } from '@/widgets/DailyPickup/openPickup';
+import { deal, finishDeck } from '@/widgets/DailyPickup/openPickup';
 import { PickupButtons } from '@/widgets/DailyPickup/PickupButtons';
 
 import { DailyPickupItem } from './DailyPickupItem';
@@ -93,11 +92,7 @@ export function DailyPickup({ route }: ScreenProps<'DailyPickup'>) {
   const outcome = deck ? outcomeOf(phase, { ...deck, rated }) : 'rating';
   const { fetchRequesting, pickupUserMax = 0, likedCount = 0, skippedCount = 0 } = phase;
 
-  const deal = useCallback(() => {
-    dispatch(fetchDailyPickupUsersRequested());
-    dispatch(fetchDailyPickupInfoRequested());
-  }, [dispatch]);
-  useEffect(deal, [deal]);
+  useEffect(deal, []);
   const isFocused = useIsFocused();
   const comeBack = useEffectEvent(() => {
     const isAnswered = ({ user_id: userId }: UnparsedDailyPickupUsers) => {
