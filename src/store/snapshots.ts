@@ -43,7 +43,7 @@ export const plans: { [K in SliceKey]?: SlicePlan<K> } = {
   editIcon: { memoryOnly: ['requesting', 'errorMessage'] },
   firstMatch: {},
   unlimitedFreeLike: { memoryOnly: ['remainingSec', 'requesting'], restored: restoredUnlimitedFreeLike },
-  foregroundValidation: { memoryOnly: ['requesting'] },
+  foregroundValidation: { memoryOnly: ['requesting', 'finished'] },
   friendInvitation: { memoryOnly: ['requesting'] },
   codePush: {},
   migration: {},

@@ -6,9 +6,14 @@ import type { PersonalInfo } from '@/features/login/records';
 import { marketing } from '@/platform/marketing/marketing';
 import { testStore, type Replies } from '@/store/testStore';
 
-import { foregroundValidateRequested } from './actions';
+import { finishDailyLikeRecommend, finishDailyPickup, foregroundValidateRequested } from './actions';
 import { ForegroundValidationSaga } from './saga';
-import { featureFlagSelector, loginBonusImageSelector } from './selectors';
+import {
+  dailyPickupSelector,
+  doneDailyLikeRecommendSelector,
+  featureFlagSelector,
+  loginBonusImageSelector,
+} from './selectors';
 
 jest.mock('@/platform/marketing/marketing', () => ({ marketing: { identify: jest.fn() } }));
 
@@ -60,6 +65,29 @@ it.each([
 ])('shows no picture for %s', async (_, daily_login, image) => {
   const { store } = await validated({ ...validation, daily_login });
   expect(loginBonusImageSelector(store.getState())).toBe(image);
+});
+
+it('offers nothing again that was done with while the service was being asked', async () => {
+  let answer = () => {};
+  const due = { ...validation, daily_pickup: true };
+  const { store, settle } = await validated(due, {
+    [route]: () => new Promise((resolve) => (answer = () => resolve({ body: due }))),
+  });
+  store.dispatch(finishDailyPickup());
+  store.dispatch(finishDailyLikeRecommend());
+  answer();
+  await settle();
+  const isOffered = () => [
+    dailyPickupSelector(store.getState()),
+    !doneDailyLikeRecommendSelector(store.getState()),
+  ];
+  expect(isOffered()).toEqual([false, false]);
+  // The next day.
+  store.dispatch(foregroundValidateRequested());
+  await settle();
+  answer();
+  await settle();
+  expect(isOffered()).toEqual([true, true]);
 });
 
 it('keeps the last conditions when a reply is incomplete', async () => {

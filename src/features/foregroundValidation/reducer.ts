@@ -15,7 +15,14 @@ export interface ForegroundValidationState extends Omit<
   loginBonus?: ForegroundValidateSuccess['loginBonus'];
   isPear?: boolean;
   userRestrictionType?: string | null;
+  /** What the member has done with since the service was last asked: an answer on its way doesn't know. */
+  finished?: Partial<Pick<ForegroundValidateSuccess, 'dailyPickup' | 'doneDailyLikeRecommend'>>;
 }
+
+const withFinished = (
+  state: ForegroundValidationState,
+  finished: ForegroundValidationState['finished'],
+): ForegroundValidationState => ({ ...state, ...finished, finished: { ...state.finished, ...finished } });
 
 const initialState: ForegroundValidationState = {
   requesting: false,
@@ -39,15 +46,15 @@ export function foregroundValidationReducer(
   const action = unknown as ForegroundValidationAction;
   switch (action.type) {
     case ActionType.ForegroundValidateRequest:
-      return { ...state, requesting: true };
+      return { ...state, requesting: true, finished: undefined };
     case ActionType.ForegroundValidateFailure:
       return { ...state, requesting: false, error: action.error ?? true };
     case ActionType.ForegroundValidateSuccess:
-      return { ...state, requesting: false, error: undefined, ...action.payload };
+      return { ...state, requesting: false, error: undefined, ...action.payload, ...state.finished };
     case ActionType.FinishDailyPickup:
-      return { ...state, dailyPickup: false };
+      return withFinished(state, { dailyPickup: false });
     case ActionType.FinishDailyLikeRecommend:
-      return { ...state, doneDailyLikeRecommend: true };
+      return withFinished(state, { doneDailyLikeRecommend: true });
     default:
       return state;
   }

@@ -171,6 +171,27 @@ it.each([
   complaints.mockRestore();
 });
 
+it('counts no notice again that was read between two requests', async () => {
+  const answers: ((unread_count: number) => void)[] = [];
+  const { store, settle } = await signedIn({
+    'GET /v1/users/notifications': () =>
+      new Promise((resolve) => {
+        answers.push((unread_count) => resolve({ body: { ...notices, unread_count, notifications: [] } }));
+      }),
+  });
+  store.dispatch(fetchUnreadNotificationRequested());
+  store.dispatch(fetchUnreadNotificationRequested());
+  await settle();
+  for (const [request, count] of [
+    [1, 0],
+    [0, 3],
+  ] as const) {
+    answers[request]?.(count);
+    await settle();
+  }
+  expect(unreadNotificationCountSelector(store.getState())).toBe(0);
+});
+
 it('takes half a minute of silence for a failure, so that whoever waits may try again', async () => {
   const { store } = await signedIn({ [route]: new Promise(() => {}) });
   jest.useFakeTimers();

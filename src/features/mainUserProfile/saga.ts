@@ -1,8 +1,7 @@
-import { actionChannel, call, fork, put, take } from 'typed-redux-saga';
-import type { UnknownAction } from 'redux';
+import { call, fork, put } from 'typed-redux-saga';
 
 import { getNotifications, parseFetchNotificationsResponse } from '@/features/notification/api';
-import { guarded, type Worker } from '@/workflow/watch';
+import { guarded, onEvery, onLatest } from '@/workflow/watch';
 
 import {
   ActionType,
@@ -38,29 +37,16 @@ export function* FetchBannerRequestedSaga() {
   yield* put(fetchBannerSuccess(parseBannerResponse(reply)));
 }
 
-const workers: Record<string, { work: Worker<never>; failed: () => UnknownAction }> = {
-  [ActionType.FetchMyProfileRequested]: { work: FetchMyProfileRequestedSaga, failed: fetchMyProfileFailed },
-  [ActionType.FetchUnreadNotificationRequested]: {
-    work: FetchUnreadNotificationRequestedSaga,
-    failed: fetchUnreadNotificationFailed,
-  },
-  [ActionType.FetchUnreadVisitorRequested]: {
-    work: FetchUnreadVisitorRequestedSaga,
-    failed: fetchUnreadVisitorFailed,
-  },
-  [ActionType.FetchBannerRequested]: { work: FetchBannerRequestedSaga, failed: fetchBannerFailed },
-};
-
-export function* FetchMyProfileFlowSaga(action: UnknownAction) {
-  const worker = workers[action.type];
-  if (worker) yield* guarded(worker.work, action as never, { failed: worker.failed });
-}
-
 export function* MyPageSaga() {
-  const requests = yield* actionChannel(Object.keys(workers));
-  yield* fork(FetchMyProfileFlowSaga, fetchMyProfileRequested());
-  while (true) {
-    const action = yield* take(requests);
-    yield* fork(FetchMyProfileFlowSaga, action);
-  }
+  const profileOptions = { failed: fetchMyProfileFailed };
+  // Profiles keep an order of their own: others ask for them, too.
+  yield* onEvery(ActionType.FetchMyProfileRequested, FetchMyProfileRequestedSaga, profileOptions);
+  yield* onLatest(ActionType.FetchUnreadNotificationRequested, FetchUnreadNotificationRequestedSaga, {
+    failed: fetchUnreadNotificationFailed,
+  });
+  yield* onLatest(ActionType.FetchUnreadVisitorRequested, FetchUnreadVisitorRequestedSaga, {
+    failed: fetchUnreadVisitorFailed,
+  });
+  yield* onLatest(ActionType.FetchBannerRequested, FetchBannerRequestedSaga, { failed: fetchBannerFailed });
+  yield* fork(() => guarded(FetchMyProfileRequestedSaga, fetchMyProfileRequested(), profileOptions));
 }

@@ -20,6 +20,7 @@ export function* ChangePrivateModeSettingRequestedSaga({
   try {
     const { message } = parseSuccessResponse(yield* call(postPrivateMode, isEnabled));
     yield* put(changePrivateModeSettingSucceeded());
+    yield* put(fetchMyProfileRequested(true));
     showAlert(message);
   } catch (error) {
     // The change may have been made all the same: the profile tells.
