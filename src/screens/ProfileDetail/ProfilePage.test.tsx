@@ -3,6 +3,8 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { Gender } from '@/api/gender';
+import { callSucceeded } from '@/features/calls/actions';
+import type { Calls } from '@/features/calls/records';
 import { GenreDetailSaga } from '@/features/genreDetail/saga';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
@@ -96,7 +98,9 @@ it('looks again who has liked back when the service tells of a like, or was out 
 
 it('plays a locked movie after a yes, once it is paid for', async () => {
   let pay = (_: { body: object }) => {};
-  const { settle, calls, callsTo } = await open({ [movie]: () => new Promise((done) => (pay = done)) });
+  const { store, settle, calls, callsTo } = await open({
+    [movie]: () => new Promise((done) => (pay = done)),
+  });
   await fireEvent.press(screen.getByRole('button', { name: 'Video, locked' }));
   expect(calls).toEqual([]);
   await answer('Watch');
@@ -107,6 +111,9 @@ it('plays a locked movie after a yes, once it is paid for', async () => {
   pay({ body: { result: true } });
   await settle();
   expect(screen.getByText('plays /5.mp4')).toBeTruthy();
+  // A call can be neither seen nor answered below it.
+  await act(async () => void store.dispatch(callSucceeded({} as Calls)));
+  await waitFor(() => expect(screen.queryByText(/plays/)).toBeNull());
 });
 
 it('plays nothing when the points don’t reach', async () => {

@@ -2,14 +2,18 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
+import { freeLikeSucceeded } from '@/features/freeLike/actions';
 import { likeRequested, likeSucceeded } from '@/features/like/actions';
 import { lookAtMeRequested, lookAtMeSucceeded } from '@/features/lookAtMe/actions';
+import { TransitionSource } from '@/features/profileDetail/transitionSource';
+import { goBackFrom } from '@/routes/navigateTo';
 import { testStore } from '@/store/testStore';
 import { stayHere } from '@/widgets/ProfileFooter/stayHere';
 
 import { useOutcome } from './useOutcome';
 
 jest.mock('@/routes/serviceAddress', () => ({ siteOf: jest.fn() }));
+jest.mock('@/routes/navigateTo', () => ({ navigateTo: jest.fn(), goBackFrom: jest.fn() }));
 
 const kinds = {
   like: [likeRequested(8), likeSucceeded(undefined, 8)],
@@ -18,6 +22,22 @@ const kinds = {
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
+
+it.each([
+  ['stays open after a like to somebody else', 9, 0],
+  ['closes after the like to its member', 8, 1],
+])('a profile among the first free likes %s', async (_, liked, times) => {
+  const { store } = testStore([]);
+  const params = { userId: 8, transitionSource: TransitionSource.ForceRecommend };
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  await renderHook(() => useOutcome({ params, isActive: true, onNext: jest.fn(), onLikeBegins: jest.fn() }), {
+    wrapper,
+  });
+  jest.mocked(goBackFrom).mockClear();
+  await act(async () => void store.dispatch(freeLikeSucceeded([liked])));
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(goBackFrom).toHaveBeenCalledTimes(times);
+});
 
 const elsewhere = 'before the visit, in a list';
 const here = 'on the profile';

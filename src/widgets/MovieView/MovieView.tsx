@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { use, useState } from 'react';
+import { use, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
@@ -7,7 +7,9 @@ import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseBut
 import { Overlay, type OverlayProps } from '@/components/Overlay/Overlay';
 import { Text } from '@/components/Text/Text';
 import { Video } from '@/components/Video/Video';
+import { isCallingSelector } from '@/features/calls/selectors';
 import { t } from '@/localization/translate';
+import { useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
 
 import { FreeMoviesBanner } from './FreeMoviesBanner';
@@ -71,14 +73,21 @@ interface MovieViewModalProps extends Pick<OverlayProps, 'isVisible' | 'onHidden
   movieViewProps: MovieViewProps;
 }
 
-/** The same over a screen. */
-export const MovieViewModal = ({ movieViewProps, ...overlay }: MovieViewModalProps) => (
-  <Overlay
-    {...overlay}
-    name={t('profileDetail.media.Movie')}
-    onDismiss={movieViewProps.onClose}
-    onPressBeside={null}
-  >
-    <MovieView {...movieViewProps} />
-  </Overlay>
-);
+/** The same over a screen. It makes way for a call, which could be neither seen nor answered below it. */
+export function MovieViewModal({ movieViewProps, ...overlay }: MovieViewModalProps) {
+  const isInTheWay = useAppSelector(isCallingSelector) && overlay.isVisible;
+  const close = useEffectEvent(() => movieViewProps.onClose?.());
+  useEffect(() => {
+    if (isInTheWay) close();
+  }, [isInTheWay]);
+  return (
+    <Overlay
+      {...overlay}
+      name={t('profileDetail.media.Movie')}
+      onDismiss={movieViewProps.onClose}
+      onPressBeside={null}
+    >
+      <MovieView {...movieViewProps} />
+    </Overlay>
+  );
+}
