@@ -7,6 +7,8 @@ import type { MessageTemplate, MessageTemplateSettings } from './records';
 export interface MessageTemplateState {
   messageTemplateSettings?: MessageTemplateSettings;
   messageTemplates?: readonly MessageTemplate[];
+  /** It was saved, or may have been, since it was read: another save would bring the old one back. */
+  isStale: boolean;
   /** The list couldn't be fetched. */
   failed: boolean;
   /** A text on its way into the chat room that is open. */
@@ -15,7 +17,7 @@ export interface MessageTemplateState {
   save?: 'requesting' | 'succeeded';
 }
 
-const initialState: MessageTemplateState = { failed: false };
+const initialState: MessageTemplateState = { failed: false, isStale: false };
 
 export function messageTemplateReducer(state = initialState, unknown: UnknownAction): MessageTemplateState {
   const action = unknown as MessageTemplateAction;
@@ -25,15 +27,15 @@ export function messageTemplateReducer(state = initialState, unknown: UnknownAct
     case ActionType.FetchListMessageTemplateRequest:
       return { ...state, failed: false };
     case ActionType.FetchListMessageTemplateRequestSuccess:
-      return { ...state, failed: false, messageTemplates: action.messageTemplates };
+      return { ...state, failed: false, isStale: false, messageTemplates: action.messageTemplates };
     case ActionType.FetchListMessageTemplateRequestFailure:
       return { ...state, failed: true };
     case ActionType.InsertMessageTemplateRequest:
       return { ...state, save: 'requesting' };
     case ActionType.InsertMessageTemplateRequestSuccess:
-      return { ...state, save: 'succeeded' };
+      return { ...state, save: 'succeeded', isStale: true };
     case ActionType.InsertMessageTemplateRequestFailure:
-      return { ...state, save: undefined };
+      return { ...state, save: undefined, isStale: true };
     case ActionType.InsertMessageTemplate:
       return { ...state, insertMessageTemplate: action.messageTemplate };
     case ActionType.ResetMessageTemplate:

@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
 import { isUnclear } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
@@ -40,11 +40,12 @@ export function* FetchListMessageTemplateRequestedSaga() {
 
 /** Whether the service holds the list as it was sent; it gives new ones their ids. */
 const holds = (held: readonly MessageTemplate[], sent: readonly TemplateDraft[]) =>
-  sent.every(({ id, title, body }) =>
+  sent.every(({ id, title, body, isAutoApplied }) =>
     held.some(
       (one) =>
         one.title === title &&
         one.body === body &&
+        one.isAutoApplied === isAutoApplied &&
         (id === null ? !sent.some((other) => other.id === one.id) : one.id === id),
     ),
   );
@@ -55,9 +56,13 @@ export function* InsertMessageTemplateRequestedSaga({
   defaultMessage,
   shouldInsertMessage,
 }: ReturnType<typeof insertMessageTemplateRequested>) {
+  // An earlier try may have worked after all.
+  const isUnsure = yield* select(({ messageTemplate }) => messageTemplate.isStale);
   requireSuccess(yield* call(saveDefaultMessage, defaultMessage, shouldInsertMessage));
   try {
-    requireSuccess(yield* call(saveMessageTemplates, messageTemplates));
+    if (!isUnsure || !holds(yield* FetchListMessageTemplateRequestedSaga(), messageTemplates)) {
+      requireSuccess(yield* call(saveMessageTemplates, messageTemplates));
+    }
   } catch (error) {
     if (!isUnclear(error)) throw error;
     if (!holds(yield* FetchListMessageTemplateRequestedSaga(), messageTemplates)) throw error;

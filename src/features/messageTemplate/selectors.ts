@@ -8,3 +8,6 @@ export const insertMessageTemplateSelector = (state: RootState) =>
 export const failedSelector = (state: RootState) => state.messageTemplate.failed;
 export const requestingSelector = (state: RootState) => state.messageTemplate.save === 'requesting';
 export const succeededSelector = (state: RootState) => state.messageTemplate.save === 'succeeded';
+/** Whoever edits begins with a list that was read after the last save. */
+export const isListStaleSelector = (state: RootState) =>
+  state.messageTemplate.isStale || requestingSelector(state);

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { loginSucceeded } from '@/features/login/actions';
@@ -39,12 +39,19 @@ const list = '/v1/users/message_templates';
 const sentTo = ({ body }: Call) => JSON.parse((body as { templates: string }).templates) as object[];
 
 /** A service that keeps what it is sent, whether or not its answer arrives. */
-async function open(answer: { saved: object | Promise<object>; defaultMessage?: object }) {
+async function open(answer: {
+  saved: object | Promise<object>;
+  defaultMessage?: object;
+  isDown?: boolean;
+  isLost?: boolean;
+}) {
   let templates: object[] = [];
   const service = testStore([MessageTemplateSaga], {
-    [`GET ${list}`]: () => ({ body: { result: true, templates } }),
+    [`GET ${list}`]: () =>
+      answer.isDown ? { status: 503, body: '' } : { body: { result: true, templates } },
     [`POST ${list}`]: async (call) => {
       const body = await answer.saved;
+      if (answer.isLost) return { body };
       templates = sentTo(call).map((one, index) => ({ ...one, id: index + 1 }));
       return { body };
     },
@@ -94,6 +101,45 @@ it('looks at what the service holds when its answer can’t be read', async () =
   const { save } = await open({ saved: {} });
   await save();
   expect(screen.getByText('Saved')).toBeTruthy();
+});
+
+it('doesn’t take a switch for saved that never arrived', async () => {
+  const answer = { saved: { result: true } as object, isLost: false };
+  const { save, visit } = await open(answer);
+  await save();
+  await screen.unmount();
+  await visit();
+  Object.assign(answer, { saved: {}, isLost: true });
+  await fireEvent(screen.getByTestId('ToggleSwitch'), 'valueChange', true);
+  await save();
+  expect(screen.queryByText('Saved')).toBeNull();
+  expect(showAlert).toHaveBeenCalledTimes(1);
+});
+
+it('begins only with a list that was read after the last save', async () => {
+  const answer = { saved: { result: true }, isDown: false };
+  const { save, visit } = await open(answer);
+  answer.isDown = true;
+  await save();
+  expect(screen.getByText('Saved')).toBeTruthy();
+  await screen.unmount();
+  await visit();
+  expect(screen.queryByTestId('MessageTemplateContent')).toBeNull();
+  answer.isDown = false;
+  await fireEvent.press(screen.getByRole('button'));
+  await waitFor(() => expect(screen.getByDisplayValue('Hello @@')).toBeTruthy());
+});
+
+it('sends no template again that had arrived unseen', async () => {
+  const answer = { saved: {}, isDown: false };
+  const { save, callsTo } = await open(answer);
+  answer.isDown = true;
+  await save();
+  expect(screen.queryByText('Saved')).toBeNull();
+  answer.isDown = false;
+  await save();
+  expect(screen.getByText('Saved')).toBeTruthy();
+  expect(callsTo(`POST ${list}`)).toHaveLength(1);
 });
 
 it('holds what was saved after its editor had closed, so that the next save keeps it', async () => {

@@ -1,5 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ToastWhenDone } from '@/components/CompletionToast/ToastWhenDone';
@@ -12,6 +12,7 @@ import { useNews } from '@/components/useNews';
 import { fetchListMessageTemplateRequested } from '@/features/messageTemplate/actions';
 import {
   failedSelector,
+  isListStaleSelector,
   messageTemplatesSelector,
   requestingSelector,
   succeededSelector,
@@ -21,7 +22,6 @@ import { goBackFrom } from '@/routes/navigateTo';
 import type { ScreenProps } from '@/routes/params';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getState } from '@/store/instance';
 import { theme } from '@/theme/theme';
 import { commonNavigatorScreenOption } from '@/widgets/StackHeader/commonNavigatorScreenOption';
 
@@ -44,11 +44,18 @@ export function MessageTemplate({ route }: ScreenProps<'MessageTemplate'>) {
   const templates = useAppSelector(messageTemplatesSelector);
   const hasFailed = useAppSelector(failedSelector);
   const isSaved = useNews(useAppSelector(succeededSelector));
+  const isStale = useAppSelector(isListStaleSelector);
+  const [hasBegun, setBegun] = useState(false);
+  if (templates && !isStale && !hasBegun) setBegun(true);
+  const isSaving = useAppSelector(requestingSelector);
   const fetch = () => void dispatch(fetchListMessageTemplateRequested());
 
+  const fetchMissing = useEffectEvent(() => {
+    if (!hasBegun) fetch();
+  });
   useEffect(() => {
-    if (!messageTemplatesSelector(getState())) dispatch(fetchListMessageTemplateRequested());
-  }, [dispatch]);
+    if (!isSaving) fetchMissing();
+  }, [isSaving]);
 
   return (
     <View style={styles.screen} testID={TestId.Wrapper}>
@@ -57,7 +64,7 @@ export function MessageTemplate({ route }: ScreenProps<'MessageTemplate'>) {
         message={t('settings.messageTemplateSetting.Saved')}
         onCompletion={() => goBackFrom(RouteName.MessageTemplate)}
       />
-      {templates ? (
+      {templates && hasBegun ? (
         <TemplateList type={route.params?.type ?? 'edit'} held={templates} isSaved={isSaved} />
       ) : hasFailed ? (
         <FailedView onRetry={fetch} />
@@ -65,7 +72,7 @@ export function MessageTemplate({ route }: ScreenProps<'MessageTemplate'>) {
         <Spinner style={styles.waiting} />
       )}
       <FootSpace />
-      <DarkIndicator loading={useAppSelector(requestingSelector)} />
+      <DarkIndicator loading={isSaving} />
     </View>
   );
 }
