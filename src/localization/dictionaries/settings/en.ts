@@ -85,7 +85,7 @@ export default {
     Alert: {
       CheckBulkBlock: 'Bulk blocking.\nAre you sure?',
       DeniedAccessRights:
-        'You have been denied access to your contacts, please change your iOS settings to allow access to your contacts.',
+        'You have been denied access to your contacts. Please allow it in your phone’s settings.',
       NoneBlockablePhoneNumber: 'There is no phone number I can block.',
       Change: 'Change',
       BlockCompleted: 'Blocked',

@@ -83,7 +83,7 @@ export default {
     ViewCurrentBlockPhoneList: 'Lihat daftar nomor yang diblokir',
     Alert: {
       CheckBulkBlock: 'Semua kontak akan diblokir.\nKamu yakin?',
-      DeniedAccessRights: 'Akses ke kontak ditolak. Izinkan akses ke kontak di pengaturan iOS.',
+      DeniedAccessRights: 'Akses ke kontak ditolak. Izinkan akses ke kontak di pengaturan perangkatmu.',
       NoneBlockablePhoneNumber: 'Tidak ada nomor telepon di kontakmu.',
       Change: 'Ubah',
       BlockCompleted: 'Berhasil diblokir',

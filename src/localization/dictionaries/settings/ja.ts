@@ -85,7 +85,7 @@ export default {
     Alert: {
       CheckBulkBlock: '一括ブロックします。\nよろしいですか？',
       DeniedAccessRights:
-        '連絡先へのアクセスが拒否されています。\niOSの設定を変更して連絡先へのアクセスを許可してください。',
+        '連絡先へのアクセスが拒否されています。\n端末の設定を変更して、連絡先へのアクセスを許可してください。',
       NoneBlockablePhoneNumber: '連絡先に電話番号がありません。',
       Change: '変更する',
       BlockCompleted: 'ブロックしました',

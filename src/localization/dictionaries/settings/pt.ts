@@ -83,7 +83,8 @@ export default {
     ViewCurrentBlockPhoneList: 'Ver números bloqueados',
     Alert: {
       CheckBulkBlock: 'Bloquear todos os contatos.\nTem certeza?',
-      DeniedAccessRights: 'O acesso aos contatos está desativado. Permita o acesso nas configurações do iOS.',
+      DeniedAccessRights:
+        'O acesso aos contatos está desativado. Permita o acesso nas configurações do aparelho.',
       NoneBlockablePhoneNumber: 'Não há telefones na sua agenda.',
       Change: 'Alterar',
       BlockCompleted: 'Bloqueado',
