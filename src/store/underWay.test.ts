@@ -9,6 +9,8 @@ import { resetSendBulkMessages, sendBulkMessagesRequested } from '@/features/bul
 import { sendBulkMessagesRequestingSelector } from '@/features/bulkMessage/selectors';
 import { resetAllAction, updatePhoneNumberRequestAction } from '@/features/changePhoneNumber/actions';
 import { requestingSelector as isSendingNumber } from '@/features/changePhoneNumber/selectors';
+import { joinGenreRequested, resetGenreList } from '@/features/genreList/actions';
+import { joinRequestingSelector } from '@/features/genreList/selectors';
 import { fetchMemoRequested, resetMemo, saveMemoRequested, saveMemoSucceeded } from '@/features/memo/actions';
 import {
   requestingSelector as isSavingMemoSelector,
@@ -28,6 +30,7 @@ it.each<[string, UnknownAction, UnknownAction, (state: RootState) => unknown]>([
     sendBulkMessagesRequestingSelector,
   ],
   ['a new phone number', updatePhoneNumberRequestAction('1'), resetAllAction(), isSendingNumber],
+  ['a tag to show', joinGenreRequested(3), resetGenreList(), joinRequestingSelector],
   ['a hidden member’s return', unhideHiddenUserRequest(8), resetHiddenUsers(), beingUnhidden],
   ['the end of a block', operateBlockRequested(Operator.Unblock, 8), resetBlockList(), beingUnblocked],
   [

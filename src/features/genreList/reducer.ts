@@ -65,8 +65,10 @@ export function genreListReducer(state = initialState, unknown: UnknownAction): 
       return { ...withMark(action.genreId, false), leaveRequesting: false, leaveSucceeded: true };
     case ActionType.LeaveGenreFailed:
       return { ...state, leaveRequesting: false, leaveSucceeded: false };
-    case ActionType.ResetGenreList:
-      return { ...initialState, genres: state.genres, pickUpGenres: state.pickUpGenres };
+    case ActionType.ResetGenreList: {
+      const { joinRequesting, leaveRequesting, genres, pickUpGenres } = state;
+      return { ...initialState, joinRequesting, leaveRequesting, genres, pickUpGenres };
+    }
     default:
       return state;
   }

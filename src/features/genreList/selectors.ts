@@ -10,3 +10,6 @@ export const requestingSelector = (state: RootState) => state.genreList.requesti
 export const failedSelector = (state: RootState) => state.genreList.failed;
 export const joinRequestingSelector = (state: RootState) => state.genreList.joinRequesting;
 export const leaveRequestingSelector = (state: RootState) => state.genreList.leaveRequesting;
+/** The member has put a tag on the profile, or taken one away. */
+export const isChangedSelector = (state: RootState) =>
+  state.genreList.joinSucceeded || state.genreList.leaveSucceeded;

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useCallback, useEffect, useState } from 'react';
 
@@ -8,6 +8,7 @@ import { BottomIndicator } from '@/components/BottomIndicator/BottomIndicator';
 import { ToastWhenDone } from '@/components/CompletionToast/ToastWhenDone';
 import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { GoBackCloseButton } from '@/components/GoBackCloseButton/GoBackCloseButton';
+import { useNews } from '@/components/useNews';
 import { fetchMyProfileRequested } from '@/features/editProfile/actions';
 import {
   editProfileFetchRequestingSelector,
@@ -15,6 +16,7 @@ import {
   editProfileUploadingTextSelector,
   isChangeUnseenSelector,
 } from '@/features/editProfile/selectors';
+import { isChangedSelector } from '@/features/genreList/selectors';
 import { KarteView } from '@/features/karte/views';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import { countrySelector } from '@/features/welcome/selectors';
@@ -70,7 +72,13 @@ function Loading() {
 export function EditUserProfile() {
   const dispatch = useAppDispatch();
   useKarteTracking(KarteView.profileEdit);
-  useFocusEffect(useCallback(() => void dispatch(fetchMyProfileRequested()), [dispatch]));
+  const fetch = useCallback(() => void dispatch(fetchMyProfileRequested()), [dispatch]);
+  useFocusEffect(fetch);
+  // Whoever comes back from the tags may be here before the last press there has its answer.
+  const isTagNew = useNews(useAppSelector(isChangedSelector), useIsFocused());
+  useEffect(() => {
+    if (isTagNew) fetch();
+  }, [isTagNew, fetch]);
   // Of a member whose country isn't known yet, too.
   const isInJapan = isJapan(useAppSelector(countrySelector));
   const hasMovies = useAppSelector(myProfileGenderSelector) === Gender.Woman && isInJapan;
