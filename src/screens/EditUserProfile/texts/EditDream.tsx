@@ -1,5 +1,6 @@
 import { t } from '@/localization/translate';
 import { RouteName } from '@/routes/routeName';
+import { browserHeaderLeft } from '@/widgets/StackHeader/BrowserBack';
 
 import { editorHeader } from '../header';
 import { ShortText } from './ShortText';
@@ -20,4 +21,8 @@ export const EditDream = () => (
   />
 );
 
-export const EditDreamOptions = editorHeader('editUserProfile.otherProfile.title.Dream');
+export const EditDreamOptions = () => ({
+  ...editorHeader('editUserProfile.otherProfile.title.Dream')(),
+  // A link may have led past the editing home: then it is the first screen of its stack.
+  headerLeft: browserHeaderLeft,
+});

@@ -1,5 +1,6 @@
 import { t } from '@/localization/translate';
 import { RouteName } from '@/routes/routeName';
+import { browserHeaderLeft } from '@/widgets/StackHeader/BrowserBack';
 
 import { editorHeader } from '../header';
 import { ShortText } from './ShortText';
@@ -19,4 +20,8 @@ export const EditHobby = () => (
   />
 );
 
-export const EditHobbyOptions = editorHeader('editUserProfile.otherProfile.title.Hobby');
+export const EditHobbyOptions = () => ({
+  ...editorHeader('editUserProfile.otherProfile.title.Hobby')(),
+  // A link may have led past the editing home: then it is the first screen of its stack.
+  headerLeft: browserHeaderLeft,
+});
