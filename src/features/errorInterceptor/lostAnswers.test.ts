@@ -36,6 +36,8 @@ import { ProfileDetailSaga } from '@/features/profileDetail/saga';
 import { requestProfileMovieRequested } from '@/features/profileMovie/actions';
 import { ProfileMovieSaga } from '@/features/profileMovie/saga';
 import { researchUserRequested } from '@/features/research/actions';
+import { setBlacklistAgesRequest } from '@/features/profileVisibilitySetting/actions';
+import { ProfileVisibilitySettingSaga } from '@/features/profileVisibilitySetting/saga';
 import { ResearchSaga } from '@/features/research/saga';
 import { showAlert } from '@/platform/alert/alert';
 import { dispatch } from '@/store/instance';
@@ -226,6 +228,15 @@ const cases: Record<string, Change> = {
     after: { result: true, visitor_log: false },
     done: 'UpdateFootprintSettingSucceeded',
   },
+  'that no age is hidden from any more': {
+    saga: ProfileVisibilitySettingSaga,
+    action: setBlacklistAgesRequest([]),
+    change: 'POST /v1/users/blacklist_ages',
+    look: 'GET /v1/users/blacklist_ages',
+    before: { result: true, blacklist_ages: [{ age: 40 }] },
+    after: { result: true, blacklist_ages: [] },
+    done: 'SetBlacklistAgesSucceeded',
+  },
   'a movie': {
     saga: ProfileMovieSaga,
     action: requestProfileMovieRequested('profile', 5, 8, true),
@@ -346,6 +357,7 @@ const repeatable = [
   'the mark on all notices',
   'the choice of leaving footprints',
   'the free research',
+  'that no age is hidden from any more',
 ];
 const once = Object.entries(cases).filter(
   ([name, { isRepeated }]) => !isRepeated && !repeatable.includes(name),

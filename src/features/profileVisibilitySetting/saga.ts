@@ -1,6 +1,8 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
+import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { t } from '@/localization/translate';
 import { onLatest } from '@/workflow/watch';
 
 import {
@@ -18,13 +20,33 @@ import {
   parseSetBlacklistAgesResponse,
   postBlacklistAges,
 } from './api';
+import { blacklistAgesSelector } from './selectors';
 
 export function* FetchBlacklistAgesRequestAaga() {
   yield* put(fetchBlacklistAgesSucceeded(parseFetchBlacklistAgesResponse(yield* call(getBlacklistAges))));
 }
 
+/** What the service holds is also what the next change begins with. */
+function* areHidden(ages: readonly number[]) {
+  try {
+    yield* FetchBlacklistAgesRequestAaga();
+  } catch (error) {
+    yield* put(fetchBlacklistAgesFailed());
+    throw error;
+  }
+  const held = yield* select(blacklistAgesSelector);
+  return (held.length === ages.length && ages.every((age) => held.includes(age))) || undefined;
+}
+
 export function* SetBlacklistAgesRequestAaga({ ages }: ReturnType<typeof setBlacklistAgesRequest>) {
-  parseSetBlacklistAgesResponse(yield* call(postBlacklistAges, ages));
+  yield* makeSure<true>(
+    function* () {
+      parseSetBlacklistAgesResponse(yield* call(postBlacklistAges, ages));
+      return true;
+    },
+    () => areHidden(ages),
+    { where: t('unsure.where.Setting') },
+  );
   yield* put(setBlacklistAgesSucceeded());
   // The next change begins with what the service made of this one.
   yield* put(fetchBlacklistAgesRequest());
