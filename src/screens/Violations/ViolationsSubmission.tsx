@@ -4,9 +4,6 @@ import { useForm, useWatch } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { z } from 'zod';
 
-import close from '@assets/icons/boost/close.webp';
-
-import { Image } from '@/components/Image/Image';
 import { openImagePicker } from '@/components/imagePicker/imagePicker';
 import { Input } from '@/components/Input/Input';
 import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
@@ -26,17 +23,8 @@ import { unit } from '@/theme/theme';
 
 import { CloseReport, Rules } from './parts';
 import { isSamePhoto, mostPhotos } from './photos';
-import {
-  content,
-  StyledPhoto,
-  StyledPhotos,
-  StyledRemove,
-  StyledRemoveGround,
-  StyledScene,
-  StyledSubtitle,
-  StyledText,
-  StyledWarning,
-} from './styles';
+import { ReportPhoto } from './ReportPhoto';
+import { content, StyledPhotos, StyledScene, StyledSubtitle, StyledText, StyledWarning } from './styles';
 
 const fewestLetters = 10;
 const schema = z.object({ reasons: z.string().trim().min(fewestLetters) });
@@ -44,8 +32,6 @@ const schema = z.object({ reasons: z.string().trim().min(fewestLetters) });
 const accessoryId = 'inputAccessoryView';
 const styles = StyleSheet.create({
   input: { minHeight: 70 * unit, textAlignVertical: 'top' },
-  photo: { width: '100%', height: '100%', borderRadius: 4 * unit },
-  cross: { width: 12, height: 12 },
 });
 
 /** What happened, in the member's own words, with photos where they can prove it. */
@@ -104,17 +90,12 @@ export function ViolationsSubmission({ route: { params } }: ScreenProps<'Violati
             <StyledText>{t('violations.ImagePickerDescription')}</StyledText>
             <StyledPhotos>
               {images.map((image, place) => (
-                <StyledPhoto key={image.path} testID={place === 0 ? 'FirstImage' : undefined}>
-                  <Image source={{ uri: image.path }} style={styles.photo} />
-                  <StyledRemove
-                    accessibilityLabel={t('violations.RemoveImage', { number: place + 1 })}
-                    onPress={() => setImages((now) => now.filter((other) => other !== image))}
-                  >
-                    <StyledRemoveGround>
-                      <Image source={close} resizeMode="contain" style={styles.cross} />
-                    </StyledRemoveGround>
-                  </StyledRemove>
-                </StyledPhoto>
+                <ReportPhoto
+                  key={image.path}
+                  uri={image.path}
+                  number={place + 1}
+                  onRemoved={() => setImages((now) => now.filter((other) => other !== image))}
+                />
               ))}
             </StyledPhotos>
             <NextButton
