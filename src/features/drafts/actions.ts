@@ -9,6 +9,7 @@ export type DraftedForm =
   | 'memo'
   | 'bulkMessage'
   | 'messageTemplates'
+  | 'identity'
   | 'meetUpPost'
   | 'instantDate'
   | 'likeWithMessage'

@@ -15,6 +15,7 @@ import { postInstantDateSucceeded } from '@/features/meetUp/instantDates/actions
 import { postMeetUpSucceeded } from '@/features/meetUpPost/actions';
 import { saveMemoSucceeded } from '@/features/memo/actions';
 import { insertMessageTemplateRequestSucceeded } from '@/features/messageTemplate/actions';
+import { uploadSucceeded } from '@/features/selfCertification/actions';
 import { submitViolationSucceeded } from '@/features/violationSubmission/actions';
 import { navigationRef } from '@/routes/navigationRef';
 import { testStore } from '@/store/testStore';
@@ -109,6 +110,7 @@ it.each<[DraftKey, DraftKey | undefined, UnknownAction]>([
   ['messageTemplates', undefined, insertMessageTemplateRequestSucceeded()],
   ['meetUpPost', undefined, postMeetUpSucceeded()],
   ['instantDate', undefined, postInstantDateSucceeded()],
+  ['identity', undefined, uploadSucceeded()],
 ])('forgets %s, and not %s, once it has been saved after all', (saved, other, success) => {
   const { store } = testStore([]);
   store.dispatch(keepDraft(saved, 'Hello'));

@@ -7,6 +7,7 @@ import { ActionType as InstantDates } from '@/features/meetUp/instantDates/actio
 import { ActionType as MeetUpPost } from '@/features/meetUpPost/actions';
 import { ActionType as Memo, type saveMemoSucceeded } from '@/features/memo/actions';
 import { ActionType as Template } from '@/features/messageTemplate/actions';
+import { ActionType as Identity } from '@/features/selfCertification/actions';
 import {
   ActionType as Violation,
   type submitViolationSucceeded,
@@ -48,6 +49,8 @@ function savedBy(unknown: UnknownAction): DraftKey | undefined {
       return 'meetUpPost';
     case InstantDates.PostInstantDateSucceeded:
       return 'instantDate';
+    case Identity.UploadSucceeded:
+      return 'identity';
     default:
       return undefined;
   }

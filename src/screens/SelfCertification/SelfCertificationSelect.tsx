@@ -12,6 +12,7 @@ import { openCamera } from '@/components/imagePicker/imagePicker';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { SelectableListDataType } from '@/components/SelectableList/options';
 import { SelectableList } from '@/components/SelectableList/SelectableList';
+import { draftOf, useKeepDraft } from '@/features/drafts/useKeepDraft';
 import { fetchMyProfileRequested } from '@/features/editProfile/actions';
 import { myProfileSelector } from '@/features/editProfile/selectors';
 import { keepInformation, selfCertStatusRequested } from '@/features/selfCertification/actions';
@@ -22,7 +23,7 @@ import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-import { completed, hasBack, selfCertDocument, sideNames, type SelfCertDocument } from './documents';
+import { completed, hasBack, selfCertDocument, sideNames } from './documents';
 import { PhotoRow } from './PhotoRow';
 import {
   StyledArrow,
@@ -58,17 +59,35 @@ const accepted = [
 
 type Photo = 'document_image_front' | 'document_image_back' | 'document_image_self';
 
+interface IdentityDraft {
+  name: string;
+  address: string;
+  birthday?: string;
+  documentId?: number;
+}
+
 /** The member's name, birthday and address, and photos of what proves them. */
 export function SelfCertificationSelect() {
   const dispatch = useAppDispatch();
   const known = useAppSelector(myProfileSelector)?.birthday;
-  const { control, getValues } = useForm({ defaultValues: { name: '', address: '' } });
-  const [chosenBirthday, setBirthday] = useState<string>();
-  const [document, chooseDocument] = useState<SelfCertDocument>();
+  const [draft] = useState(() => draftOf<IdentityDraft>('identity'));
+  const { name = '', address = '' } = draft ?? {};
+  const { control, getValues } = useForm({ defaultValues: { name, address } });
+  const [chosenBirthday, setBirthday] = useState(draft?.birthday);
+  const [document, chooseDocument] = useState(() =>
+    Object.values(selfCertDocument).find(({ id }) => id === draft?.documentId),
+  );
   const [photos, setPhotos] = useState<Partial<Record<Photo, string>>>({});
   const [open, setOpen] = useState<'birthday' | 'documents' | Photo>();
   const close = () => setOpen(undefined);
   const birthday = chosenBirthday ?? known;
+
+  // Photos of documents are kept nowhere.
+  useKeepDraft<IdentityDraft>('identity', () => ({
+    ...getValues(),
+    birthday: chosenBirthday,
+    documentId: document?.id,
+  }));
 
   useEffect(() => {
     dispatch(fetchMyProfileRequested());
