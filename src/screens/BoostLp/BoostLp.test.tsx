@@ -18,6 +18,8 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ isFocused: () => true, goBack: mockGoBack }),
 }));
 
+beforeEach(() => mockGoBack.mockClear());
+
 it.each([
   ['a member', true, false, true],
   ['whoever holds a locked phone', true, true, false],
@@ -29,15 +31,20 @@ it.each([
     store.dispatch(loginSucceeded('T', {} as PersonalInfo));
     store.dispatch(fetchMyProfileSuccess({} as MyProfile));
   }
-  await render(
+  const page = (
     <Provider store={store}>
       <BoostLp />
-    </Provider>,
+    </Provider>
   );
+  const { unmount } = await render(page);
   const price = boostInfoSuccess({ key: 'normal', need_point: 30, time_limit_minutes: 60 }, []);
   await act(async () => void store.dispatch(price));
   screen.getByText('Full power mode');
   expect(screen.queryAllByText('30pt')).toHaveLength(canBuy ? 1 : 0);
   await act(async () => void store.dispatch(boostSucceeded()));
-  expect(mockGoBack).toHaveBeenCalled();
+  expect(mockGoBack).toHaveBeenCalledTimes(1);
+  // That boost is no reason to close the page at its next opening.
+  await unmount();
+  await render(page);
+  expect(mockGoBack).toHaveBeenCalledTimes(1);
 });
