@@ -137,6 +137,21 @@ describe.each(kinds)('the proof of %s', (_, { path, field, slice, ask, send, bod
     expect(store.getState()[slice].requesting).toBe(false);
   });
 
+  it('is not asked for again by a status from before it arrived', async () => {
+    let answer = (_: unknown) => {};
+    const answers = [new Promise((resolve) => (answer = resolve)), status('pending')];
+    const { store, settle } = signedIn({
+      [`GET ${path}`]: () => answers.shift() as never,
+      [`POST ${path}`]: { status: 201, body: { result: true } },
+    });
+    store.dispatch(ask());
+    store.dispatch(send());
+    await settle();
+    answer(status('blanked'));
+    await settle();
+    expect(store.getState()[slice].status).toBe('pending');
+  });
+
   it('is still on its way when its status arrives or can’t be had', async () => {
     const answers = [status('blanked'), { status: 500, body: {} }];
     const { store, settle } = signedIn({

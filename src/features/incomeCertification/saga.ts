@@ -1,7 +1,8 @@
-import { call, put } from 'typed-redux-saga';
+import { put } from 'typed-redux-saga';
 
 import { deliver } from '@/features/certification/deliver';
 import { told } from '@/features/errorInterceptor/tellFailure';
+import { upToDate } from '@/workflow/upToDate';
 import { onFirst, onLatest } from '@/workflow/watch';
 
 import {
@@ -17,7 +18,10 @@ import { getStatus, parseResponse, postDocument } from './api';
 const askForStatus = async () => parseResponse(await getStatus());
 
 export function* StatusRequestedSaga() {
-  yield* put(statusRequestSucceeded(yield* call(askForStatus)));
+  // An answer from before it would ask for the documents once more.
+  yield* put(
+    statusRequestSucceeded(yield* upToDate(ActionType.UploadIncomeCertificationSucceeded, askForStatus)),
+  );
 }
 
 export function* RequestSaga() {
