@@ -15,7 +15,7 @@ export interface ScheduleTabState extends Paged, Paging {
 
 /** All dates of the member, while the list is open. The one that is looked at is in `schedule`. */
 export interface ScheduleListState extends Record<ScheduleTab, ScheduleTabState> {
-  /** A date has changed since the list was fetched. */
+  /** A date has changed since the list was asked for. */
   isOutdated: boolean;
 }
 
@@ -59,7 +59,8 @@ export function scheduleListReducer(state = initialState, unknown: UnknownAction
       return initialState;
     case WriteType.SaveScheduleSuccess:
     case ScheduleType.RefreshSchedule:
-      return { ...state, isOutdated: state.future.hasFetched };
+      // Also while its first page is on its way.
+      return { ...state, isOutdated: state.future.hasFetched || state.future.requesting };
     default:
       return state;
   }

@@ -137,3 +137,13 @@ it.each([
   await settle();
   expect(isOutdatedSelector(get())).toBe(false);
 });
+
+it('is outdated by a change that comes before its first page', async () => {
+  let answer: () => void = () => undefined;
+  const reply = new Promise<ReturnType<typeof page>>((resolve) => (answer = () => resolve(page([], []))));
+  const { store, settle, get } = await open(() => reply);
+  store.dispatch(saveScheduleSucceeded('Accept'));
+  answer();
+  await settle();
+  expect(isOutdatedSelector(get())).toBe(true);
+});
