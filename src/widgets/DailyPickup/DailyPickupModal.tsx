@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { callsSelector, ringingCallSelector } from '@/features/calls/selectors';
+import { isCallingSelector } from '@/features/calls/selectors';
 import { dailyPickupSelector } from '@/features/foregroundValidation/selectors';
 import { isInOwnLiveSelector } from '@/features/live/selectors';
 import { visibleDailyPickupModalSelector } from '@/features/register/selectors';
@@ -15,7 +15,7 @@ import { openDeck } from './openPickup';
 const isDueSelector = (state: RootState) =>
   visibleDailyPickupModalSelector(state) &&
   dailyPickupSelector(state) &&
-  !(callsSelector(state) ?? ringingCallSelector(state)) &&
+  !isCallingSelector(state) &&
   !isInOwnLiveSelector(state);
 
 /**
