@@ -221,7 +221,10 @@ it('fetches the places again after a failure', async () => {
   expect(register().prefectures).toEqual([tokyo]);
 });
 
-it('a man who looked at members before is no visitor any more, and his newest push token holds', async () => {
+it.each([
+  ['a man who looked at members before is no visitor any more', 'male', 1],
+  ['for a woman there is no visit to end', 'female', 0],
+] as const)('%s, and the newest push token holds', async (_, gender, ended) => {
   let answer!: (reply: { body: unknown }) => void;
   const content = { device_id: 'phone', platform_type: 'android', device_token: 'old', later: false };
   const { callsTo, reaches, send, store } = visitor({
@@ -231,12 +234,11 @@ it('a man who looked at members before is no visitor any more, and his newest pu
   await send(postBeforeCreateRequest('phone', 'android', 'old', false));
   await reaches(3);
   answer({ body: { result: true, message: null, content } });
-  await send(setGender('male'), storeDeviceTokenRequest('new'), authenticatePhone());
+  await send(setGender(gender), storeDeviceTokenRequest('new'), authenticatePhone());
   expect(store.getState().login.token).toBe('auth');
-  expect(callsTo('POST /v1/before_create/delete')[0]?.query).toEqual({
-    device_id: 'phone',
-    platform_type: 'android',
-  });
+  expect(callsTo('POST /v1/before_create/delete').map(({ query }) => query)).toEqual(
+    Array(ended).fill({ device_id: 'phone', platform_type: 'android' }),
+  );
   expect(callsTo('POST /v1/users/update_device_token').map(({ body }) => body)).toEqual([
     { device_token_android: 'new' },
   ]);

@@ -259,6 +259,7 @@ export function* SubmitFinalStepSaga() {
   yield* put(fetchManagePointsRequested());
   yield* put(saveVersionInfoRequested());
   yield* put(foregroundValidateRequested());
+  yield* sendDeviceToken();
   yield* put(changeStatusRequested(PasscodeStatus.Unset));
   yield* endVisit();
   void clearPinStatus();
@@ -270,13 +271,18 @@ export function* SubmitFinalStepSaga() {
   );
 }
 
-/** A man who had looked at example members is no visitor any more; his phone now belongs to his account. */
+/** The phone may have its token only now, or hold the one of a visitor: it belongs to the new account. */
+function* sendDeviceToken() {
+  const visit = yield* select(beforeCreateInfoSelector);
+  const deviceToken = (yield* select(deviceTokenSelector)) || visit?.deviceToken;
+  if (deviceToken) yield* put(updateDeviceTokenRequested(deviceToken));
+}
+
+/** A man who had looked at example members is no visitor any more. */
 function* endVisit() {
   const gender = yield* select((state: RootState) => state.register.gender);
   const visit = yield* select(beforeCreateInfoSelector);
   if (gender !== Gender.Man || !visit) return;
-  const deviceToken = (yield* select(deviceTokenSelector)) || visit.deviceToken;
-  if (deviceToken) yield* put(updateDeviceTokenRequested(deviceToken));
   yield* put(deleteBeforeCreateRequest(yield* call(device.uniqueId), device.platformType));
 }
 
