@@ -33,6 +33,8 @@ const locked = ['PasscodeLock', 'WebPageStack'];
 const ownLive = [{ name: 'Live' }];
 const likesFirst = [{ name: 'ForceRecommend', state: { routes: [{ name: 'ForceRecommendTop' }] } }];
 
+afterEach(() => void jest.mocked(currentLogin).mockReset());
+
 function open(address: string, routeNames: string[] = signedIn, routes: object[] = []) {
   jest.mocked(navigationRef.getRootState).mockReturnValue({ routeNames, routes } as never);
   openIncoming(address);
@@ -98,7 +100,7 @@ it.each([
 ])('opens a link that came while the client was %s as soon as it can, and once', (...when) => {
   const [, isReady, routeNames, routes] = when;
   if (routes === ownLive) jest.mocked(isInOwnLiveSelector).mockReturnValueOnce(true);
-  if (routeNames[0] === 'Welcome') jest.mocked(currentLogin).mockReturnValueOnce('token');
+  if (routeNames[0] === 'Welcome') jest.mocked(currentLogin).mockReturnValue('token');
   jest.mocked(navigationRef.isReady).mockReturnValueOnce(isReady);
   expect(open('quorel://dashboard', routeNames, routes).screen).toBeUndefined();
   jest.mocked(navigationRef.getRootState).mockReturnValue({ routeNames: signedIn, routes: [] } as never);
@@ -131,6 +133,15 @@ it('forgets a link that waited behind the lock of a member who signed out', () =
   open('quorel://dashboard', locked);
   jest.mocked(navigationRef.getRootState).mockReturnValue({ routeNames: ['Welcome'], routes: [] } as never);
   openWaiting();
+  jest.mocked(navigationRef.getRootState).mockReturnValue({ routeNames: signedIn, routes: [] } as never);
+  openWaiting();
+  expect(openRoute).not.toHaveBeenCalled();
+});
+
+it('opens nothing for the next member that waited for the own profile of the one before', () => {
+  jest.mocked(currentLogin).mockReturnValue('hers');
+  open('quorel://dashboard', ['Welcome']);
+  jest.mocked(currentLogin).mockReturnValue('his');
   jest.mocked(navigationRef.getRootState).mockReturnValue({ routeNames: signedIn, routes: [] } as never);
   openWaiting();
   expect(openRoute).not.toHaveBeenCalled();

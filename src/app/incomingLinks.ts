@@ -16,7 +16,9 @@ import { currentLogin, getState } from '@/store/instance';
 import { isHeldUp } from './navigationState';
 
 /** The newest link that came while the client was starting, locked, or showing what can't be left. */
-let waiting: string | undefined;
+let waiting: { link: string; login?: string } | undefined;
+
+const wait = (link: string) => void (waiting = { link, login: currentLogin() });
 
 /** A link would end her live unasked, or leave her on air behind another screen. */
 const isBusy = () => isHeldUp(navigationRef.getRootState()) || isInOwnLiveSelector(getState());
@@ -26,8 +28,7 @@ const openOutside = (address: string) => void openLink(address).catch(() => unde
 /** Opens whatever an address from outside stands for: a screen, a page of the service, or another app. */
 export function openIncoming(incoming: string): void {
   if (!navigationRef.isReady() || isBusy()) {
-    waiting = incoming;
-    return;
+    return wait(incoming);
   }
   const address = universalLinkRouter(withoutLogin(incoming));
   if (address.startsWith(deepLinkScheme)) {
@@ -41,7 +42,7 @@ export function openIncoming(incoming: string): void {
       openRoute(route.name, route.params);
     } else if (canOpen(RouteName.PasscodeLock) || currentLogin()) {
       // Behind the lock, or with a login whose own profile is still on its way.
-      waiting = incoming;
+      wait(incoming);
     }
   } else if (isOnServiceDomain(address)) {
     // Given back to the system, an address of the service's own site would come straight back to us.
@@ -61,7 +62,7 @@ export const openUnasked = (link: string): void =>
     () => openIncoming(link),
     (isOffered) => {
       if (isBusy() || !isOffered) {
-        waiting = link;
+        wait(link);
         return false;
       }
       // What was opened meanwhile belongs to the screen before.
@@ -70,9 +71,12 @@ export const openUnasked = (link: string): void =>
     },
   );
 
-/** To be called whenever screens may have become reachable. What can't be opened then is forgotten. */
+/**
+ * To be called whenever screens may have become reachable. What can't be opened then is forgotten, and so is what came for
+ * another member; a link that has started the client may be older than any login.
+ */
 export function openWaiting(): void {
-  const link = waiting;
+  const { link, login } = waiting ?? {};
   waiting = undefined;
-  if (link) openUnasked(link);
+  if (link && (!login || login === currentLogin())) openUnasked(link);
 }
