@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { Gender } from '@/api/gender';
+import { RowsAreRead } from '@/components/List/steady';
 import { foregroundValidateSucceeded } from '@/features/foregroundValidation/actions';
 import type { ForegroundValidateSuccess } from '@/features/foregroundValidation/records';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
@@ -49,6 +50,24 @@ it.each([
   await show(gender, country, pickup);
   expect(Boolean(button())).toBe(isTold);
   expect(screen.getAllByText('30:00')).toHaveLength(isTold ? 2 : 1);
+});
+
+it('promises no free likes once they are over, but keeps its room above rows that are being read', async () => {
+  const { store } = testStore([]);
+  await render(
+    <Provider store={store}>
+      <RowsAreRead value>
+        <PromoteLikeBanner />
+      </RowsAreRead>
+    </Provider>,
+  );
+  const left = (seconds: number) =>
+    act(async () => void store.dispatch(unlimitedFreeLikeRequestSucceeded(seconds > 0, seconds)));
+  await left(1);
+  screen.getByText('00:01');
+  await left(0);
+  expect(screen.queryByText('00:00')).toBeNull();
+  screen.getByText('00:00', { includeHiddenElements: true });
 });
 
 it('stays away once it was closed', async () => {

@@ -28,6 +28,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 7 * unit,
     borderRadius: 6 * unit,
   },
+  over: { opacity: 0 },
   left: { flex: 1, alignItems: 'flex-start', marginRight: 6 * unit },
   badge: {
     marginBottom: 2 * unit,
@@ -59,9 +60,17 @@ function useBannerRoom(): boolean {
 
 /** Says above the members that likes cost nothing for a while. */
 export function PromoteLikeBanner() {
+  const isOver = !useAppSelector(isFreeLikeTimeSelector);
   if (!useBannerRoom()) return null;
   return (
-    <LinearGradient colors={gradient} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.banner}>
+    <LinearGradient
+      colors={gradient}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      // Its room stays for as long as the rows below are read.
+      aria-hidden={isOver}
+      style={[styles.banner, isOver && styles.over]}
+    >
       <View style={styles.left}>
         <View style={styles.badge}>
           <Text style={styles.badgeText}>{t('promoteLike.firstPressLimited')}</Text>
