@@ -1,3 +1,4 @@
+import { camel } from '@/api/record';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { showAlert } from '@/platform/alert/alert';
@@ -7,6 +8,7 @@ import {
   fetchBankAccountRequested,
   fetchBankBranchesRequested,
   fetchBanksRequested,
+  selectBankSetting,
   updateBankAccountRequested,
 } from './actions';
 import { EditBankSaga } from './saga';
@@ -67,6 +69,19 @@ it.each([
 });
 
 const lost = { status: 502, body: '' };
+
+it('names the account that was just saved, though it can’t be read again', async () => {
+  const { store, settle, state } = start({
+    [`POST ${accountRoute}`]: { body: yes },
+    [`GET ${accountRoute}`]: lost,
+  });
+  store.dispatch(
+    selectBankSetting({ bankName: 'あさぎり銀行', branchName: '新宿支店', accountName: '普通' }),
+  );
+  store.dispatch(updateBankAccountRequested('0712', '127', 1, '0012345', 'ミサキ', 'サトウ'));
+  await settle();
+  expect(state().account).toEqual(camel(account));
+});
 
 it.each([
   ['is saved', { body: yes }, account, true, undefined],

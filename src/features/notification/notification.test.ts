@@ -85,6 +85,23 @@ it('marks the notice that was opened, of two with one number, and asks for the n
   expect(state().isRequestingNotifications).toBe(false);
 });
 
+it.each([
+  ['a page', fetchNotificationsRequested()],
+  ['a refresh', refreshNotifications()],
+])('reads all of %s, too, that was on its way', async (_, request) => {
+  let answerLate = (_: ReturnType<typeof page>) => {};
+  const late = new Promise<ReturnType<typeof page>>((resolve) => (answerLate = resolve));
+  const replies = [late, page([notice(1, { read: true })])];
+  const { does, settle, state, unread } = open({
+    [listPath]: () => replies.shift()!,
+    'POST /v1/users/notifications/read_all': { status: 201, body: { result: true } },
+  });
+  await does(request, notificationAllReadRequested());
+  answerLate(page([notice(1)]));
+  await settle();
+  expect([state().notifications.length, unread()]).toEqual([1, []]);
+});
+
 it('reads all that are there, none that come later, and says no more than the service does', async () => {
   const pages = [page([notice(1), notice(2)]), page([notice(3), notice(1, { read: true })])];
   const refusal = { body: { result: false, message: 'No', error_code: 1 } };
