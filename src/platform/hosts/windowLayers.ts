@@ -1,16 +1,27 @@
 /** How to leave each, in the order in which they were opened. */
 const open = new Set<() => void>();
+const listeners = new Set<() => void>();
+const tell = () => listeners.forEach((listener) => listener());
 
 /** What the client shows above its screens. */
 export const windowLayers = {
   /** An iPhone's own action sheet would open below them. */
   areOpen: () => open.size > 0,
+  /** Returns how to stop. */
+  subscribe(listener: () => void) {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
   /** Closes whatever the back button would, before another screen is led to. */
   leave: () => [...open].reverse().forEach((goBack) => goBack()),
   /** Returns how to say that it has gone. */
   add(goBack: () => void) {
     const layer = () => goBack();
     open.add(layer);
-    return () => void open.delete(layer);
+    tell();
+    return () => {
+      open.delete(layer);
+      tell();
+    };
   },
 };

@@ -7,6 +7,7 @@ import { finishDailyPickup, foregroundValidateSucceeded } from '@/features/foreg
 import { resetLive, startLiveRequested } from '@/features/live/actions';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
+import { windowLayers } from '@/platform/hosts/windowLayers';
 import { navigateTo } from '@/routes/navigateTo';
 import { unaskedNow } from '@/routes/unasked';
 import { testStore } from '@/store/testStore';
@@ -43,7 +44,7 @@ async function open() {
   };
 }
 
-it('opens the deck once it covers nothing: no call, no live, no other screen', async () => {
+it('opens the deck once it covers nothing: no call, no live, no other screen or sheet', async () => {
   const { tell, show } = await open();
   await tell(fetchMyProfileSuccess({ gender: Gender.Woman } as MyProfile));
   await tell(incomingCallSet(ringing('first')));
@@ -54,7 +55,11 @@ it('opens the deck once it covers nothing: no call, no live, no other screen', a
   // The room is left first, and its live is over a moment later.
   await show(true);
   expect(navigateTo).not.toHaveBeenCalled();
+  let closeSheet = () => {};
+  await act(async () => void (closeSheet = windowLayers.add(() => {})));
   await tell(resetLive());
+  expect(navigateTo).not.toHaveBeenCalled();
+  await act(async () => closeSheet());
   expect(navigateTo).toHaveBeenCalledTimes(1);
 });
 
