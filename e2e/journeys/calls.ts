@@ -47,7 +47,13 @@ journey(
     await lockWithPasscode(daichi);
     await openRoom(daichi);
     await enter(daichi, '1234');
-    await call(daichi, '音声通話');
+    await daichi.tap('電話');
+    await daichi.tap('音声通話');
+    // The question is there again after a look at the page that sells coins.
+    await daichi.tap('コインを購入');
+    await daichi.sees('コイン購入');
+    await daichi.tap('閉じる');
+    await daichi.tap('電話をかける');
     await daichi.sees('音声通話を発信中');
     await misaki.sees('大地さんから音声通話です');
     await misaki.tap('応答');

@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useNavigationState, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { Keyboard, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import phone from '@assets/icons/chat/calls_phone_icon.webp';
@@ -83,8 +83,14 @@ export function CallButtonsView({ targetUserId }: { targetUserId: number }) {
   useEffect(() => {
     if (isCalling) dispatch(setIsVisibleCallButtonsView(false));
   }, [dispatch, isCalling]);
-  // The question may still wait for its prices. A call that was placed goes on.
-  useFocusEffect(useCallback(() => () => void dispatch(callCancel()), [dispatch]));
+  const { key } = useRoute();
+  // A page that sells coins lies over the whole stack: whoever comes back from there finds the question again.
+  const isInFront = useNavigationState(({ routes, index }) => routes[index]?.key === key);
+  useEffect(() => {
+    if (!isInFront) return undefined;
+    // The question may still wait for its prices. A call that was placed goes on.
+    return () => void dispatch(callCancel());
+  }, [isInFront, dispatch]);
   if (!isVisible) return null;
   return (
     <View style={styles.bar}>
