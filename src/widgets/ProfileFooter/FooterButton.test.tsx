@@ -81,6 +81,12 @@ it('takes the second press on a heart that has become the way to a paid like', a
   jest.useRealTimers();
 });
 
+it('keeps the heart of a first free like in its place once it was sent, and sends no second one', async () => {
+  const { sent } = await show({ hasOutgoingLike: true }, { transitionSource: 'ForceRecommend' });
+  await press('Like!');
+  expect(sent()).toEqual([]);
+});
+
 it('takes points for a direct message only after a yes', async () => {
   const { sent, store } = await show({}, { genreId: 4 });
   await press('Direct message');

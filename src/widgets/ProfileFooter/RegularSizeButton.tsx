@@ -51,12 +51,9 @@ export function RegularSizeButton(props: RegularSizeButtonProps) {
     stayHere();
     dispatch(open(userId, mainImageUrl, gender, genreId));
   };
+  const isFirstLike = props.transitionSource === TransitionSource.ForceRecommend;
   const like = () =>
-    dispatch(
-      props.transitionSource === TransitionSource.ForceRecommend
-        ? freeLikeRequested([userId], freeLikeRelationType)
-        : likeRequested(userId),
-    );
+    dispatch(isFirstLike ? freeLikeRequested([userId], freeLikeRelationType) : likeRequested(userId));
 
   const cantLike = loading || isSendingMessage;
   return (
@@ -83,7 +80,7 @@ export function RegularSizeButton(props: RegularSizeButtonProps) {
         <LikeButton
           withMessage={footer === 'likeWithMessage'}
           rate={props.likeRateAtMovieView || (freeLikeRelationType ? 1 : likeRate)}
-          disabled={cantLike}
+          disabled={cantLike || (isFirstLike && profile?.hasOutgoingLike)}
           loading={isLiking || isFreeLiking}
           onPress={footer === 'likeWithMessage' ? () => openForm(changeLikeWithMessageFormVisible) : like}
         />

@@ -9,6 +9,7 @@ it.each<[Footer, Parameters<typeof footerOf>[0], Circumstances]>([
   ['message', { roomId: 'room', hasIncomingLike: true }, { transitionSource: 'DailyPickup' }],
   ['message', { roomId: 'room', ...liked }, { isFullSizeButton: false }],
   ['like', { roomId: 'room', hasIncomingLike: true }, { transitionSource: 'ForceRecommend' }],
+  ['like', { roomId: 'room', ...liked }, { transitionSource: 'ForceRecommend' }],
   ['match', { hasIncomingLike: true, ...liked }, { transitionSource: 'DailyPickup' }],
   ['directMessage', liked, { isVip: true, transitionSource: 'Genre' }],
   ['dailyPickup', liked, { isVip: true, transitionSource: 'DailyPickup' }],

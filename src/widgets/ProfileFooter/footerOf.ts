@@ -34,10 +34,11 @@ export function footerOf(relation: Relation, circumstances: Circumstances): Foot
   const isPost = isFoundByPost(transitionSource);
   if (isOwnProfile) return isPost ? 'ownPost' : 'nothing';
   if (circumstances.freeLikeRelationType === RelationType.TodayRecommend) return 'nothing';
-  // The first free likes open the way to the home: whoever went to a chat instead would lose them for good.
-  const isFirstLike = transitionSource === TransitionSource.ForceRecommend;
-  if (relation.roomId && !isFirstLike) return 'message';
-  if (isFullSizeButton && !isFirstLike) {
+  // The first free likes open the way to the home: whoever went to a chat instead would lose them for good. Nor does a
+  // paid like take the place of the heart before its profile closes.
+  if (transitionSource === TransitionSource.ForceRecommend) return 'like';
+  if (relation.roomId) return 'message';
+  if (isFullSizeButton) {
     if (relation.hasIncomingLike) return 'match';
     if (isPost && circumstances.isVip) return 'directMessage';
   }
