@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { refusalOf } from '@/api/envelope';
+import { isUnclear, refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { told } from '@/features/errorInterceptor/tellFailure';
 import { onFirst, onLatest } from '@/workflow/watch';
@@ -8,6 +8,7 @@ import { onFirst, onLatest } from '@/workflow/watch';
 import {
   ActionType,
   fetchMessageHiddenUsersFailure,
+  fetchMessageHiddenUsersRequest,
   fetchMessageHiddenUsersSuccess,
   unhideHiddenUserFailure,
   unhideHiddenUserSuccess,
@@ -23,7 +24,13 @@ export function* FetchMessageHiddenUsersRequestSaga() {
 }
 
 export function* unhideHiddenUserRequestSaga({ targetUserId }: ReturnType<typeof unhideHiddenUserRequest>) {
-  requireSuccess(yield* call(unhideUser, targetUserId));
+  try {
+    requireSuccess(yield* call(unhideUser, targetUserId));
+  } catch (error) {
+    // It may have been done all the same: the list tells.
+    if (isUnclear(error)) yield* put(fetchMessageHiddenUsersRequest(true));
+    throw error;
+  }
   yield* put(unhideHiddenUserSuccess(targetUserId));
 }
 

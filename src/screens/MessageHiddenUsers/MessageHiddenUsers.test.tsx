@@ -6,7 +6,7 @@ import type { PersonalInfo } from '@/features/login/records';
 import { MessageHiddenUsersSaga } from '@/features/messageHiddenUsers/saga';
 import { showAlert } from '@/platform/alert/alert';
 import { navigateTo } from '@/routes/navigateTo';
-import { testStore } from '@/store/testStore';
+import { testStore, type Replies } from '@/store/testStore';
 
 import { MessageHiddenUsers } from './MessageHiddenUsers';
 
@@ -44,10 +44,13 @@ const hidden = (id: number, name: string) => ({
 
 it('brings a member back once the service agrees, and opens the room without doing so', async () => {
   let agrees = false;
-  const { store, settle } = testStore([MessageHiddenUsersSaga], {
-    'GET /v1/users/outcomming/displays': { body: { profiles: [hidden(5, 'Aoi'), hidden(6, 'Mio')] } },
-    'POST /v1/users/outcomming/displays/delete': () => ({ body: { result: agrees, message: 'Not now' } }),
-  });
+  const list = 'GET /v1/users/outcomming/displays';
+  const bring = 'POST /v1/users/outcomming/displays/delete';
+  const replies: Replies = {
+    [list]: { body: { profiles: [hidden(5, 'Aoi'), hidden(6, 'Mio')] } },
+    [bring]: () => ({ body: { result: agrees, message: 'Not now' } }),
+  };
+  const { store, settle } = testStore([MessageHiddenUsersSaga], replies);
   store.dispatch(loginSucceeded('T', { id: 1 } as PersonalInfo));
   await render(
     <Provider store={store}>
@@ -61,8 +64,8 @@ it('brings a member back once the service agrees, and opens the room without doi
     expect.objectContaining({ uniqueKey: 'key of 5', isYellowcard: false, profileImageUrl: 'first.jpg' }),
   );
 
-  const bringBack = async () => {
-    await fireEvent.press(screen.getByRole('button', { name: 'Show again, Aoi' }));
+  const bringBack = async (name = 'Aoi') => {
+    await fireEvent.press(screen.getByRole('button', { name: `Show again, ${name}` }));
     const [, , buttons = []] = jest.mocked(showAlert).mock.lastCall ?? [];
     await act(async () => buttons[1]?.onPress?.());
     await act(settle);
@@ -75,4 +78,10 @@ it('brings a member back once the service agrees, and opens the room without doi
   expect(screen.queryByText('Aoi 28')).toBeNull();
   expect(screen.getByText('Mio 28')).toBeTruthy();
   expect(screen.getByText('Shown again')).toBeTruthy();
+
+  // The service did it, but its answer was lost.
+  replies[list] = { body: { profiles: [] } };
+  delete replies[bring];
+  await bringBack('Mio');
+  expect(screen.queryByText('Mio 28')).toBeNull();
 });
