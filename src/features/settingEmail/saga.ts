@@ -8,6 +8,7 @@ import { onFirst, onLatest } from '@/workflow/watch';
 import {
   ActionType,
   fetchRegistrationFailed,
+  fetchRegistrationRequested,
   fetchRegistrationSucceeded,
   updateEmailFailed,
   updateEmailSucceeded,
@@ -24,6 +25,8 @@ export function* FetchRegistrationRequestedSaga() {
 export function* UpdateEmailRequestSaga({ payload: { email } }: ReturnType<typeof updateEmailRequested>) {
   const { message } = parseUpdateEmailResponse(yield* call(postEmail, email));
   yield* put(updateEmailSucceeded({ message }));
+  // The form opens with what was read last: the former address would be saved again.
+  yield* put(fetchRegistrationRequested());
 }
 
 export function* SettingEmailSaga() {

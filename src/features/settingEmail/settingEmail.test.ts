@@ -51,6 +51,23 @@ it('reads the address that the service knows, and keeps it when the next reading
   expect(slice()).toMatchObject({ email: 'a@b', fetchMessagesState: 'FetchRegistrationFailed' });
 });
 
+it('opens with the address that was saved last, also when it can’t be read again by then', async () => {
+  const replies: Replies = {
+    [read]: { body: registration },
+    [write]: { body: { result: true, message: '' } },
+  };
+  const { store, settle, slice } = start(replies);
+  store.dispatch(fetchRegistrationRequested());
+  await settle();
+  replies[read] = { body: { ...registration, email: 'new@b' } };
+  store.dispatch(updateEmailRequested({ email: 'new@b' }));
+  await settle();
+  delete replies[read];
+  store.dispatch(fetchRegistrationRequested());
+  await settle();
+  expect(slice().email).toBe('new@b');
+});
+
 it.each([
   ['UpdateEmailSucceeded', 'Saved', { [write]: { body: { result: true, message: 'Saved' } } }],
   ['UpdateEmailFailed', 'Taken', { [write]: { body: { result: false, message: 'Taken', error_code: 3 } } }],
