@@ -94,17 +94,24 @@ export function DailyPickup({ route }: ScreenProps<'DailyPickup'>) {
 
   useEffect(deal, []);
   const isFocused = useIsFocused();
+  // Whoever was liked or blocked in the profile that a card opened has no card to answer any more.
+  const isAnsweredElsewhere = useAppSelector(
+    (state) =>
+      deck?.drawn.slice(rated, deck.count).some(({ user_id: userId }) => {
+        const profile = profileSelector(userId)(state);
+        return profile?.hasOutgoingLike || profile?.isBlock;
+      }) ?? false,
+  );
   const comeBack = useEffectEvent(() => {
-    const isAnswered = ({ user_id: userId }: UnparsedDailyPickupUsers) => {
-      const profile = profileSelector(userId)(getState());
-      return profile?.hasOutgoingLike || profile?.isBlock;
-    };
-    // Whoever was liked or blocked in the profile that a card opened has no card to answer any more.
-    if (refresh || deck?.drawn.slice(rated).some(isAnswered)) deal();
+    if (refresh && !isAnsweredElsewhere) deal();
   });
   useEffect(() => {
     if (isFocused) comeBack();
   }, [isFocused]);
+  // The answer may arrive after the way back.
+  useEffect(() => {
+    if (isFocused && isAnsweredElsewhere) deal();
+  }, [isFocused, isAnsweredElsewhere]);
 
   // May come more than once: a card's profile that was opened meanwhile stays, and the deck below it has to be closed again.
   const finish = useCallback(() => {
