@@ -43,7 +43,7 @@ it('can be closed again by who opened a card’s profile before the first answer
   jest.restoreAllMocks();
 });
 
-it('deals again when a like from a card’s profile arrives only after the way back', async () => {
+it('deals again, once, when a like from a card’s profile arrives only after the way back', async () => {
   const { store, actionTypes } = testStore([]);
   store.dispatch(fetchProfileSucceeded({ userId: 8, hasOutgoingLike: false } as Profile));
   await render(
@@ -52,10 +52,14 @@ it('deals again when a like from a card’s profile arrives only after the way b
     </Provider>,
   );
   const cards = [8, 9].map((id) => ({ user_id: id, name: `${id}` }) as UnparsedDailyPickupUsers);
-  await act(() => void store.dispatch(fetchDailyPickupUsersSuccessed(cards, 10)));
+  const arrive = () => act(() => void store.dispatch(fetchDailyPickupUsersSuccessed(cards, 10)));
+  await arrive();
   const deals = () =>
     actionTypes().filter((type) => type === ActionType.FetchDailyPickupUsersRequested).length;
   const before = deals();
   await act(() => void store.dispatch(updateProfile(8, { hasOutgoingLike: true })));
+  expect(deals()).toBe(before + 1);
+  // The service may still know nothing of it.
+  await arrive();
   expect(deals()).toBe(before + 1);
 });

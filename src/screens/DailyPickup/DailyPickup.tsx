@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import badge from '@assets/images/daily_pickup/todays_one_change.gif';
 import mask from '@assets/images/daily_pickup/daily_pickup_bg_mask.webp';
@@ -94,24 +94,25 @@ export function DailyPickup({ route }: ScreenProps<'DailyPickup'>) {
 
   useEffect(deal, []);
   const isFocused = useIsFocused();
-  // Whoever was liked or blocked in the profile that a card opened has no card to answer any more.
-  const isAnsweredElsewhere = useAppSelector(
-    (state) =>
-      deck?.drawn.slice(rated, deck.count).some(({ user_id: userId }) => {
+  /** Who was liked or blocked in the profile that a card opened has no card to answer any more. */
+  const answered = useAppSelector((state) =>
+    deck?.drawn
+      .slice(rated, deck.count)
+      .map(({ user_id: userId }) => userId)
+      .filter((userId) => {
         const profile = profileSelector(userId)(state);
         return profile?.hasOutgoingLike || profile?.isBlock;
-      }) ?? false,
+      })
+      .join(),
   );
-  const comeBack = useEffectEvent(() => {
-    if (refresh && !isAnsweredElsewhere) deal();
-  });
+  const last = useRef({ wasFocused: false, dealtWithout: '' });
   useEffect(() => {
-    if (isFocused) comeBack();
-  }, [isFocused]);
-  // The answer may arrive after the way back.
-  useEffect(() => {
-    if (isFocused && isAnsweredElsewhere) deal();
-  }, [isFocused, isAnsweredElsewhere]);
+    const { wasFocused, dealtWithout } = last.current;
+    // The answer may arrive after the way back. Cards that the service deals all the same stay.
+    const isNews = isFocused && Boolean(answered) && answered !== dealtWithout;
+    last.current = { wasFocused: isFocused, dealtWithout: isNews ? answered! : dealtWithout };
+    if (isNews || (isFocused && !wasFocused && refresh)) deal();
+  }, [isFocused, answered, refresh]);
 
   // May come more than once: a card's profile that was opened meanwhile stays, and the deck below it has to be closed again.
   const finish = useCallback(() => {
