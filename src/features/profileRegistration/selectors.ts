@@ -36,6 +36,11 @@ export const bodyShapeSelectorItemsSelector = (state: RootState) =>
 export const bodyShapesMissingSelector = (state: RootState) =>
   state.profileRegistration.bodyShapesMissing ?? false;
 export const pendingStepSelector = (state: RootState) => state.profileRegistration.pendingStep;
+/** The client or the service hasn't heard from the other where the member stands. */
+export const isStandingUnknownSelector = (state: RootState) =>
+  pendingStepSelector(state) !== undefined ||
+  state.profileRegistration.profileInitialized === undefined ||
+  hasMissedBeginningSelector(state);
 /** The service is being told that the member has reached the next step. */
 export const isMovingOnSelector = ({ profileRegistration }: RootState) =>
   profileRegistration.requesting && profileRegistration.pendingStep !== undefined;

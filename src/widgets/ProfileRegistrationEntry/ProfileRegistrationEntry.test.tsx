@@ -30,10 +30,10 @@ const at = (step: number) => ({
 
 it('leads a new member to their profile, also after the first word of it got lost', async () => {
   let isBroken = true;
+  const broken = { status: 503, body: {} };
   const { callsTo, settle, store } = testStore([ProfileRegistrationSaga], {
-    [`GET ${path}`]: at(0),
-    [`POST ${path}`]: ({ body }: Call) =>
-      isBroken ? { status: 503, body: {} } : at((body as { step: number }).step),
+    [`GET ${path}`]: () => (isBroken ? broken : at(0)),
+    [`POST ${path}`]: ({ body }: Call) => (isBroken ? broken : at((body as { step: number }).step)),
   });
   store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
   store.dispatch(showFriendInvitation());
@@ -51,8 +51,12 @@ it('leads a new member to their profile, also after the first word of it got los
   };
   await render(home());
   await act(settle);
+  isBroken = false;
   await comesBack();
-  expect(callsTo(`GET ${path}`)).toHaveLength(1);
+  await comesBack();
+  // The first answer got lost, the second one didn't.
+  expect(callsTo(`GET ${path}`)).toHaveLength(2);
+  isBroken = true;
 
   store.dispatch(hideFriendInvitation());
   await act(async () => void store.dispatch(goToNextStep(Step.PointPresent, true)));

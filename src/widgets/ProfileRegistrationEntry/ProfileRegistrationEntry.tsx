@@ -6,7 +6,7 @@ import { fetchInitializeProfileStep } from '@/features/profileRegistration/actio
 import {
   inProgressSelector,
   isProfileRegistrationStepActiveSelector,
-  pendingStepSelector,
+  isStandingUnknownSelector,
   stepSelector,
 } from '@/features/profileRegistration/selectors';
 import { ProfileRegistrationStartStep, Step } from '@/features/profileRegistration/steps';
@@ -36,8 +36,8 @@ export function ProfileRegistrationEntry() {
 
   const hasAsked = useRef(false);
   useEffect(() => {
-    // Once, and whenever the member comes back while the service hasn't heard of their last step.
-    if (hasAsked.current && (!isFocused || pendingStepSelector(getState()) === undefined)) return;
+    // Once, and whenever the member comes back after a word of their step got lost.
+    if (hasAsked.current && (!isFocused || !isStandingUnknownSelector(getState()))) return;
     hasAsked.current = true;
     dispatch(fetchInitializeProfileStep());
   }, [dispatch, isFocused]);
