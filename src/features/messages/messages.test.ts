@@ -4,27 +4,18 @@ import {
   readYellowCardsRequested,
 } from '@/features/chat/actions';
 import { chatSaga } from '@/features/chat/saga';
-import { loginSucceeded } from '@/features/login/actions';
-import type { PersonalInfo } from '@/features/login/records';
 import {
   saveSelectedFilters,
   saveTempSelectedToggleFilters,
 } from '@/features/matchedUserFilterSetting/actions';
 import { SearchFilterOptionsId } from '@/features/matchedUserFilterSetting/records';
 import { profileSelector } from '@/features/profileDetail/selectors';
-import type { SocketMessageType } from '@/realtime/records';
-import { testStore, type Replies } from '@/store/testStore';
 import { conversation, talkService } from '@/testing/talk';
+import { heard, startTalk } from '@/testing/talkWorkflow';
 
 import * as actions from './actions';
 import type { MessageFilterType } from './lists';
-import { messagesSaga } from './saga';
-import {
-  countKeywordSelector,
-  dataSetSelector,
-  pinnedSelector,
-  unreadMessageCountSelector,
-} from './selectors';
+import { unreadMessageCountSelector } from './selectors';
 
 jest.mock('@/platform/crashReports/crashReports', () => ({ crashReports: { report: jest.fn() } }));
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
@@ -39,32 +30,12 @@ const some = (...ids: number[]) => ids.map((id) => conversation(id));
 const yes = { body: { result: true, message: '' } };
 const no = { body: { result: false, message: 'Not now', error_code: 1 } };
 
-function start(lists: Parameters<typeof talkService>[0], replies: Replies = {}) {
-  const service = talkService(lists);
-  const test = testStore([messagesSaga], { ...service.replies, ...replies });
-  const { store } = test;
-  store.dispatch(loginSucceeded('T', { id: 1 } as PersonalInfo));
-  const set = (type: MessageFilterType) => dataSetSelector(type)(store.getState());
-  return {
-    ...test,
-    ...service,
-    set,
-    ids: (type: MessageFilterType) => set(type).messages.map(({ match }) => match.id),
-    pinned: () => pinnedSelector(store.getState()).messages.map(({ match }) => match.id),
-    async does(...all: Parameters<typeof store.dispatch>[0][]) {
-      all.forEach((action) => store.dispatch(action));
-      await jest.advanceTimersByTimeAsync(150);
-    },
-    asked: () => test.callsTo('GET /v5/users/matchs').map(({ query }) => `${query.match_type} ${query.page}`),
-  };
-}
-
 const refresh = (filterType: MessageFilterType, reason?: actions.RefreshReason) =>
   actions.refreshMessageList({ filterType, reason });
 const next = (filterType: MessageFilterType) => actions.fetchMessagesRequested({ filterType });
 
 it('asks for the pinned conversations, then for one page of the others, with the applied filters', async () => {
-  const { does, calls, asked, pinned, ids } = start({
+  const { does, calls, asked, pinned, ids } = startTalk({
     pinned: some(90, 80, 70, 60),
     messaging: some(9, 8, 7, 6),
   });
@@ -89,7 +60,7 @@ it('asks for the pinned conversations, then for one page of the others, with the
 });
 
 it('misses nobody and doubles nobody after one was hidden and one pinned', async () => {
-  const { does, lists, ids, pinned, set } = start(
+  const { does, lists, ids, pinned, set } = startTalk(
     { messaging: some(9, 8, 7, 6, 5, 4, 3) },
     { 'POST /v2/users/outcomming/displays': yes, 'POST /v1/users/matchs/update_pinned': yes },
   );
@@ -105,7 +76,7 @@ it('misses nobody and doubles nobody after one was hidden and one pinned', async
 
 it('misses nobody after new matches were written to, or unread conversations read, whose rows stay', async () => {
   const all = [9, 8, 7, 6, 5, 4, 3, 2, 1];
-  const { does, lists, ids, set } = start({ matching: some(...all), unread: some(...all) });
+  const { does, lists, ids, set } = startTalk({ matching: some(...all), unread: some(...all) });
   for (const [type, end] of [
     ['matching', (id: number) => actions.updateLatestMessageRequest(`7+${id}`, 'Hi', 'text')],
     ['unread', (id: number) => actions.readMessageSucceeded({ roomId: `7+${id}` })],
@@ -124,7 +95,7 @@ it('moves a room back that the service refuses to pin, to where its time belongs
   const lists = { messaging: some(9, 7), pinned: some(8) };
   // Written by the client in another zone: compared as a text, it would be the oldest.
   lists.messaging[0]!.match.last_updated_at = '2026-01-01T09:09:00+09:00';
-  const { does, ids, pinned } = start(lists, { 'POST /v1/users/matchs/update_pinned': no });
+  const { does, ids, pinned } = startTalk(lists, { 'POST /v1/users/matchs/update_pinned': no });
   await does(refresh('messaging'));
   for (const [roomId, enabled] of [
     ['7+9', true],
@@ -141,7 +112,7 @@ it('releases a room at the service once it is pinned there, however slow that is
   const route = 'POST /v1/users/matchs/update_pinned';
   let arrive = (_: typeof yes) => {};
   const first = new Promise<typeof yes>((resolve) => (arrive = resolve));
-  const { does, callsTo } = start({}, { [route]: first });
+  const { does, callsTo } = startTalk({}, { [route]: first });
   const change = (enabled: boolean) => actions.updatePinnedRequested({ roomId: '7+7', enabled });
   await does(change(true), change(false));
   expect(callsTo(route)).toHaveLength(1);
@@ -153,7 +124,7 @@ it('releases a room at the service once it is pinned there, however slow that is
 it('keeps a room where it was put last, until the service has answered all changes', async () => {
   const outcomes = [yes, yes, no];
   let answer = () => {};
-  const { does, lists, ids, pinned, set } = start(
+  const { does, lists, ids, pinned, set } = startTalk(
     { messaging: some(9, 8) },
     {
       'POST /v1/users/matchs/update_pinned': () =>
@@ -183,7 +154,7 @@ it('keeps a room where it was put last, until the service has answered all chang
 });
 
 it('tells of new matches until a visit finds none', async () => {
-  const { does, store } = start(
+  const { does, store } = startTalk(
     {},
     {
       'GET /v5/users/matchs': ({ query }) => ({
@@ -207,7 +178,7 @@ it('tells of new matches until a visit finds none', async () => {
 it('can be asked again after the first page failed', async () => {
   let isDown = true;
   const working = talkService({ messaging: some(9) }).replies['GET /v5/users/matchs'];
-  const { does, set, ids } = start(
+  const { does, set, ids } = startTalk(
     {},
     { 'GET /v5/users/matchs': (call) => (isDown ? { status: 503, body: {} } : working(call)) },
   );
@@ -221,7 +192,7 @@ it('can be asked again after the first page failed', async () => {
 it('begins at its first page when it is entered, also while that can’t be had', async () => {
   let isDown = false;
   const working = talkService({ messaging: some(9, 8, 7, 6, 5, 4, 3) }).replies['GET /v5/users/matchs'];
-  const { does, set, ids, store } = start(
+  const { does, set, ids, store } = startTalk(
     {},
     { 'GET /v5/users/matchs': (call) => (isDown ? { status: 503, body: {} } : working(call)) },
   );
@@ -239,7 +210,7 @@ it('begins at its first page when it is entered, also while that can’t be had'
 it('drops a reply for a list that the member has left', async () => {
   let answer = (_: { body: unknown }) => {};
   const found = new Promise<{ body: unknown }>((resolve) => (answer = resolve));
-  const { does, ids } = start({ messaging: some(9, 8) }, { 'GET /v1/users/search_message': found });
+  const { does, ids } = startTalk({ messaging: some(9, 8) }, { 'GET /v1/users/search_message': found });
   await does(actions.refreshMessageList({ filterType: 'freeWord', keywords: ['a'] }));
   await does(actions.inputMessageSearchKeywords([]), refresh('messaging'));
   answer({ body: { result: true, message: '', response: [], loaded_page_count: 20 } });
@@ -247,27 +218,9 @@ it('drops a reply for a list that the member has left', async () => {
   expect([ids('messaging'), ids('freeWord')]).toEqual([[9, 8], []]);
 });
 
-const socketMessage = (matchId: number, fields: Partial<SocketMessageType> = {}): SocketMessageType => ({
-  content: 'Hello',
-  created_at: '',
-  fromID: matchId,
-  id: 1,
-  image_url: null,
-  is_blur: false,
-  message_type: 'text',
-  option_id: null,
-  timedays: null,
-  timestamp: Date.UTC(2026, 0, 2) / 1000,
-  match_id: matchId,
-  gift_id: null,
-  ...fields,
-});
-const heard = (...message: Parameters<typeof socketMessage>) =>
-  actions.refreshWithoutLoadingMessageList(socketMessage(...message), 1);
-
 describe('a message that the service tells of', () => {
   it('moves its row to the top of its group and leaves every other row as it was', async () => {
-    const { does, set, ids, pinned } = start({ messaging: some(9, 8, 7), pinned: some(6, 5) });
+    const { does, set, ids, pinned } = startTalk({ messaging: some(9, 8, 7), pinned: some(6, 5) });
     await does(refresh('messaging'));
     const [nine] = set('messaging').messages;
     await does(heard(7), heard(5), heard(8, { fromID: 1 }));
@@ -281,7 +234,7 @@ describe('a message that the service tells of', () => {
   });
 
   it('fetches a conversation that isn’t loaded yet, and leaves the older ones in their place', async () => {
-    const { does, lists, set, ids } = start({ messaging: some(9, 8, 7, 6, 5, 4) });
+    const { does, lists, set, ids } = startTalk({ messaging: some(9, 8, 7, 6, 5, 4) });
     await does(refresh('messaging'));
     await does(next('messaging'));
     const held = set('messaging').messages;
@@ -302,7 +255,7 @@ describe('a message that the service tells of', () => {
   });
 
   it('isn’t lost to a page that was on its way', async () => {
-    const { does, store, set } = start({ messaging: some(9, 8) });
+    const { does, store, set } = startTalk({ messaging: some(9, 8) });
     await does(refresh('messaging'));
     store.dispatch(refresh('messaging'));
     store.dispatch(heard(8));
@@ -314,7 +267,7 @@ describe('a message that the service tells of', () => {
     ['a missed call', { content: null, message_type: 'voice_call' }, null, false],
     ['a gift, whose text only the service knows', { content: null, message_type: 'gift' }, 'From 9', true],
   ] as const)('shows %s', async (_, fields, message, needRefresh) => {
-    const { does, set } = start({ messaging: some(9) });
+    const { does, set } = startTalk({ messaging: some(9) });
     await does(refresh('messaging'), heard(9, fields));
     await does(refresh('messaging'));
     await does(heard(9, fields));
@@ -325,7 +278,7 @@ describe('a message that the service tells of', () => {
 
 it('counts the unread messages anew after each reading, also one that failed', async () => {
   const count = { result: true, message: '', unread_message_count: 4 };
-  const { does, store, set } = start(
+  const { does, store, set } = startTalk(
     { messaging: [conversation(9, { unread_count: 2 })] },
     { 'GET /v1/users/unread_message_count': { body: count } },
   );
@@ -338,7 +291,7 @@ it('counts the unread messages anew after each reading, also one that failed', a
 });
 
 it('gives a room its unread mark back when its messages don’t come', async () => {
-  const { does, set } = start({ messaging: [conversation(9, { unread_count: 2 })] });
+  const { does, set } = startTalk({ messaging: [conversation(9, { unread_count: 2 })] });
   const unread = () => set('messaging').messages[0]?.match.unread_count;
   const request = { roomId: '7+9' };
   await does(refresh('messaging'));
@@ -356,7 +309,7 @@ it('gives a room its unread mark back when its messages don’t come', async () 
 });
 
 it('warns no more of a yellow card that the member has read', async () => {
-  const { run, does, set, store } = start(
+  const { run, does, set, store } = startTalk(
     { messaging: [conversation(9, {}, { yellowcard: true })] },
     { 'POST /v1/users/read_yellowcards': yes },
   );
@@ -365,89 +318,4 @@ it('warns no more of a yellow card that the member has read', async () => {
   await does(readYellowCardsRequested(9));
   expect(set('messaging').messages[0]?.profile.read_yellowcard).toBe(true);
   expect(profileSelector(9)(store.getState())?.isReadYellowcard).toBe(true);
-});
-
-describe('a search for keywords', () => {
-  const hit = (id: number, partner: number, isRead = 1) => ({
-    id,
-    user_match_id: partner,
-    sender_user_id: partner,
-    receiver_user_id: 7,
-    message: `Hit ${id}`,
-    created_at: '2026-01-01T09:00:00+09:00',
-    is_read: isRead,
-    is_blur: false,
-    profile: conversation(partner).profile,
-  });
-  const pages = [
-    [hit(50, 10), hit(48, 11), hit(49, 10)],
-    [hit(47, 10, 0), hit(46, 12), hit(45, 13)],
-    [hit(44, 14)],
-  ];
-  const search: Replies = {
-    'GET /v1/users/search_message': ({ query }) => ({
-      body: { result: true, message: '', response: pages[Number(query.page) - 1], loaded_page_count: 3 },
-    }),
-    'GET /v1/users/count_keyword': ({ query }) => ({
-      body: {
-        result: true,
-        message: '',
-        response: [{ user_match_id: Number(query.page), count: 5 }],
-        loaded_page_index: Number(query.page),
-        loaded_page_count: 20,
-        total_count: query.keywords === 'a' ? 45 : 40,
-      },
-    }),
-  };
-  const ask = (keywords: string[]) => actions.refreshMessageList({ filterType: 'freeWord', keywords });
-
-  it('reaches the last page, with one row for each match, unread when any of its messages is', async () => {
-    const { does, set, ids, callsTo } = start({}, search);
-    await does(ask(['a', 'b']));
-    expect(ids('freeWord')).toEqual([10, 11]);
-    while (!set('freeWord').isFinishedPaging) {
-      await does(actions.fetchMessagesRequested({ filterType: 'freeWord', keywords: ['a', 'b'] }));
-    }
-    expect(ids('freeWord')).toEqual([10, 11, 12, 13, 14]);
-    expect(set('freeWord').messages[0]?.match).toMatchObject({
-      room_id: '7+10',
-      message: 'Hit 50',
-      unread_count: 1,
-    });
-    expect(callsTo('GET /v1/users/search_message').map(({ query }) => query.page)).toEqual(['1', '2', '3']);
-    expect(callsTo('GET /v1/users/search_message')[0]?.query.keywords).toBe('a,b');
-  });
-
-  it('goes on showing the message that was found when the partner writes, or the member answers', async () => {
-    const { does, set } = start({}, search);
-    await does(ask(['a', 'b']));
-    await does(heard(11), actions.updateLatestMessageRequest('7+11', 'Hello', 'text'));
-    expect(
-      set('freeWord').messages.map(({ match }) => [match.id, match.message, match.unread_count]),
-    ).toEqual([
-      [10, 'Hit 50', 0],
-      [11, 'Hit 48', 1],
-    ]);
-  });
-
-  it('counts from the first page for other keywords', async () => {
-    const { does, store, callsTo } = start({}, search);
-    await does(actions.countKeywordRequested(['a']));
-    expect(countKeywordSelector(store.getState())).toEqual({ a: { 1: 5, 2: 5, 3: 5 } });
-    await does(actions.countKeywordRequested(['a', 'b']));
-    expect(countKeywordSelector(store.getState())).toEqual({ 'a,b': { 1: 5, 2: 5 } });
-    expect(callsTo('GET /v1/users/count_keyword').map(({ query }) => query.page)).toEqual([
-      ...'123',
-      ...'12',
-    ]);
-  });
-
-  it('lists every message of one match, newest first', async () => {
-    const { does, store } = start({}, search);
-    await does(actions.fetchEachUserMessagesRequested({ keywords: ['a'], matchId: '10', refresh: true }));
-    await does(actions.fetchEachUserMessagesRequested({ keywords: ['a'], matchId: '10' }));
-    expect(store.getState().messages.eachUser.messages.map((row) => row.message_id)).toEqual([
-      50, 49, 48, 47, 46, 45,
-    ]);
-  });
 });
