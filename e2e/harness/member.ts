@@ -52,8 +52,13 @@ export class Member {
   async tap(target: Target): Promise<void> {
     const found = await this.#findPressable(target);
     await this.#keepPicture(typeof target === 'string' ? target : target.source);
-    // What has been found may lie under a screen that only now comes in with what was meant.
-    await found.tap({ timeout: 10_000 }).catch(async () => (await this.#findPressable(target)).tap());
+    // What has been found may lie under a screen that only now comes in with what was meant. Only the way there is tried twice: on
+    // a crowded machine, a press that seems to take too long has led on already.
+    const isFree = await found.tap({ trial: true, timeout: 10_000 }).then(
+      () => true,
+      () => false,
+    );
+    await (isFree ? found : await this.#findPressable(target)).tap();
   }
 
   /** Presses the field with this label, placeholder or test id, and writes by keys in place of what it holds. */
