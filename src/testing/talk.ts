@@ -55,6 +55,19 @@ export const conversation = (id: number, match: Partial<Match> = {}, profile: Pa
 
 const pageSize = 3;
 
+/** A message of the member `partner` that a search for keywords has found. */
+export const hit = (id: number, partner: number, isRead = 1) => ({
+  id,
+  user_match_id: partner,
+  sender_user_id: partner,
+  receiver_user_id: 7,
+  message: `Hit ${id}`,
+  created_at: '2026-01-01T09:00:00+09:00',
+  is_read: isRead,
+  is_blur: false,
+  profile: conversation(partner).profile,
+});
+
 /** A service with these conversations, newest first, three to a page. Tests change the lists as they like. */
 export function talkService(lists: Record<string, ReturnType<typeof conversation>[]>) {
   const rows = ({ query }: Call) => {

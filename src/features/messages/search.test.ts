@@ -1,5 +1,5 @@
 import type { Replies } from '@/store/testStore';
-import { conversation } from '@/testing/talk';
+import { hit } from '@/testing/talk';
 import { heard, startTalk } from '@/testing/talkWorkflow';
 
 import * as actions from './actions';
@@ -15,17 +15,6 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 describe('a search for keywords', () => {
-  const hit = (id: number, partner: number, isRead = 1) => ({
-    id,
-    user_match_id: partner,
-    sender_user_id: partner,
-    receiver_user_id: 7,
-    message: `Hit ${id}`,
-    created_at: '2026-01-01T09:00:00+09:00',
-    is_read: isRead,
-    is_blur: false,
-    profile: conversation(partner).profile,
-  });
   const pages = [
     [hit(50, 10), hit(48, 11), hit(49, 10)],
     [hit(47, 10, 0), hit(46, 12), hit(45, 13)],

@@ -8,7 +8,7 @@ import { inputSearchKeywordsSelector } from '@/features/messages/selectors';
 import { navigateTo } from '@/routes/navigateTo';
 import { useAppSelector } from '@/store/hooks';
 import { testStore } from '@/store/testStore';
-import { conversation } from '@/testing/talk';
+import { hit } from '@/testing/talk';
 
 import { KeywordField } from './KeywordField';
 import { KeywordSearchResult } from './KeywordSearchResult';
@@ -20,17 +20,6 @@ jest.mock('@/components/List/List', () => jest.requireActual('@/testing/wholeLis
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const hit = (id: number, partner: number) => ({
-  id,
-  user_match_id: partner,
-  sender_user_id: partner,
-  receiver_user_id: 7,
-  message: `Hit ${id}`,
-  created_at: '2026-01-01T09:00:00+09:00',
-  is_read: 0,
-  is_blur: false,
-  profile: conversation(partner).profile,
-});
 const page = { result: true, message: '', loaded_page_index: 1, loaded_page_count: 20, total_count: 2 };
 
 function Search() {
@@ -45,7 +34,9 @@ function Search() {
 
 async function search(text: string) {
   const { store, callsTo } = testStore([messagesSaga], {
-    'GET /v1/users/search_message': { body: { ...page, response: [hit(3, 10), hit(2, 11), hit(1, 10)] } },
+    'GET /v1/users/search_message': {
+      body: { ...page, response: [hit(3, 10, 0), hit(2, 11, 0), hit(1, 10, 0)] },
+    },
     'GET /v1/users/count_keyword': {
       body: {
         ...page,

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { showActionSheet } from '@/platform/actionSheet/actionSheet';
 import { conversation } from '@/testing/talk';
@@ -43,6 +43,15 @@ it('says to reading voices what pictures and colours show, and one plan only', a
   expect(screen.getByRole('button').props.accessibilityLabel).toMatch(
     /^Member 9 28 東京都, Online, VIP, This member has been cautioned, 3 unread, From 9, /,
   );
+});
+
+it('calls no message one of today after midnight', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 20, 23, 50) });
+  await show({ last_updated_at: new Date(2026, 4, 20, 8, 30).toISOString() });
+  expect(screen.getByText('8:30')).toBeTruthy();
+  await act(async () => jest.advanceTimersByTime(11 * 60_000));
+  expect(screen.getByText('Yesterday')).toBeTruthy();
+  jest.useRealTimers();
 });
 
 it.each([

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { View } from 'react-native';
 
 import ticked from '@assets/icons/check/check_on.webp';
@@ -16,7 +17,7 @@ import { OnlineDot } from '@/components/OnlineDot/OnlineDot';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Portrait } from '@/components/ProfileImage/Portrait';
 import { Text } from '@/components/Text/Text';
-import { useClock } from '@/components/useClock';
+import { useDailyClock } from '@/components/useDailyClock';
 import { getDateString } from '@/features/messages/getDateString';
 import { isCall } from '@/features/messages/lists';
 import { memberLine } from '@/localization/memberLine';
@@ -115,7 +116,8 @@ export function MessageListCell(props: MessageListCellProps) {
   const { userId, nickname, age, location, gender, isOfficialUser, isVip, unreadCount, isSelected } = props;
   const title = isOfficialUser ? nickname : memberLine({ name: nickname, age, city: location });
   const preview = previewOf(props);
-  const date = useClock(() => getDateString(props.date));
+  const clock = useDailyClock(dayjs);
+  const date = getDateString(props.date, clock());
   const hello = t('messageListCell.sendMessageButton.Title');
   const nameWidth = nameWidths[isSelected === undefined ? 'plain' : 'toChoose'];
   return (
