@@ -4,6 +4,7 @@ import { z } from 'zod';
 import { EverydayFailure } from '@/workflow/everydayFailure';
 
 import { record, UnexpectedReply, wire, type Wire } from './record';
+import { ErrorCode } from './servers';
 
 /** The service's refusal, as its reply tells it. */
 export const FailureSchema = record('Failure', () =>
@@ -31,13 +32,21 @@ export function refusalOf(error: unknown): Failure | undefined {
   return axios.isAxiosError(error) ? parseErrorResponse(error.response?.data) : undefined;
 }
 
-/** Whether a call ended without an answer, or with none that can be read. */
+/** With these, the service speaks of itself, not of what it was asked for. */
+const troubles: readonly number[] = [ErrorCode.DbTransaction, ErrorCode.Error500, ErrorCode.Unknown];
+
+/**
+ * Whether a call ended without an answer that says what became of it. A service in trouble may have done what it was asked
+ * for, also where its reply looks like a refusal, unless that names a reason.
+ */
 export function isUnanswered(error: unknown): boolean {
   if (error instanceof UnexpectedReply) return true;
-  if (!axios.isAxiosError(error)) return false;
-  const { status = 599, data } = error.response ?? {};
-  return status >= 500 && !parseErrorResponse(data);
+  if (!axios.isAxiosError(error) || (error.response?.status ?? 599) < 500) return false;
+  return troubles.includes(refusalOf(error)?.errorCode ?? ErrorCode.Unknown);
 }
+
+/** The service said no. */
+export const isRefusal = (error: unknown): boolean => refusalOf(error) !== undefined && !isUnanswered(error);
 
 /**
  * Whether a call that was to change something may have worked although it failed. What the member entered stays, and

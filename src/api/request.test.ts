@@ -92,7 +92,12 @@ describe('silence', () => {
 it.each([
   ['no connection', undefined, true],
   ['a page of the server before it', { status: 502, body: '<html>' }, true],
-  ['a refusal', { status: 500, body: { result: false, message: 'No', error_code: 6 } }, false],
+  ['trouble of its own', { status: 500, body: { result: false, message: 'No', error_code: 6 } }, true],
+  [
+    'a reason, whatever the status',
+    { status: 500, body: { result: false, message: 'No', error_code: 8 } },
+    false,
+  ],
   ['a refusal without words', { status: 404, body: '' }, false],
   ['a no with a good status', { body: { result: false, message: 'No' } }, false],
   ['a reply that says nothing', { body: {} }, true],

@@ -1,7 +1,6 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 
-import { isUnclear, refusalOf } from '@/api/envelope';
-import { failureOf } from '@/api/http';
+import { isRefusal, isUnclear, refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { ErrorCode } from '@/api/servers';
 import { tellFailure, told } from '@/features/errorInterceptor/tellFailure';
@@ -58,12 +57,6 @@ import { CallSession } from './session';
 
 /** Longer than the service lets anybody ring: who gave up may have done so while this member's socket was away. */
 const ringMs = 60_000;
-
-/** The service said no. Whatever else went wrong, it may have done what it was asked for. */
-const isRefusal = (error: unknown) => {
-  const { status = 200 } = failureOf(error);
-  return refusalOf(error) !== undefined && status < 500;
-};
 
 /** Only a lack of coins is told as one: a payment that meets the end of its call is refused, too. */
 function whyUnpaid(error: unknown): EndOfCallReason {

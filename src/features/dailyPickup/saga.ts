@@ -1,6 +1,6 @@
 import { call, delay, put, race, select } from 'typed-redux-saga';
 
-import { isUnclear, refusalOf } from '@/api/envelope';
+import { isRefusal, isUnclear, refusalOf } from '@/api/envelope';
 import { requireSuccess, type Reply } from '@/api/reply';
 import { ErrorCode } from '@/api/servers';
 import { setIsNeedCheckLackOfPoints } from '@/features/billing/actions';
@@ -59,10 +59,10 @@ function* dealOnce(withOpenNextPhase?: boolean) {
   try {
     return yield* deal(withOpenNextPhase);
   } catch (error) {
-    const refusal = refusalOf(error);
-    if (!withOpenNextPhase || !(refusal || isUnclear(error))) throw error;
+    const isRefused = isRefusal(error);
+    if (!withOpenNextPhase || !(isRefused || isUnclear(error))) throw error;
     const deck = yield* deal();
-    if (refusal && deck.phase.finishedCurrentPhase) throw error;
+    if (isRefused && deck.phase.finishedCurrentPhase) throw error;
     return deck;
   }
 }

@@ -13,7 +13,8 @@ import type { PersonalInfo } from '@/features/login/records';
 import { lookAtMeSucceeded, lookAtMeSummarySucceeded } from '@/features/lookAtMe/actions';
 import { postInstantDateSucceeded } from '@/features/meetUp/instantDates/actions';
 import { postMeetUpSucceeded } from '@/features/meetUpPost/actions';
-import { saveMemoSucceeded } from '@/features/memo/actions';
+import { fetchMemoRequested, saveMemoRequested, saveMemoSucceeded } from '@/features/memo/actions';
+import { requestingSelector } from '@/features/memo/selectors';
 import { insertMessageTemplateRequestSucceeded } from '@/features/messageTemplate/actions';
 import { uploadSucceeded } from '@/features/selfCertification/actions';
 import { submitViolationSucceeded } from '@/features/violationSubmission/actions';
@@ -30,7 +31,7 @@ const Home = () => null;
 
 function Form() {
   const [text, setText] = useState(() => draftOf<string>('memo/8') ?? 'As it was');
-  useKeepDraft('memo/8', () => text);
+  useKeepDraft('memo/8', () => text, requestingSelector);
   return <TextInput accessibilityLabel="Memo" value={text} onChangeText={setText} />;
 }
 const Forms = () => (
@@ -72,6 +73,16 @@ it.each<[string, string | undefined, (form: Written) => unknown, string | undefi
   ],
   ['the member leaves', 'Likes tea', ({ move }) => move(CommonActions.goBack()), undefined],
   ['the member swipes away', 'Likes tea', ({ move }) => move(StackActions.pop()), undefined],
+  [
+    'the member leaves while it is being saved',
+    'Likes tea',
+    ({ store, move }) => {
+      store.dispatch(fetchMemoRequested(8));
+      store.dispatch(saveMemoRequested({ saveType: 'create', userId: 8, body: 'Likes tea' }));
+      return move(CommonActions.goBack());
+    },
+    'Likes tea',
+  ],
   [
     'a sign-out takes',
     'Likes tea',

@@ -3,6 +3,7 @@ import { use, useEffect, useEffectEvent } from 'react';
 
 import { useAppDispatch } from '@/store/hooks';
 import { currentLogin, getState } from '@/store/instance';
+import type { RootState } from '@/store/rootReducer';
 
 import { keepDraft, type DraftKey } from './actions';
 
@@ -15,19 +16,25 @@ const ownWays: readonly string[] = ['GO_BACK', 'POP', 'RESET'];
 
 /**
  * Keeps a form's entries when the passcode lock or a link takes it away: the next opening begins with `draftOf` the same
- * key. Whoever goes back gives them up. `read` tells all that is entered, in plain values without photos or secrets, and
- * nothing once it is saved. It is asked at the end only, so a keystroke costs nothing.
+ * key. Whoever goes back gives them up, but not while they are being saved, which may fail. `read` tells all that is
+ * entered, in plain values without photos or secrets, and nothing once it is saved. It is asked at the end only, so a
+ * keystroke costs nothing.
  */
-export function useKeepDraft<Entries>(key: DraftKey, read: () => Entries | undefined): void {
+export function useKeepDraft<Entries>(
+  key: DraftKey,
+  read: () => Entries | undefined,
+  isSaving: (state: RootState) => boolean = () => false,
+): void {
   const dispatch = useAppDispatch();
   const navigation = use(NavigationContext);
   const readNow = useEffectEvent(read);
+  const isSavingNow = useEffectEvent(() => isSaving(getState()));
   useEffect(() => {
     const login = currentLogin();
     const begun = JSON.stringify(readNow());
     let isGivenUp = false;
     const stop = navigation?.addListener('beforeRemove', ({ data }) => {
-      isGivenUp = ownWays.includes(data.action.type);
+      isGivenUp = ownWays.includes(data.action.type) && !isSavingNow();
     });
     return () => {
       stop?.();

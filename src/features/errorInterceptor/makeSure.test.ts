@@ -5,7 +5,7 @@ import { memberRequest } from '@/api/request';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { MyPageSaga } from '@/features/mainUserProfile/saga';
-import { networkOffline } from '@/features/netInfo/actions';
+import { networkOffline, networkOnline } from '@/features/netInfo/actions';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore, type Replies } from '@/store/testStore';
 
@@ -17,6 +17,7 @@ jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 
 const refusal = { status: 422, body: { result: false, message: 'Already done', error_code: 3 } };
 const unreadable = { status: 502, body: '<html>' };
+const overloaded = { status: 503, body: { result: false, message: 'Busy', error_code: 6 } };
 const yes = { body: { result: true, message: '' } };
 
 interface Case {
@@ -25,11 +26,13 @@ interface Case {
   held?: boolean;
   isOnce?: boolean;
   isOffline?: boolean;
+  /** The client hears of the line after the press, and before the answer. */
+  isBackSoon?: boolean;
   looksNowhere?: boolean;
 }
 
 /** Gives what the change came to: its value, or what the member reads. */
-async function outcomeOf({ reply, held, isOnce, isOffline, looksNowhere }: Case) {
+async function outcomeOf({ reply, held, isOnce, isOffline, isBackSoon, looksNowhere }: Case) {
   const ends: unknown[] = [];
   const { store, run, callsTo, settle } = testStore([ErrorInterceptorSaga, MyPageSaga], {
     'GET /v1/users/me/profile': unreadable,
@@ -58,6 +61,7 @@ async function outcomeOf({ reply, held, isOnce, isOffline, looksNowhere }: Case)
       tellFailure(error);
     }
   });
+  if (isBackSoon) store.dispatch(networkOnline());
   await settle();
   expect(callsTo('POST /v1/change')).toHaveLength(1);
   expect(callsTo('GET /v1/users/me/profile')).toHaveLength(1);
@@ -80,7 +84,20 @@ it.each<[string, Case, unknown, number]>([
   ['a refusal of what was done before', { reply: refusal, held: true, isOnce: true }, 'found', 1],
   ['a refusal of what was never done', { reply: refusal, held: false, isOnce: true }, 'Already done', 1],
   ['a refusal, and no answer to the question', { reply: refusal, isOnce: true }, 'Already done', 1],
+  ['the words of an overloaded service', { reply: overloaded, held: true }, 'found', 1],
   ['no connection when it was pressed', { held: true, isOffline: true }, offline, 0],
+  [
+    'a lost answer just after the line came back',
+    { held: true, isOffline: true, isBackSoon: true },
+    'found',
+    1,
+  ],
+  [
+    'an unreadable answer, though no line was known',
+    { reply: unreadable, held: true, isOffline: true },
+    'found',
+    1,
+  ],
 ])('after %s', async (_, given, end, looked) => {
   expect(await outcomeOf(given)).toEqual({ end, looked });
 });

@@ -1,7 +1,9 @@
+import { isAxiosError } from 'axios';
 import { cancelled, put, select } from 'typed-redux-saga';
 
 import { isUnanswered, refusalOf } from '@/api/envelope';
 import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
+import type { RootState } from '@/store/rootReducer';
 
 import { Unsure } from './tellFailure';
 
@@ -25,13 +27,16 @@ export function* makeSure<T>(
   look: (() => Generator<unknown, T | undefined>) | undefined,
   { costs = false, isOnce = false, where }: Options,
 ): Generator<unknown, T> {
-  // Offline, nothing leaves the phone.
-  const wasConnected = (yield* select(({ netInfo }) => netInfo.isConnected)) as boolean;
+  const isConnected = ({ netInfo }: RootState) => netInfo.isConnected;
+  const wasConnected = yield* select(isConnected);
   try {
     return yield* make();
   } catch (error) {
     const isOpen = isUnanswered(error);
-    if (!wasConnected || !(isOpen || (isOnce && refusalOf(error)))) throw error;
+    // Offline, nothing leaves the phone; but it may hear late that its line is back.
+    const isSilence = isAxiosError(error) && !error.response;
+    if (isSilence && !wasConnected && !(yield* select(isConnected))) throw error;
+    if (!isOpen && !(isOnce && refusalOf(error))) throw error;
     const unknown = isOpen ? new Unsure(where) : error;
     if (!look) throw unknown;
     let proof: T | undefined;

@@ -1,7 +1,7 @@
 import type { UnknownAction } from 'redux';
 import { call, delay, put, race, select, take } from 'typed-redux-saga';
 
-import { isUnanswered, refusalOf } from '@/api/envelope';
+import { isRefusal, isUnanswered, refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { ErrorCode } from '@/api/servers';
 import { ActionType as CallsActionType } from '@/features/calls/actions';
@@ -171,7 +171,7 @@ function* findWayIn(uniqueKey: string) {
     try {
       return parseConnectedLive(yield* call(joinLiveCast, uniqueKey));
     } catch (error) {
-      if (refusalOf(error) || !(yield* select(liveCastSelector))) throw error;
+      if (isRefusal(error) || !(yield* select(liveCastSelector))) throw error;
       yield* delay(pauseMs);
     }
   }
@@ -276,7 +276,7 @@ export function* LiveSaga() {
   yield* onLatest(ActionType.FetchGiftsRequested, fetchGiftRequestedSaga, { failed: fetchGiftsFailed });
   // Asked for after a cut: whoever is refused has no live any more, and no answer changes nothing.
   yield* onLatest(ActionType.FetchCommentsRequested, fetchCommentsRequestedSaga, {
-    failed: (error) => (refusalOf(error) ? terminateLive() : undefined),
+    failed: (error) => (isRefusal(error) ? terminateLive() : undefined),
   });
   yield* onFirst(ActionType.StartLiveRequested, startLiveRequestedSaga, {
     key: visitNow,

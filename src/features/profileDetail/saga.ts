@@ -2,7 +2,7 @@ import { buffers } from 'redux-saga';
 import type { UnknownAction } from 'redux';
 import { actionChannel, call, flush, put } from 'typed-redux-saga';
 
-import { refusalOf } from '@/api/envelope';
+import { isRefusal, refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { tellFailure, told } from '@/features/errorInterceptor/tellFailure';
 import { resetBlock } from '@/features/block/actions';
@@ -147,7 +147,8 @@ export function* OpenRawMediaSaga({
 
 export function* ProfileDetailSaga() {
   yield* onEvery(ActionType.FetchProfileRequest, FetchProfileRequestedSaga, {
-    failed: (error, { userId }) => fetchProfileFailed(userId, refusalOf(error)),
+    failed: (error, { userId }) =>
+      fetchProfileFailed(userId, isRefusal(error) ? refusalOf(error) : undefined),
   });
   yield* onEvery(ActionType.RecommendedTargetUsersFetchRequested, RecommendedTargetUsersFetchSaga, {
     failed: (error, { userId }) =>

@@ -156,6 +156,13 @@ it.each<[string, Replies[string], Replies[string] | undefined, 'succeeded' | 'fa
     expect.anything(),
   ],
   ['no answer, and no match either', lost, refusal, 'failed', expect.anything()],
+  [
+    'no answer, and an overloaded service',
+    lost,
+    { status: 503, body: { ...refusal.body, error_code: 6 } },
+    'failed',
+    expect.stringContaining('chat'),
+  ],
 ])('an answer ends with %s', async (_, reply, held, outcome, told) => {
   const { store, settle, queue, callsTo } = member({
     'POST /v1/instant_dates/1/message': reply,

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { refusalOf } from '@/api/envelope';
+import { isRefusal } from '@/api/envelope';
 import { requireNoRefusal, requireSuccess } from '@/api/reply';
 import { fetchChatMessages, parseFetchChatMessagesResponse } from '@/features/chat/api';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
@@ -84,7 +84,8 @@ function* findAnswer(userId: number, message: string, since: number) {
     );
     return isThere || undefined;
   } catch (error) {
-    if (refusalOf(error)) return undefined;
+    // An overloaded service says nothing about the room, though its reply may look like a refusal.
+    if (isRefusal(error)) return undefined;
     throw error;
   }
 }
