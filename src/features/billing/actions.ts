@@ -47,7 +47,11 @@ export const updateAutoChargeSettingSucceeded = (enabled: boolean) => ({
   type: ActionType.UpdateAutoChargeSettingSucceeded,
   enabled,
 });
-export const updateAutoChargeSettingFailed = () => ({ type: ActionType.UpdateAutoChargeSettingFailed });
+/** `isUnclear`: nobody can tell what the setting is now. */
+export const updateAutoChargeSettingFailed = (isUnclear = false) => ({
+  type: ActionType.UpdateAutoChargeSettingFailed,
+  isUnclear,
+});
 
 /** Buys 30 points by the member's registered card. */
 export const autoChargeRequest = () => ({ type: ActionType.AutoChargeRequested });

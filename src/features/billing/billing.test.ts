@@ -1,3 +1,4 @@
+import { ErrorInterceptorSaga } from '@/features/errorInterceptor/saga';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { showAlert } from '@/platform/alert/alert';
@@ -31,7 +32,7 @@ const charge = `POST ${root}/30points`;
 const setting = (enabled: boolean) => ({ body: { enabled, credit_card_registration: true } });
 
 function signedIn(replies: Replies) {
-  const test = testStore([BillingSaga], replies);
+  const test = testStore([ErrorInterceptorSaga, BillingSaga], replies);
   test.store.dispatch(loginSucceeded('T', {} as PersonalInfo));
   return test;
 }
@@ -146,6 +147,39 @@ it('judges no old balance: without a fresh one it waits for the next list', asyn
   await settle();
   expect(isNeedCheckLackOfPointsSelector(store.getState())).toBe(true);
   expect(callsTo(charge)).toHaveLength(0);
+});
+
+it('tells nobody of a charge that was refused: none was asked for', async () => {
+  const { store, callsTo, settle } = signedIn({
+    'GET /v1/users/me/profile': { body: { point: 20 } },
+    [`GET ${root}/show`]: setting(true),
+    [charge]: { status: 422, body: { result: false, message: 'Card expired', error_code: 3 } },
+  });
+  store.dispatch(checkLackOfPoints());
+  await settle();
+  expect(callsTo(charge)).toHaveLength(1);
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+it('says neither "on" nor "off" after a change of which nobody can tell what became, until the service does', async () => {
+  const lost = { status: 503, body: { result: false, message: '', error_code: 6 } };
+  let answer: object = lost;
+  const { store, settle } = signedIn({
+    [`GET ${root}/show`]: () => answer as typeof lost,
+    [`POST ${root}/change`]: lost,
+  });
+  const isOn = () => isAutoChargeOnSelector(store.getState());
+  expect(isOn()).toBeUndefined();
+  store.dispatch(fetchAutoChargeSettingSucceeded({ enabled: false, creditCardRegistration: true }));
+  store.dispatch(updateAutoChargeSettingRequest(true));
+  await settle();
+  expect(isOn()).toBeUndefined();
+  expect(jest.mocked(showAlert).mock.calls).toEqual([[undefined, expect.stringContaining('the setting')]]);
+  answer = setting(true);
+  store.dispatch(updateAutoChargeSettingRequest(true));
+  await settle();
+  expect(isOn()).toBe(true);
+  expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
 it('shows what the service holds when the point pass mode couldn’t be switched off', async () => {

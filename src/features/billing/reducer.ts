@@ -9,7 +9,7 @@ export interface BillingState {
   isNeedCheckLackOfPoints: boolean;
   /** What the points were spent on last. */
   lackOfPointsModalType?: string;
-  /** As the service holds it. */
+  /** As the service holds it; absent while that isn't known. */
   autoChargeSetting?: AutoChargeSetting;
   /** What the member has just chosen, until the service has answered. */
   chosenAutoCharge?: boolean;
@@ -39,7 +39,11 @@ export function billingReducer(state = initialState, unknown: UnknownAction): Bi
         chosenAutoCharge: undefined,
       };
     case ActionType.UpdateAutoChargeSettingFailed:
-      return { ...state, chosenAutoCharge: undefined };
+      return {
+        ...state,
+        autoChargeSetting: action.isUnclear ? undefined : state.autoChargeSetting,
+        chosenAutoCharge: undefined,
+      };
     default:
       return state;
   }

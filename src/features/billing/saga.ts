@@ -1,10 +1,11 @@
 import { call, put, select, take } from 'typed-redux-saga';
 
-import { isUnclear } from '@/api/envelope';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
+import { tellFailure, Unsure } from '@/features/errorInterceptor/tellFailure';
 import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
 import { askForMyProfile } from '@/features/mainUserProfile/askForMyProfile';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { t } from '@/localization/translate';
 import { loadRoute } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
@@ -20,7 +21,6 @@ import {
   autoChargeRequest,
   autoChargeSucceeded,
   fetchAutoChargeSettingFailed,
-  fetchAutoChargeSettingRequest,
   fetchAutoChargeSettingSucceeded,
   setIsNeedCheckLackOfPoints,
   setVisibleLackOfPointsModal,
@@ -37,30 +37,38 @@ import {
 } from './api';
 import { LackOfPoints } from './lackOfPoints';
 import {
+  autoChargeSettingSelector,
   isAutoChargeChangingSelector,
   isAutoChargeOnSelector,
   lackOfPointsModalTypeSelector,
 } from './selectors';
 
+/** The ends of a change of the setting. */
+const ends = [ActionType.UpdateAutoChargeSettingSucceeded, ActionType.UpdateAutoChargeSettingFailed];
+
 /** Screens ask as they come to the front, and several do at once. */
 const quietMs = 100;
 
 export function* FetchAutoChargeSettingRequestedSaga() {
-  const reply = yield* upToDate(ActionType.UpdateAutoChargeSettingSucceeded, getAutoChargeSetting);
+  const reply = yield* upToDate(ends, getAutoChargeSetting);
   yield* put(fetchAutoChargeSettingSucceeded(parseAutoChargeSettingResponse(reply)));
 }
 
-export function* UpdateAutoChargeSettingRequestedSaga(
-  action: ReturnType<typeof updateAutoChargeSettingRequest>,
-) {
-  try {
-    const reply = yield* call(postAutoChargeSetting, action.enabled);
-    yield* put(updateAutoChargeSettingSucceeded(parseAutoChargeSettingResponse(reply).enabled));
-  } catch (error) {
-    // The service may have changed it all the same, and a card is at stake.
-    if (isUnclear(error)) yield* put(fetchAutoChargeSettingRequest());
-    throw error;
-  }
+export function* UpdateAutoChargeSettingRequestedSaga({
+  enabled: wanted,
+}: ReturnType<typeof updateAutoChargeSettingRequest>) {
+  const { enabled } = yield* makeSure(
+    function* () {
+      return parseAutoChargeSettingResponse(yield* call(postAutoChargeSetting, wanted));
+    },
+    function* () {
+      yield* FetchAutoChargeSettingRequestedSaga();
+      const held = yield* select(autoChargeSettingSelector);
+      return held?.enabled === wanted ? held : undefined;
+    },
+    { where: t('unsure.where.Setting') },
+  );
+  yield* put(updateAutoChargeSettingSucceeded(enabled));
 }
 
 export function* AutoChargeRequestedSaga() {
@@ -78,18 +86,17 @@ const hasFewPoints = (state: RootState) =>
 
 /** Brings the setting, then the balance. A change that begins or ends meanwhile may be the member's "no" to a charge. */
 function* askForConsent() {
-  const ends = [ActionType.UpdateAutoChargeSettingSucceeded, ActionType.UpdateAutoChargeSettingFailed];
   yield* upToDate([ActionType.UpdateAutoChargeSettingRequested, ...ends], function* () {
     if (yield* select(isAutoChargeChangingSelector)) yield* take(ends);
     yield* call(FetchAutoChargeSettingRequestedSaga);
     // The member may have bought some meanwhile, and a card is charged by no balance but the newest.
-    if (yield* select(isAutoChargeOnSelector)) yield* askForMyProfile();
+    if (yield* select(isAutoChargeOnSelector)) yield* askForMyProfile({ quiet: true });
   });
 }
 
 /** Judges the balance after a spend, never an old one, nor by an old consent to charge a card. */
 function* CheckLackOfPointsSaga() {
-  yield* askForMyProfile();
+  yield* askForMyProfile({ quiet: true });
   const isLacking = yield* select(hasFewPoints);
   if (isLacking) yield* askForConsent();
   yield* put(setIsNeedCheckLackOfPoints((yield* select(lackOfPointsModalTypeSelector)) ?? '', false));
@@ -121,7 +128,7 @@ export function* BillingSaga() {
   yield* onFirst(ActionType.UpdateAutoChargeSettingRequested, UpdateAutoChargeSettingRequestedSaga, {
     failed: (error, { isUnasked }) => {
       if (!isUnasked) tellFailure(error);
-      return updateAutoChargeSettingFailed();
+      return updateAutoChargeSettingFailed(error instanceof Unsure);
     },
   });
   yield* onFirst(ActionType.AutoChargeRequested, AutoChargeRequestedSaga, { failed: autoChargeFailed });

@@ -27,13 +27,13 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 const passTime = () => act(async () => jest.advanceTimersByTime(1000));
 
-async function open(setting: AutoChargeSetting) {
+async function open(setting?: AutoChargeSetting) {
   const test = testStore([]);
   const { store } = test;
   const hasPoints = (point: number) =>
     act(async () => void store.dispatch(fetchMyProfileSuccess({ gender: Gender.Man, point } as MyProfile)));
   await hasPoints(30);
-  store.dispatch(fetchAutoChargeSettingSucceeded(setting));
+  if (setting) store.dispatch(fetchAutoChargeSettingSucceeded(setting));
   store.dispatch(setVisibleLackOfPointsModal(true));
   const modal = () => (
     <Provider store={store}>
@@ -61,6 +61,13 @@ it('stays until there are enough points', async () => {
   await hasPoints(80);
   await passTime();
   expect(screen.queryByText('50pt')).toBeNull();
+});
+
+it('shows no switch of the point pass mode before it is known whether a card is charged', async () => {
+  const { store } = await open();
+  expect(screen.queryByRole('switch')).toBeNull();
+  await act(async () => void store.dispatch(fetchAutoChargeSettingSucceeded({ enabled: false })));
+  expect(screen.getByRole('switch').props.value).toBe(false);
 });
 
 it('asks for a card before points are bought by themselves', async () => {

@@ -3,6 +3,7 @@ import { useState, type ReactNode } from 'react';
 import question from '@assets/icons/schedule/question.webp';
 
 import { FadeModal } from '@/components/FadeModal/FadeModal';
+import { KeptRoom } from '@/components/FrontView/KeptRoom';
 import { ToggleSwitcher } from '@/components/ToggleSwitcher/ToggleSwitcher';
 import { updateAutoChargeSettingRequest } from '@/features/billing/actions';
 import {
@@ -64,12 +65,15 @@ export function PointPassMode({ children, tintColor }: PointPassModeProps) {
       <StyledHelpButton accessibilityLabel={text('Help')} onPress={() => setHelpVisible(true)}>
         <StyledHelpIcon source={question} resizeMode="contain" tintColor={tintColor} />
       </StyledHelpButton>
-      <ToggleSwitcher
-        id="point_pass_mode"
-        isEnabled={isOn}
-        onToggleSwitchHandler={change}
-        accessibilityLabel={text('PointPassMode')}
-      />
+      {/* Whoever reads "off" trusts that no card is charged. */}
+      <KeptRoom isEmpty={isOn === undefined}>
+        <ToggleSwitcher
+          id="point_pass_mode"
+          isEnabled={isOn === true}
+          onToggleSwitchHandler={change}
+          accessibilityLabel={text('PointPassMode')}
+        />
+      </KeptRoom>
       <FadeModal name={text('Help')} isVisible={isHelpVisible} onDismiss={hideHelp}>
         <StyledHelp>
           <StyledHelpImage
