@@ -37,7 +37,6 @@ import {
 } from './api';
 import { LackOfPoints } from './lackOfPoints';
 import {
-  autoChargeSettingSelector,
   isAutoChargeChangingSelector,
   isAutoChargeOnSelector,
   lackOfPointsModalTypeSelector,
@@ -50,8 +49,9 @@ const ends = [ActionType.UpdateAutoChargeSettingSucceeded, ActionType.UpdateAuto
 const quietMs = 100;
 
 export function* FetchAutoChargeSettingRequestedSaga() {
-  const reply = yield* upToDate(ends, getAutoChargeSetting);
-  yield* put(fetchAutoChargeSettingSucceeded(parseAutoChargeSettingResponse(reply)));
+  const setting = parseAutoChargeSettingResponse(yield* upToDate(ends, getAutoChargeSetting));
+  yield* put(fetchAutoChargeSettingSucceeded(setting));
+  return setting;
 }
 
 export function* UpdateAutoChargeSettingRequestedSaga({
@@ -62,9 +62,8 @@ export function* UpdateAutoChargeSettingRequestedSaga({
       return parseAutoChargeSettingResponse(yield* call(postAutoChargeSetting, wanted));
     },
     function* () {
-      yield* FetchAutoChargeSettingRequestedSaga();
-      const held = yield* select(autoChargeSettingSelector);
-      return held?.enabled === wanted ? held : undefined;
+      const held = yield* FetchAutoChargeSettingRequestedSaga();
+      return held.enabled === wanted ? held : undefined;
     },
     { where: t('unsure.where.Setting') },
   );

@@ -34,9 +34,11 @@ export const updateCanDateToday = (canDateToday: boolean) => ({
   type: ActionType.UpdateCanDateToday,
   canDateToday,
 });
-export const updateCanDateTodayFailed = (canDateToday: boolean) => ({
+/** `isUnclear`: nobody can tell what others see now. */
+export const updateCanDateTodayFailed = (canDateToday: boolean, isUnclear = false) => ({
   type: ActionType.UpdateCanDateTodayFailed,
   canDateToday,
+  isUnclear,
 });
 export const fetchCanDateToday = () => ({ type: ActionType.FetchCanDateToday });
 export const setCanDateToday = (canDateToday: boolean) => ({

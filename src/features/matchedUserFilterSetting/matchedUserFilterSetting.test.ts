@@ -15,10 +15,11 @@ it('never claims that a member is free, or isn’t, against what the service hol
   let accepts = true;
   let holds = true;
   let isAnswerLost = false;
+  let isSilent = false;
+  const lost = { status: 502, body: '' };
   const { store, callsTo, settle } = testStore([SearchFilterSaga], {
-    [`GET ${path}`]: () => ({ body: { result: true, message: '', status: holds } }),
-    [`POST ${path}`]: () =>
-      isAnswerLost ? { status: 502, body: '' } : { body: { result: accepts, message: 'No' } },
+    [`GET ${path}`]: () => (isSilent ? lost : { body: { result: true, message: '', status: holds } }),
+    [`POST ${path}`]: () => (isAnswerLost ? lost : { body: { result: accepts, message: 'No' } }),
   });
   store.dispatch(loginSucceeded('T', { id: 1 } as PersonalInfo));
   const isFree = () => canDateTodaySelector(store.getState());
@@ -51,4 +52,9 @@ it('never claims that a member is free, or isn’t, against what the service hol
     await settle();
     expect(isFree()).toBe(holds);
   }
+
+  isSilent = true;
+  store.dispatch(updateCanDateToday(true));
+  await settle();
+  expect(isFree()).toBeUndefined();
 });

@@ -21,8 +21,8 @@ export interface MatchedUserFilterSettingState {
   isVisibleFilterSettingModal: boolean;
   /** The filter whose options are shown alone. */
   filterItem?: FilterItem;
-  /** Whether others see that the member is free for a date today, as the service knows it. */
-  canDateToday: boolean;
+  /** Whether others see that the member is free for a date today, as the service knows it; absent while that isn't known. */
+  canDateToday?: boolean;
   /** What the member wants that to be, until the service has answered. */
   wantedCanDateToday?: boolean;
 }
@@ -32,7 +32,6 @@ const initialState: MatchedUserFilterSettingState = {
   tempSelectedFilters: null,
   tempModalFilters: null,
   isVisibleFilterSettingModal: false,
-  canDateToday: false,
 };
 
 /** An answer about what the member no longer wants leaves the later wish as it is. */
@@ -51,7 +50,10 @@ export function matchedUserFilterSettingReducer(
     case ActionType.UpdateCanDateToday:
       return { ...state, wantedCanDateToday: action.canDateToday };
     case ActionType.UpdateCanDateTodayFailed:
-      return withAnswer(state, action.canDateToday);
+      return {
+        ...withAnswer(state, action.canDateToday),
+        canDateToday: action.isUnclear ? undefined : state.canDateToday,
+      };
     case ActionType.SetCanDateToday:
       return { ...withAnswer(state, action.canDateToday), canDateToday: action.canDateToday };
 

@@ -1,40 +1,42 @@
 import { call, put } from 'typed-redux-saga';
 
-import { isUnclear } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
-import { told } from '@/features/errorInterceptor/tellFailure';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
+import { tellFailure, Unsure } from '@/features/errorInterceptor/tellFailure';
+import { t } from '@/localization/translate';
 import { upToDate } from '@/workflow/upToDate';
 import { inTurn, onLatest } from '@/workflow/watch';
 
-import {
-  ActionType,
-  fetchCanDateToday,
-  setCanDateToday,
-  updateCanDateTodayFailed,
-  type updateCanDateToday,
-} from './actions';
+import { ActionType, setCanDateToday, updateCanDateTodayFailed, type updateCanDateToday } from './actions';
 import { getCanDateToday, parseCanDateTodayResponse, postCanDateToday } from './api';
 
 export function* UpdateCanDateTodaySaga({ canDateToday }: ReturnType<typeof updateCanDateToday>) {
-  try {
-    requireSuccess(yield* call(postCanDateToday, canDateToday));
-  } catch (error) {
-    // Others may see the change all the same.
-    if (isUnclear(error)) yield* put(fetchCanDateToday());
-    throw error;
-  }
+  yield* makeSure<true>(
+    function* () {
+      return requireSuccess(yield* call(postCanDateToday, canDateToday));
+    },
+    function* () {
+      return (yield* FetchCanDateTodaySaga()) === canDateToday || undefined;
+    },
+    { where: t('unsure.where.Setting') },
+  );
   yield* put(setCanDateToday(canDateToday));
 }
 
 export function* FetchCanDateTodaySaga() {
   const ends = [ActionType.SetCanDateToday, ActionType.UpdateCanDateTodayFailed];
-  yield* put(setCanDateToday(parseCanDateTodayResponse(yield* upToDate(ends, getCanDateToday))));
+  const canDateToday = parseCanDateTodayResponse(yield* upToDate(ends, getCanDateToday));
+  yield* put(setCanDateToday(canDateToday));
+  return canDateToday;
 }
 
 export function* SearchFilterSaga() {
   // The service has to end with what the member wanted last.
   yield* inTurn(ActionType.UpdateCanDateToday, UpdateCanDateTodaySaga, {
-    failed: told((_, { canDateToday }) => updateCanDateTodayFailed(canDateToday)),
+    failed: (error, { canDateToday }) => {
+      tellFailure(error);
+      return updateCanDateTodayFailed(canDateToday, error instanceof Unsure);
+    },
   });
   yield* onLatest(ActionType.FetchCanDateToday, FetchCanDateTodaySaga);
 }

@@ -8,6 +8,6 @@ export const isVisibleMatchedUserFilterSettingModalSelector = (state: RootState)
   state.matchedUserFilterSetting.isVisibleFilterSettingModal;
 export const matchedUserFilterSettingFilterItemSelector = (state: RootState) =>
   state.matchedUserFilterSetting.filterItem;
-/** Shows a change at once, and takes it back when the service refuses it. */
+/** Shows a change at once, and takes it back when the service refuses it; nothing while nobody knows. */
 export const canDateTodaySelector = ({ matchedUserFilterSetting: state }: RootState) =>
   state.wantedCanDateToday ?? state.canDateToday;

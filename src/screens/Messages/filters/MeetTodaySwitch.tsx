@@ -1,6 +1,8 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { KeptRoom } from '@/components/FrontView/KeptRoom';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { fetchCanDateToday, updateCanDateToday } from '@/features/matchedUserFilterSetting/actions';
@@ -25,20 +27,22 @@ const on = { backgroundColor: colors.online.hex, alignItems: 'flex-end' } as con
 export function MeetTodaySwitch() {
   const dispatch = useAppDispatch();
   const isFree = useAppSelector(canDateTodaySelector);
-  useEffect(() => void dispatch(fetchCanDateToday()), [dispatch]);
+  useFocusEffect(useCallback(() => void dispatch(fetchCanDateToday()), [dispatch]));
   const label = t('messageFilters.MeetToday');
   return (
-    <Pressable
-      role="switch"
-      aria-checked={isFree}
-      accessibilityLabel={label}
-      onPress={() => dispatch(updateCanDateToday(!isFree))}
-      style={[floating.pill, isFree && styles.free]}
-    >
-      <Text style={floating.label}>{label}</Text>
-      <View style={[styles.track, isFree ? on : off]}>
-        <View style={styles.thumb} />
-      </View>
-    </Pressable>
+    <KeptRoom isEmpty={isFree === undefined}>
+      <Pressable
+        role="switch"
+        aria-checked={isFree === true}
+        accessibilityLabel={label}
+        onPress={() => dispatch(updateCanDateToday(!isFree))}
+        style={[floating.pill, isFree && styles.free]}
+      >
+        <Text style={floating.label}>{label}</Text>
+        <View style={[styles.track, isFree ? on : off]}>
+          <View style={styles.thumb} />
+        </View>
+      </Pressable>
+    </KeptRoom>
   );
 }

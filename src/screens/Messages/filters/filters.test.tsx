@@ -1,9 +1,12 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { Gender } from '@/api/gender';
+import { loginSucceeded } from '@/features/login/actions';
+import type { PersonalInfo } from '@/features/login/records';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
+import { SearchFilterSaga } from '@/features/matchedUserFilterSetting/saga';
 import { filtersFetchSucceeded } from '@/features/searchFilter/actions';
 import { SearchFilterOptionsId as MasterId } from '@/features/searchFilter/records';
 import { SearchFilterOptionsId as Id } from '@/features/matchedUserFilterSetting/records';
@@ -15,6 +18,7 @@ import { pressBeside } from '@/testing/pressBeside';
 import { chipsOf } from './chips';
 import { MatchedUserFilterModal } from './MatchedUserFilterModal';
 import { MatchedUserFilterSettingList } from './MatchedUserFilterSettingList';
+import { MeetTodaySwitch } from './MeetTodaySwitch';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/settings/settings', () => ({
@@ -23,6 +27,12 @@ jest.mock('@/platform/settings/settings', () => ({
 jest.mock('@/routes/billingPages', () => ({
   ...jest.requireActual<object>('@/routes/billingPages'),
   openBilling: jest.fn(),
+}));
+
+let mockVisit = () => {};
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual<object>('@react-navigation/native'),
+  useFocusEffect: (visit: () => void) => (mockVisit = visit),
 }));
 
 const options = (...ids: number[]) => Object.fromEntries(ids.map((id) => [id, { id, name: `#${id}` }]));
@@ -101,4 +111,25 @@ it.each([
   const [, , buttons = []] = jest.mocked(showAlert).mock.lastCall ?? [];
   buttons[1]?.onPress?.();
   expect(openBilling).toHaveBeenLastCalledWith(expect.objectContaining({ path }), 'message_filters');
+});
+
+it('shows nobody as free today, nor as not, before the service has told, and asks at each visit', async () => {
+  const answers = [{ body: { result: true, status: true } }, { status: 502, body: '' }];
+  const { store, settle } = testStore([SearchFilterSaga], {
+    'GET /v1/users/can_date_today': () => answers.pop() ?? { body: {} },
+  });
+  store.dispatch(loginSucceeded('T', { id: 1 } as PersonalInfo));
+  await render(
+    <Provider store={store}>
+      <MeetTodaySwitch />
+    </Provider>,
+  );
+  const visit = async () => {
+    mockVisit();
+    await act(settle);
+    return screen.queryByRole('switch', { checked: true });
+  };
+  expect(await visit()).toBeNull();
+  expect(screen.queryByRole('switch')).toBeNull();
+  expect(await visit()).not.toBeNull();
 });
