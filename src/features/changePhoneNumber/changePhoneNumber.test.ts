@@ -3,6 +3,8 @@ import type { PersonalInfo } from '@/features/login/records';
 import { phoneNumberSelector } from '@/features/login/selectors';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore, type Replies } from '@/store/testStore';
+import { lost, refused } from '@/testing/lostAnswer';
+import { registration } from '@/testing/visitor';
 
 import { authenticationCodeRequestAction, resetAllAction, updatePhoneNumberRequestAction } from './actions';
 import { ChangePhoneNumberSaga } from './saga';
@@ -57,6 +59,29 @@ it('keeps the old number after a wrong code', async () => {
   expect(phone()).toBe('old');
 });
 
+it.each([
+  ['was changed', 'lost', lost, { ...registration, mobile_phone: '09022-1' }, '090 22-1', undefined],
+  ['was changed by an earlier try', 'a no', refused, { ...registration, mobile_phone: '090221' }, '090 22-1'],
+  ['wasn’t changed', 'lost', lost, registration, 'old', /went wrong/],
+  ['can’t be looked at', 'lost', lost, undefined, 'old', /can’t tell yet/],
+])('finds out that the number %s when the answer to the code is %s', async (...row) => {
+  const [, , answer, held, number, text] = row;
+  const look = 'GET /v1/users/get_registration';
+  const { store, settle, slice, phone, callsTo } = start({
+    [send]: yes,
+    [verify]: answer,
+    [look]: held ? { body: held } : lost,
+  });
+  store.dispatch(updatePhoneNumberRequestAction('090 22-1'));
+  await settle();
+  store.dispatch(authenticationCodeRequestAction('123456'));
+  await settle();
+  expect(phone()).toBe(number);
+  expect(slice().authenticationSucceeded).toBe(!text);
+  expect(jest.mocked(showAlert).mock.calls).toEqual(text ? [[undefined, expect.stringMatching(text)]] : []);
+  expect(callsTo(verify)).toHaveLength(1);
+});
+
 it('moves no screen for a member who has gone back before the answer to the code', async () => {
   const { store, settle, slice, phone } = start({ [send]: yes, [verify]: yes });
   store.dispatch(updatePhoneNumberRequestAction('2'));
@@ -68,3 +93,24 @@ it('moves no screen for a member who has gone back before the answer to the code
   // The service has changed it all the same.
   expect(phone()).toBe('2');
 });
+
+it.each(['before', 'after'])(
+  'a code that is accepted %s the next number is sent closes no form of it',
+  async (when) => {
+    let accept = () => {};
+    const { store, settle, slice, phone } = start({
+      [send]: yes,
+      [verify]: new Promise<typeof yes>((resolve) => (accept = () => resolve(yes))),
+    });
+    store.dispatch(updatePhoneNumberRequestAction('2'));
+    await settle();
+    store.dispatch(authenticationCodeRequestAction('123456'));
+    if (when === 'before') accept();
+    await settle();
+    store.dispatch(updatePhoneNumberRequestAction('3'));
+    if (when === 'after') accept();
+    await settle();
+    expect(slice()).toMatchObject({ authenticationRequesting: false, authenticationSucceeded: false });
+    expect(phone()).toBe('2');
+  },
+);

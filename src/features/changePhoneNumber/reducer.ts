@@ -37,6 +37,10 @@ export function changePhoneNumberReducer(
         failed: false,
         succeeded: false,
         mobilePhone: action.phoneNumber,
+        // What becomes of a former number's code is no news of the next one.
+        authenticationRequesting: false,
+        authenticationSucceeded: false,
+        authenticationFailed: false,
       };
     case ActionType.UpdatePhoneNumberSuccess:
       return { ...state, requesting: false, succeeded: true };

@@ -1,9 +1,11 @@
 import { call, put, select } from 'typed-redux-saga';
 
+import { digitsOf } from '@/components/digitsOf';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { told } from '@/features/errorInterceptor/tellFailure';
 import { updatePhoneNumber } from '@/features/login/actions';
 import { authTokenSelector } from '@/features/login/selectors';
-import { verifySMSCode } from '@/features/register/api';
+import { getRegistration, parseGetRegistrationResponse, verifySMSCode } from '@/features/register/api';
 import { onFirst, onLatest } from '@/workflow/watch';
 
 import {
@@ -31,7 +33,16 @@ export function* AuthenticationRequestSaga({
   // The number that the code was sent to, whatever the member does until the answer.
   const phoneNumber = yield* select(authenticateMobilePhoneSelector);
   const token = yield* select(authTokenSelector);
-  parseUpdatePhoneNumberResponse(yield* call(verifySMSCode, token, authenticationCode));
+  yield* makeSure<true>(
+    function* () {
+      return parseUpdatePhoneNumberResponse(yield* call(verifySMSCode, token, authenticationCode, true));
+    },
+    function* () {
+      const { mobilePhone } = parseGetRegistrationResponse(yield* call(getRegistration, token, true));
+      return Boolean(phoneNumber && digitsOf(mobilePhone ?? '') === digitsOf(phoneNumber)) || undefined;
+    },
+    { isOnce: true },
+  );
   if (phoneNumber) yield* put(updatePhoneNumber(phoneNumber));
   if (yield* select(authenticationRequestingSelector)) yield* put(authenticationCodeSuccessAction());
 }

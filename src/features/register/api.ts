@@ -78,10 +78,11 @@ type AuthToken = string | null | undefined;
 export const postVersionInfo = (authToken: AuthToken) =>
   request({ path: '/v1/users/post_version_info/', form: { auth_token: authToken }, quiet: true });
 
-export const verifySMSCode = (authToken: AuthToken, code: string | null) =>
+export const verifySMSCode = (authToken: AuthToken, code: string | null, quiet = false) =>
   request({
     path: '/v1/users/verify_sms_code/',
     form: { auth_token: authToken, sms_verification_code: code },
+    quiet,
   });
 
 export const resendCode = (
