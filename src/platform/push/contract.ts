@@ -10,7 +10,7 @@ export interface Push {
   start(options: { channelName: string }): void;
   /** Whether the member sees pushes. */
   isEnabled(): Promise<boolean>;
-  /** Asks where the system still lets us ask; with a yes, `onToken` hears of the token. */
+  /** Asks where the system still lets us ask. `onToken` then hears of the token: on iOS with a yes, on Android always. */
   requestPermission(): Promise<boolean>;
   /** The address of this phone, now and whenever the system changes it. */
   onToken(listener: (token: string) => void): () => void;

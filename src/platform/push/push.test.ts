@@ -49,17 +49,19 @@ const tap = (of: Notification) => ({ notification: of }) as NotificationResponse
 
 push.start({ channelName: 'Notices' });
 
-it('tells the token once, also to whoever asks later, and none without a permission', async () => {
+it('tells the token once, also to whoever asks later; without a permission only on Android', async () => {
   const early = jest.fn();
   push.onToken(early);
-  mockPhone.granted = false;
-  await expect(push.requestPermission()).resolves.toBe(false);
-  expect(early).not.toHaveBeenCalled();
-
-  mockPhone.granted = true;
   mockPhone.token = new Error('No push service');
   await expect(push.requestPermission()).resolves.toBe(true);
+  expect(early).not.toHaveBeenCalled();
+
   mockPhone.token = 'token-1';
+  mockPhone.granted = false;
+  await expect(push.requestPermission()).resolves.toBe(false);
+  expect(early).toHaveBeenCalledTimes(isAndroid ? 1 : 0);
+
+  mockPhone.granted = true;
   await push.requestPermission();
   await push.requestPermission();
   const late = jest.fn();

@@ -72,8 +72,10 @@ export const push: Push = {
   },
   async requestPermission() {
     const { granted } = await duringSystemSheet(() => Notifications.requestPermissionsAsync());
-    // A phone without the system's push service has no token; the client works without it.
-    if (granted) await Notifications.getDevicePushTokenAsync().then(tellToken, () => undefined);
+    // On Android the service needs the token also after a no: whoever takes it back in the phone's settings gets pushes at
+    // once. A phone without the system's push service has no token; the client works without it.
+    const isWanted = granted || Platform.OS === 'android';
+    if (isWanted) await Notifications.getDevicePushTokenAsync().then(tellToken, () => undefined);
     return granted;
   },
   onToken(listener) {
