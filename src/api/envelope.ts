@@ -48,6 +48,15 @@ export function isUnanswered(error: unknown): boolean {
 /** The service said no. */
 export const isRefusal = (error: unknown): boolean => refusalOf(error) !== undefined && !isUnanswered(error);
 
+/** With these statuses, too, the service hasn't looked into what it was asked: it waited too long, or had too many calls. */
+const notNow: readonly number[] = [408, 429];
+
+/** Whether the service looked into what it was asked and said no, in whatever form: to ask again would bring the same. */
+export function isFinal(error: unknown): boolean {
+  if (error instanceof Refused) return true;
+  return axios.isAxiosError(error) && !isUnanswered(error) && !notNow.includes(error.response?.status ?? 0);
+}
+
 /**
  * Whether a call that was to change something may have worked although it failed. What the member entered stays, and
  * nothing is sent again before the client has looked at what the service holds.

@@ -32,6 +32,12 @@ it.each([
   ['refuses with a status', { [route]: { status: 422, body: {} } }, true],
   ['refuses in its envelope', { [route]: { body: { result: false, message: 'No' } } }, true],
   ['can’t be reached', {}, false],
+  ['waited too long', { [route]: { status: 408, body: '' } }, false],
+  [
+    'gets too many calls',
+    { [route]: { status: 429, body: { result: false, message: '', error_code: 3 } } },
+    false,
+  ],
   ['is overloaded', { [route]: { status: 503, body: { result: false, message: 'Busy' } } }, false],
 ])('knows whether there is no such member when the service %s', async (_, replies: Replies, isUnknown) => {
   const { state } = await ask(replies);

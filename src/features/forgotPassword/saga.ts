@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 
-import { failureOf } from '@/api/http';
+import { isFinal } from '@/api/envelope';
 import { wire } from '@/api/record';
 import { tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { t } from '@/localization/translate';
@@ -42,8 +42,7 @@ export function* ForgotPasswordSaga() {
       tellFailure(error);
       const reason = error instanceof Error ? error.message : '';
       // Whoever isn't reached, or has trouble of its own, knows nothing about the member.
-      const { status = 500 } = failureOf(error);
-      return forgotPasswordFailed(failure(reason), status < 500);
+      return forgotPasswordFailed(failure(reason), isFinal(error));
     },
   });
 }
