@@ -192,9 +192,13 @@ export const joinLiveRequestedSaga = duringVisit(
     }),
 );
 
-export const leaveLiveRequestedSaga = ({ uniqueKey }: ReturnType<typeof leaveLiveRequested>) =>
+export const leaveLiveRequestedSaga = ({ uniqueKey, isEnd }: ReturnType<typeof leaveLiveRequested>) =>
   inTurnAtDoor(uniqueKey, function* () {
-    requireSuccess(yield* call(leaveLiveCast, uniqueKey));
+    const leave = function* () {
+      requireSuccess(yield* call(leaveLiveCast, uniqueKey));
+    };
+    // Her live would go on without her, and she has no way back to end it.
+    yield* isEnd ? askAgain(leave, () => false) : leave();
   });
 
 /**

@@ -9,7 +9,8 @@ import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
-import { fetchProfileFailed } from '@/features/profileDetail/actions';
+import { fetchProfileRequested } from '@/features/profileDetail/actions';
+import { ProfileDetailSaga } from '@/features/profileDetail/saga';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { goBackFrom, navigateTo } from '@/routes/navigateTo';
@@ -37,7 +38,7 @@ const emptyPage = page([]);
 
 async function inRoom(me: Partial<MyProfile>, partner: Partner = {}, replies: Replies = {}) {
   let id = 10;
-  const { store, callsTo, settle } = testStore([chatSaga], {
+  const { store, run, callsTo, settle } = testStore([chatSaga], {
     [posts]: () => ({
       body: {
         result: true,
@@ -66,6 +67,7 @@ async function inRoom(me: Partial<MyProfile>, partner: Partner = {}, replies: Re
   const input = () => screen.getByLabelText(t('chat.TypeYourMessage'));
   return {
     store,
+    run,
     settle,
     sent: () => callsTo(posts).map(({ body }) => (body as { message: string }).message),
     asked: () => callsTo(conditions).map(({ body }) => (body as { ask_every_time: boolean }).ask_every_time),
@@ -191,15 +193,19 @@ it('closes the room for the age check, and keeps the text', async () => {
   expect([sent(), input()]).toEqual([[], 'Hello']);
 });
 
-it('takes nothing for a partner whom the service no longer shows; a lost line is no reason', async () => {
-  const { store } = await inRoom({ gender: Gender.Woman });
-  const field = () => screen.queryByLabelText(t('chat.TypeYourMessage'));
-  await act(async () => store.dispatch(fetchProfileFailed(2)));
-  expect(field()).toBeTruthy();
-  await act(async () =>
-    store.dispatch(fetchProfileFailed(2, { result: false, errorCode: 404, message: 'Gone' })),
-  );
-  expect(field()).toBeNull();
+it('takes nothing for a partner whom the service no longer shows; trouble of its own is no reason', async () => {
+  const answer = { status: 503, body: { result: false, message: 'Busy', error_code: 6 } };
+  const replies = { 'GET /v2/users/2/profile': () => answer };
+  const { store, run, settle } = await inRoom({ gender: Gender.Woman }, {}, replies);
+  run(ProfileDetailSaga);
+  const isOpenAfter = async (status: number) => {
+    answer.status = status;
+    store.dispatch(fetchProfileRequested(2));
+    await act(settle);
+    return screen.queryByLabelText(t('chat.TypeYourMessage')) !== null;
+  };
+  expect(await isOpenAfter(503)).toBe(true);
+  expect(await isOpenAfter(404)).toBe(false);
 });
 
 it.each([

@@ -1,0 +1,83 @@
+import type { Replies } from '@/store/testStore';
+import {
+  comment,
+  connected,
+  enter,
+  me,
+  ok,
+  overloaded,
+  postRoute,
+  readRoute,
+  refusal,
+  said,
+} from '@/testing/liveService';
+
+import {
+  addCommentRequest,
+  fetchCommentsRequested,
+  joinLiveRequested,
+  postCommentRequested,
+  leaveLiveRequested,
+  startLiveRequested,
+} from './actions';
+
+jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+
+const start = startLiveRequested('A rose', 3);
+const join = joinLiveRequested('hers', () => undefined);
+
+it.each([
+  ['a caster', 503, 'mine', start, []],
+  ['a viewer', 503, 'hers', join, [join]],
+  ['a viewer', 429, 'hers', join, [join]],
+])('ends nothing for %s after a cut, with status %i', async (_, status, key, comesIn, onBack) => {
+  const wayIn = connected(key, key === 'mine' ? me : undefined);
+  const replies: Replies = { 'POST /v2/livecasts': wayIn, 'GET /v1/livecasts/hers': wayIn };
+  const { store, live } = enter(replies);
+  store.dispatch(comesIn);
+  await pass(1000);
+  replies['GET /v1/livecasts/hers'] = { ...overloaded, status };
+  replies[`GET /v1/livecasts/${key}/comments`] = { ...overloaded, status };
+  [fetchCommentsRequested(key), ...onBack].forEach(store.dispatch);
+  await pass(30_000);
+  expect([live().liveCast?.uniqueKey, live().terminated, said()]).toEqual([key, false, []]);
+
+  // What is a reason counts as ever.
+  replies[`GET /v1/livecasts/${key}/comments`] = refusal(5);
+  store.dispatch(fetchCommentsRequested(key));
+  await pass(1000);
+  expect(live().terminated).toBe(true);
+});
+
+it('lets no comment be written twice that has arrived', async () => {
+  const { store, live } = enter({
+    [postRoute]: overloaded,
+    [readRoute]: ok({ livecast_comments: [comment(9, me, 'Hello'), comment(5, 2, 'Hi')] }),
+  });
+  const known = { id: 5, commentType: 'comment', comment: 'Hi', profile: { userId: 2, name: 'Ren' } };
+  store.dispatch(addCommentRequest(known, false));
+  store.dispatch(postCommentRequested('hers', { comment: 'Hello' }));
+  await pass(1000);
+  expect([live().ownComments.map(({ id }) => id), live().unsent, said()]).toEqual([[9], undefined, []]);
+});
+
+it('leaves no live behind that she has ended, and tells her of no trouble that passes', async () => {
+  const replies: Replies = { 'DELETE /v1/livecasts/mine': overloaded };
+  const { store, callsTo } = enter(replies);
+  store.dispatch(leaveLiveRequested('mine', true));
+  await pass(1000);
+  // The first call had done it all the same.
+  replies['DELETE /v1/livecasts/mine'] = refusal(5);
+  await pass(30_000);
+  expect([callsTo('DELETE /v1/livecasts/mine').length, said()]).toEqual([2, []]);
+
+  replies['DELETE /v1/livecasts/mine'] = overloaded;
+  store.dispatch(leaveLiveRequested('mine', true));
+  await pass(30_000);
+  expect(said()).toEqual(['Busy']);
+});
