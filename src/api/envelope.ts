@@ -45,9 +45,6 @@ export function isUnanswered(error: unknown): boolean {
   return troubles.includes(refusalOf(error)?.errorCode ?? ErrorCode.Unknown);
 }
 
-/** The service said no. */
-export const isRefusal = (error: unknown): boolean => refusalOf(error) !== undefined && !isUnanswered(error);
-
 /** With these statuses, too, the service hasn't looked into what it was asked: it waited too long, or had too many calls. */
 const notNow: readonly number[] = [408, 429];
 
@@ -56,6 +53,9 @@ export function isFinal(error: unknown): boolean {
   if (error instanceof Refused) return true;
   return axios.isAxiosError(error) && !isUnanswered(error) && !notNow.includes(error.response?.status ?? 0);
 }
+
+/** The service said no in its own words. */
+export const isRefusal = (error: unknown): boolean => refusalOf(error) !== undefined && isFinal(error);
 
 /**
  * Whether a call that was to change something may have worked although it failed. What the member entered stays, and
