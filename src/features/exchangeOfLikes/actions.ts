@@ -1,4 +1,5 @@
 import type { Failure } from '@/api/envelope';
+import type { MyProfile } from '@/features/mainUserProfile/records';
 import type { ActionsOf } from '@/workflow/actionsOf';
 
 export const ActionType = {
@@ -17,6 +18,9 @@ export const exchangeWithPointsFailed = (error?: Failure) => ({
   type: ActionType.ExchangeWithPointsFailure,
   error,
 });
-export const exchangeWithPointsSucceeded = () => ({ type: ActionType.ExchangeWithPointsSuccess });
+/** With the balances that it leaves, where the own profile doesn't tell them yet. */
+export const exchangeWithPointsSucceeded = (
+  balances: Partial<Pick<MyProfile, 'point' | 'remainRelationCount'>> = {},
+) => ({ type: ActionType.ExchangeWithPointsSuccess, balances });
 
 export type ExchangeOfLikesAction = ActionsOf<typeof import('./actions')>;

@@ -3,6 +3,7 @@ import { put, select } from 'typed-redux-saga';
 import { isJapan, type Country } from '@/api/servers';
 import { ActionType as ChatActionType } from '@/features/chat/actions';
 import { iconNameSelector } from '@/features/editIcon/selectors';
+import { ActionType as ExchangeActionType } from '@/features/exchangeOfLikes/actions';
 import { Karte } from '@/features/karte/karte';
 import { ActionType as LiveActionType } from '@/features/live/actions';
 import { ActionType as PrivateModeActionType } from '@/features/privateModeSetting/actions';
@@ -37,6 +38,7 @@ const changes = [
   ActionType.UpdateCallAllow,
   ChatActionType.PostChatMessageSucceeded,
   LiveActionType.PostCommentsSucceeded,
+  ExchangeActionType.ExchangeWithPointsSuccess,
   PrivateModeActionType.ChangePrivateModeSettingSuccess,
 ];
 

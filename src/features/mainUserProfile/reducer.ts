@@ -1,6 +1,10 @@
 import type { UnknownAction } from 'redux';
 
 import { ActionType as ChatActionType, type postChatMessageSucceeded } from '@/features/chat/actions';
+import {
+  ActionType as ExchangeActionType,
+  type exchangeWithPointsSucceeded,
+} from '@/features/exchangeOfLikes/actions';
 import { ActionType as LiveActionType, type postCommentSucceeded } from '@/features/live/actions';
 import {
   ActionType as ValidationActionType,
@@ -41,7 +45,10 @@ export function mainUserProfileReducer(state = initialState, unknown: UnknownAct
   const action = unknown as
     | MainUserProfileAction
     | ReturnType<
-        typeof foregroundValidateSucceeded | typeof postChatMessageSucceeded | typeof postCommentSucceeded
+        | typeof exchangeWithPointsSucceeded
+        | typeof foregroundValidateSucceeded
+        | typeof postChatMessageSucceeded
+        | typeof postCommentSucceeded
       >;
   switch (action.type) {
     case ActionType.FetchMyProfileRequested:
@@ -72,6 +79,8 @@ export function mainUserProfileReducer(state = initialState, unknown: UnknownAct
       return patched(state, action.payload);
     case ChatActionType.PostChatMessageSucceeded:
       return patched(state, { coin: action.payload.postChatMessageSucceeded.coin });
+    case ExchangeActionType.ExchangeWithPointsSuccess:
+      return patched(state, action.balances);
     case LiveActionType.PostCommentsSucceeded:
       return action.coin === undefined ? state : patched(state, { coin: action.coin });
     case ValidationActionType.ForegroundValidateSuccess:

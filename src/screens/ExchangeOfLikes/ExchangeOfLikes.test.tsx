@@ -6,6 +6,7 @@ import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
+import { MyPageSaga } from '@/features/mainUserProfile/saga';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore } from '@/store/testStore';
 
@@ -74,4 +75,41 @@ it.each([
 ])('tells what became of likes that were %s', async (_, reply, held, text) => {
   expect(await exchange('OK', reply, held)).toHaveLength(1);
   expect(told()).toEqual([expect.stringContaining(text)]);
+});
+
+it('takes an exchange for no proof of the next one, and shows what it left when the profile can’t be had', async () => {
+  let answer: object = { body: { result: true, message: '' } };
+  let profile: object = lost;
+  // The profile that the screen asked for as it opened, on a slow line.
+  let arrive = () => {};
+  const late = [new Promise((resolve) => (arrive = () => resolve({ body: { ...balance, point: 40 } })))];
+  const { store, settle } = testStore([ExchangeOfLikesSaga, MyPageSaga], {
+    [route]: () => answer as typeof refused,
+    'GET /v1/users/me/profile': () => (late.pop() ?? profile) as typeof refused,
+  });
+  store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  store.dispatch(fetchMyProfileSuccess({ point: 40, remainRelationCount: 3 } as MyProfile));
+  await render(
+    <Provider store={store}>
+      <ExchangeOfLikes />
+    </Provider>,
+  );
+  const buyTen = async () => {
+    await fireEvent.press(screen.getByText('10 points'));
+    const buttons = jest.mocked(showAlert).mock.lastCall?.[2];
+    await act(async () => buttons?.find(({ text }) => text === 'OK')?.onPress?.());
+    await act(settle);
+    return jest.mocked(showAlert).mock.lastCall?.[1];
+  };
+  expect(await buyTen()).toMatch(/3.*13/);
+  arrive();
+  await act(settle);
+  screen.getByText('30');
+  expect(await buyTen()).toMatch(/13.*23/);
+  screen.getByText('20');
+  profile = { body: { point: 20, remainRelationCount: 23 } };
+  answer = refused;
+  expect(await buyTen()).toBe('Too few points');
+  answer = lost;
+  expect(await buyTen()).toContain('your points and likes');
 });

@@ -57,15 +57,18 @@ export function ExchangeOfLikes() {
   useEffect(() => void dispatch(fetchMyProfileRequested()), [dispatch]);
 
   const exchange = (amount: number) => {
-    const before = myProfileSelector(getState())?.remainRelationCount ?? 0;
-    const tell = () =>
+    const tell = () => {
+      const after = myProfileSelector(getState())?.remainRelationCount ?? amount;
       showAlert(
         t('exchangeOfLikes.successAlert.Title'),
-        t('exchangeOfLikes.successAlert.Body', { before, after: before + amount }),
+        t('exchangeOfLikes.successAlert.Body', { before: after - amount, after }),
       );
+    };
     dispatch(exchangeWithPointsRequested(amount, tell));
   };
-  const confirm = (amount: number) =>
+  const confirm = (amount: number) => {
+    // After a cut, he reads behind the question what is left.
+    dispatch(fetchMyProfileRequested(true));
     showAlert(
       t('common.Comfirm'),
       t('exchangeOfLikes.AlertText', { num: amount }),
@@ -75,6 +78,7 @@ export function ExchangeOfLikes() {
       ],
       { cancelable: false },
     );
+  };
 
   return (
     <StyledScreen>
