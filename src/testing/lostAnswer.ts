@@ -26,6 +26,8 @@ export interface Change {
 }
 
 export const lost = { status: 504, body: '' as string | object };
+/** The service may have done it all the same: its usual words say no more than that it is in trouble. */
+export const overloaded = { status: 503, body: { result: false, message: 'Try again later', error_code: 6 } };
 export const refused = { status: 422, body: { result: false, message: 'Done before', error_code: 3 } };
 
 /** Makes the change; `held` is what the service then says it holds, if it says anything. */

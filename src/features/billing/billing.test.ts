@@ -4,6 +4,7 @@ import type { PersonalInfo } from '@/features/login/records';
 import { showAlert } from '@/platform/alert/alert';
 import { navigateTo } from '@/routes/navigateTo';
 import { tabsInFront } from '@/routes/tabsInFront';
+import { overloaded } from '@/testing/lostAnswer';
 import { testStore, type Replies } from '@/store/testStore';
 
 import {
@@ -162,11 +163,10 @@ it('tells nobody of a charge that was refused: none was asked for', async () => 
 });
 
 it('says neither "on" nor "off" after a change of which nobody can tell what became, until the service does', async () => {
-  const lost = { status: 503, body: { result: false, message: '', error_code: 6 } };
-  let answer: object = lost;
+  let answer: object = overloaded;
   const { store, settle } = signedIn({
-    [`GET ${root}/show`]: () => answer as typeof lost,
-    [`POST ${root}/change`]: lost,
+    [`GET ${root}/show`]: () => answer as typeof overloaded,
+    [`POST ${root}/change`]: overloaded,
   });
   const isOn = () => isAutoChargeOnSelector(store.getState());
   expect(isOn()).toBeUndefined();

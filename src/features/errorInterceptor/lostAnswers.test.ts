@@ -41,7 +41,7 @@ import { ProfileVisibilitySettingSaga } from '@/features/profileVisibilitySettin
 import { ResearchSaga } from '@/features/research/saga';
 import { showAlert } from '@/platform/alert/alert';
 import { dispatch } from '@/store/instance';
-import { outcomeOf, refused, type Change } from '@/testing/lostAnswer';
+import { lost, outcomeOf, overloaded, refused, type Change } from '@/testing/lostAnswer';
 import { memoRow } from '@/testing/memo';
 import { ownPicture, ownProfileReply } from '@/testing/ownProfile';
 import { conversation } from '@/testing/talk';
@@ -327,8 +327,11 @@ const paid = [
 ];
 
 describe.each(Object.entries(cases))('%s', (name, one) => {
-  it('is there when the service did it', async () => {
-    const { texts, calls, types } = await outcomeOf(one, one.after);
+  it.each([
+    ['without an answer', lost],
+    ['though an overloaded one answered', overloaded],
+  ])('is there when the service did it, %s', async (_, answer) => {
+    const { texts, calls, types } = await outcomeOf(one, one.after, answer);
     expect(types).toEqual(expect.arrayContaining([one.done]));
     expect(types.includes('FetchMyProfileRequested')).toBe(paid.includes(name));
     expect(calls).toBe(one.isRepeated ? 2 : 1);

@@ -7,6 +7,7 @@ import type { PersonalInfo } from '@/features/login/records';
 import { MyPageSaga } from '@/features/mainUserProfile/saga';
 import { networkOffline, networkOnline } from '@/features/netInfo/actions';
 import { showAlert } from '@/platform/alert/alert';
+import { overloaded } from '@/testing/lostAnswer';
 import { testStore, type Replies } from '@/store/testStore';
 
 import { makeSure } from './makeSure';
@@ -17,7 +18,6 @@ jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 
 const refusal = { status: 422, body: { result: false, message: 'Already done', error_code: 3 } };
 const unreadable = { status: 502, body: '<html>' };
-const overloaded = { status: 503, body: { result: false, message: 'Busy', error_code: 6 } };
 const yes = { body: { result: true, message: '' } };
 
 interface Case {

@@ -16,7 +16,7 @@ import { ViolationsSubmissionSaga } from '@/features/violationSubmission/saga';
 import { ErrorInterceptorSaga } from '@/features/errorInterceptor/saga';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore } from '@/store/testStore';
-import { lost } from '@/testing/lostAnswer';
+import { lost, overloaded } from '@/testing/lostAnswer';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 
@@ -36,13 +36,16 @@ it.each([
   ],
   [ViolationsSubmissionSaga, report, 'POST /v3/users/violations/', 'wait a while', false],
 ])('what leaves no trace is never sent again unasked: %p', async (saga, action, change, text, isPaid) => {
-  const { store, settle, callsTo, actionTypes } = testStore([saga], { [change]: lost });
-  store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
-  store.dispatch(action);
-  await settle();
-  expect(callsTo(change)).toHaveLength(1);
-  expect(actionTypes().includes('FetchMyProfileRequested')).toBe(isPaid);
-  expect(jest.mocked(showAlert).mock.calls).toEqual([[undefined, expect.stringContaining(text)]]);
+  for (const answer of [lost, overloaded]) {
+    const { store, settle, callsTo, actionTypes } = testStore([saga], { [change]: answer });
+    store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+    store.dispatch(action);
+    await settle();
+    expect(callsTo(change)).toHaveLength(1);
+    expect(actionTypes().includes('FetchMyProfileRequested')).toBe(isPaid);
+    expect(jest.mocked(showAlert).mock.calls).toEqual([[undefined, expect.stringContaining(text)]]);
+    jest.mocked(showAlert).mockClear();
+  }
 });
 
 it.each([

@@ -3,6 +3,7 @@ import type { PersonalInfo } from '@/features/login/records';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 import { showAlert } from '@/platform/alert/alert';
+import { lost, overloaded } from '@/testing/lostAnswer';
 import { testStore, type Replies } from '@/store/testStore';
 
 import {
@@ -66,7 +67,8 @@ it.each([
     undefined,
   ],
   ['that can’t be read leads to a look at what is pending', { body: { ...yes, cash: '10' } }, 0, 'checked'],
-  ['that was lost does, too', { status: 504, body: '' }, 0, 'checked'],
+  ['that was lost does, too', lost, 0, 'checked'],
+  ['that only tells of the service’s own trouble does, too', overloaded, 0, 'checked'],
 ])('an answer %s', async (_, reply, alerts, doubt) => {
   const { store, settle, state } = start({ [`POST ${path}`]: reply, [`GET ${path}`]: pending });
   store.dispatch(createCashTransferRequested(5000));

@@ -95,6 +95,9 @@ it('takes points for a direct message only after a yes', async () => {
   const [, message, buttons = []] = jest.mocked(showAlert).mock.lastCall ?? [];
   expect(message).toContain('10 points');
   expect(buttons.map(({ text }) => text)).toEqual(['Open the chat', 'See the VIP plan', 'Close']);
+  // Its price is lower for who buys the plan there: only this page has the own profile fetched as it closes.
+  buttons[1]?.onPress?.();
+  expect(navigateTo).toHaveBeenLastCalledWith('Billing', expect.anything());
   const open = () => act(async () => buttons.find(({ text }) => text === 'Open the chat')?.onPress?.());
   await open();
   expect(sent()[2]).toBe('SendDirectMessageRequest');

@@ -9,8 +9,6 @@ import { t, type TextParams } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import type { AlertButton } from '@/platform/alert/contract';
 import { AccessFrom, BillingWebPageDictionary, openBilling } from '@/routes/billingPages';
-import { navigateTo } from '@/routes/navigateTo';
-import { RouteName } from '@/routes/routeName';
 import { WebPageDictionary } from '@/routes/webPages';
 import { dispatch, getState } from '@/store/instance';
 
@@ -23,8 +21,7 @@ const inPayingDialog = (key: string) => t(`commonDialog.promotionPayingMember.${
 /** Members of the VIP plan pay less; the plan takes a paid membership first. */
 function showVipPlan({ noChargingMember }: Partial<MyProfile>): void {
   if (!noChargingMember) {
-    const accessFrom = AccessFrom.DirectMessages;
-    return navigateTo(RouteName.WebPage, { webPage: WebPageDictionary.VipPresents1n, accessFrom });
+    return openBilling(WebPageDictionary.VipPresents1n, AccessFrom.DirectMessages);
   }
   showAlert(inPayingDialog('Title'), inPayingDialog('Message'), [
     { text: inPayingDialog('Close'), style: 'cancel' },

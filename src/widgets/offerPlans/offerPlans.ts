@@ -2,8 +2,6 @@ import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { BillingWebPageDictionary, openBilling, type AccessFrom } from '@/routes/billingPages';
-import { navigateTo } from '@/routes/navigateTo';
-import { RouteName } from '@/routes/routeName';
 import { WebPageDictionary } from '@/routes/webPages';
 import { getState } from '@/store/instance';
 
@@ -24,7 +22,7 @@ export function offerPlans(accessFrom: AccessFrom): void {
       },
     ]);
   } else if (me?.goldChargingMember) {
-    navigateTo(RouteName.WebPage, { webPage: WebPageDictionary.VipPresents1n, accessFrom });
+    openBilling(WebPageDictionary.VipPresents1n, accessFrom);
   } else {
     openBilling(BillingWebPageDictionary.PremiumMen, accessFrom);
   }
