@@ -25,12 +25,15 @@ interface BegContentFormProps {
   onSubmit: (content: string) => void;
 }
 
-/** What the caster wishes for, in her words. What she has typed stays until the wish changes. */
+/** What the caster wishes for, in her words. What she has typed stays until the wish changes while the form is closed. */
 export function BegContentForm({ defaultValue = '', onSubmit }: BegContentFormProps) {
   const dispatch = useAppDispatch();
   const isVisible = useAppSelector(begContentFormVisibleSelector);
   const [{ content, start }, setTyped] = useState({ content: defaultValue, start: defaultValue });
-  if (start !== defaultValue) setTyped({ content: defaultValue, start: defaultValue });
+  // The answer to her last wish may come while she writes the next one.
+  if (start !== defaultValue) {
+    setTyped({ content: isVisible ? content : defaultValue, start: defaultValue });
+  }
   const close = () => dispatch(changeBegContentFormVisible(false));
   const send = () => {
     onSubmit(content.trim());
