@@ -168,6 +168,7 @@ describe('looks for the change itself when its answer was lost', () => {
   it.each([
     ['a text', updateProfile('tweet', 'New\nline'), profile({ tweet: reviewedText('New\r\nline') }), true],
     ['a text', updateProfile('tweet', 'New'), profile({ tweet: rejected }), false],
+    ['a blank line', updateProfile('tweet', 'A\n\nB'), profile({ tweet: reviewedText('A\nB') }), false],
     ['areas', doneProfileSelector(areas, Item.DateArea), profile({ date_area: 'Area 7,Area 3' }), true],
     ['areas', doneProfileSelector(areas, Item.DateArea), profile({ date_area: 'Area 7' }), false],
     [

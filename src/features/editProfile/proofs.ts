@@ -12,8 +12,8 @@ import { myProfileSelector } from './selectors';
 
 export type Proof = (state: RootState) => boolean;
 
-/** Forms send line breaks in another spelling than they were typed in. */
-const words = (text: string) => text.trim().split(/\s+/).join(' ');
+/** Browsers send each line break as two characters, and the service keeps no blanks around a text. */
+const asKept = (text: string) => text.replaceAll('\r\n', '\n').trim();
 
 export const textIsHeld =
   (key: string, value: string): Proof =>
@@ -21,7 +21,7 @@ export const textIsHeld =
     const profile: Record<string, unknown> = { ...myProfileSelector(state) };
     const held = profile[key];
     const text = typeof held === 'object' && held !== null && 'value' in held ? held.value : held;
-    return words(String(text ?? '')) === words(value);
+    return asKept(String(text ?? '')) === asKept(value);
   };
 
 /** Names as the profile tells them: in any order, some of them joined by commas. */
