@@ -135,6 +135,42 @@ it('fills itself in once, when the post is known, and sends it as an edit', asyn
   expect(body).not.toHaveProperty('target_date');
 });
 
+it.each([
+  ['has ended', wirePost({ id: 5, image: 'hers' }), null, write, { time_slot: '0' }],
+  // Its photo stays: she has never seen it.
+  [
+    'was written',
+    null,
+    wirePost({ id: 9, image: 'its' }),
+    `${write}/edit`,
+    { target_id: '9', remove_image: '0' },
+  ],
+])(
+  'what is entered for a post that %s elsewhere can be sent all the same',
+  async (_, before, after, route, sent) => {
+    let held: object | null = before;
+    const refusal = { status: 404, body: { result: false, message: 'Gone', error_code: 7 } };
+    const replies = [refusal];
+    const answer = () => replies.pop() ?? { body: { result: true, message: '' } };
+    const { settle, callsTo } = await open({
+      [readOwn]: () => ({ body: { result: true, response: held } }),
+      [write]: answer,
+      [`${write}/edit`]: answer,
+    });
+    if (!before) await fillIn('Tomorrow 1/1(Fri)');
+    await type('Your message', 'Mine');
+    held = after;
+    await fireEvent.press(submit());
+    await settle();
+    expect(screen.getByDisplayValue('Mine')).toBeTruthy();
+    expect(screen.queryAllByLabelText('Remove the photo')).toHaveLength(after ? 1 : 0);
+    if (!after) await tap('Any time');
+    await fireEvent.press(submit());
+    await settle();
+    expect(callsTo(route).at(-1)?.body).toMatchObject({ body: 'Mine', ...sent });
+  },
+);
+
 it('never offers an empty form while nobody knows whether there is a post', async () => {
   let reply: { status?: number; body: unknown } = { status: 503, body: '' };
   const { settle } = await open({ [readOwn]: () => reply });

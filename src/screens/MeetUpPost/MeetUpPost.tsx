@@ -37,7 +37,9 @@ export function MeetUpPost({ todayMoment = dayjs }: { todayMoment?: () => Dayjs 
   const hasSent = useNews(useAppSelector(meetupPostSucceededSelector));
   // What the form began with stands for as long as it is open: nothing that arrives changes it under a finger.
   const [post, setPost] = useState(known);
-  if (post === undefined && known !== undefined) setPost(known);
+  // Only a post that has ended or begun elsewhere does: what is entered stays, for a new one or as a change.
+  const isAnother = post === undefined || known?.id !== post?.id;
+  if (known !== undefined && isAnother && !hasSent) setPost(known);
   useKarteTracking(KarteView.bulletinBoardPost);
 
   useEffect(() => {
@@ -51,7 +53,7 @@ export function MeetUpPost({ todayMoment = dayjs }: { todayMoment?: () => Dayjs 
     if (hasSent) goBackFrom(RouteName.MeetUpPost);
   }, [hasSent]);
 
-  if (post !== undefined) return <PostForm post={post} clock={clock} />;
+  if (post !== undefined) return <PostForm post={post} isSent={hasSent} clock={clock} />;
   return (
     <View style={styles.failure}>
       {hasFailed && !isAsking ? (

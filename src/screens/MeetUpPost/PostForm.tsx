@@ -13,6 +13,7 @@ import type { MeetUpRecord } from '@/features/meetUp/records';
 import { postMeetUpRequested } from '@/features/meetUpPost/actions';
 import { meetupPostRequestingSelector } from '@/features/meetUpPost/selectors';
 import { t } from '@/localization/translate';
+import type { PickedImage } from '@/platform/imagePicker/contract';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { DateTerms, type Terms } from '@/widgets/DateForm/DateTerms';
 import { HideMatchedRow } from '@/widgets/DateForm/HideMatchedRow';
@@ -55,42 +56,45 @@ const choicesOf = (post: MeetUpRecord | null): Choices => ({
 });
 
 interface PostDraft {
-  /** The post that was being edited; none for a new one. */
-  postId: number | undefined;
   choices: Choices;
   texts: PostTexts;
-  hasPhoto: boolean;
+  /** The post whose photo is to go. */
+  bareId?: number;
 }
 
-/** What stands in the form at first: what the lock or a link took away last time, or the post as it is. */
-function opening(post: MeetUpRecord | null): PostDraft {
-  const draft = draftOf<PostDraft>('meetUpPost');
-  if (draft && draft.postId === post?.id) return draft;
-  return {
-    postId: post?.id,
+/**
+ * What stands in the form at first: what went away unsaved last time, whatever has become of the post meanwhile, or the
+ * post as it is.
+ */
+const opening = (post: MeetUpRecord | null): PostDraft =>
+  draftOf<PostDraft>('meetUpPost') ?? {
     choices: choicesOf(post),
     texts: { areaYouHope: post?.placeText ?? '', body: post?.description ?? '' },
-    hasPhoto: Boolean(post?.postedPhoto),
   };
-}
 
 interface PostFormProps {
-  /** Null for a new one. */
+  /** Null for a new one. It may end or begin elsewhere while the form is open. */
   post: MeetUpRecord | null;
+  isSent: boolean;
   clock: () => Dayjs;
 }
 
 /** When, where and with whom a member wants to meet. */
-export function PostForm({ post, clock }: PostFormProps) {
+export function PostForm({ post, isSent, clock }: PostFormProps) {
   const dispatch = useAppDispatch();
   const gender = useAppSelector((state) => myProfileSelector(state)?.gender);
   const isSending = useAppSelector(meetupPostRequestingSelector);
   const [begun] = useState(() => opening(post));
   const [choices, setChoices] = useState(begun.choices);
   const change = (news: Partial<Choices>) => setChoices((last) => ({ ...last, ...news }));
-  const [picture, setPicture] = useState<PostPicture>(
-    post?.postedPhoto && begun.hasPhoto ? { existing: post.postedPhoto } : undefined,
-  );
+  const [picked, setPicked] = useState<PickedImage>();
+  const [bareId, setBareId] = useState(begun.bareId);
+  const existing = post?.id === bareId ? undefined : post?.postedPhoto;
+  const picture = picked ?? (existing ? { existing } : undefined);
+  const setPicture = (news: PostPicture) => {
+    setPicked(news && 'data' in news ? news : undefined);
+    if (!news) setBareId(post?.id);
+  };
   const {
     control,
     getValues,
@@ -102,24 +106,23 @@ export function PostForm({ post, clock }: PostFormProps) {
     resolver: zodResolver(postTexts),
     defaultValues: begun.texts,
   });
-  useKeepDraft<PostDraft>('meetUpPost', () => ({
-    postId: post?.id,
-    choices,
-    texts: getValues(),
-    hasPhoto: picture !== undefined,
-  }));
+  useKeepDraft<PostDraft>(
+    'meetUpPost',
+    () => (isSent ? undefined : { choices, texts: getValues(), bareId }),
+    meetupPostRequestingSelector,
+  );
 
   const isOver = (day: string) => dayjs(day).isBefore(clock(), 'day');
-  // The day of a post that is out stands, and isn't sent again.
-  const day = post || !choices.day || !isOver(choices.day) ? choices.day : undefined;
-  const { timeZone, planId, budgetId } = choices;
+  // The day and time of a post that is out stand, and aren't sent again.
+  const { day: chosenDay, timeZone } = post ? choicesOf(post) : choices;
+  const day = post || !chosenDay || !isOver(chosenDay) ? chosenDay : undefined;
+  const { planId, budgetId } = choices;
   const isComplete =
     day !== undefined && timeZone !== undefined && planId !== undefined && budgetId !== undefined && isValid;
 
   const send = handleSubmit((texts) => {
     // Midnight may have passed since the button was drawn.
     if (day === undefined || timeZone === undefined || (!post && isOver(day))) return change({});
-    const isNew = picture !== undefined && 'data' in picture;
     dispatch(
       postMeetUpRequested({
         ...texts,
@@ -132,7 +135,7 @@ export function PostForm({ post, clock }: PostFormProps) {
         dateBudgetId: budgetId,
         manCount: choices.manCount,
         womanCount: choices.womanCount,
-        base64Image: isNew ? `data:${picture.mime};base64,${picture.data}` : undefined,
+        base64Image: picked && `data:${picked.mime};base64,${picked.data}`,
         removeImage: picture === undefined && Boolean(post?.postedPhoto),
       }),
     );
