@@ -13,7 +13,9 @@ export type DraftedForm =
   | 'meetUpPost'
   | 'instantDate'
   | 'likeWithMessage'
-  | 'lookAtMeForm';
+  | 'lookAtMeForm'
+  | 'schedule'
+  | 'newSchedule';
 
 /** A form, and where it has several, what this one is about: "memo/8". */
 export type DraftKey = DraftedForm | `${DraftedForm}/${string | number}`;

@@ -1,64 +1,37 @@
-import { CommonActions, NavigationContainer, StackActions } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { CommonActions, StackActions } from '@react-navigation/native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { TextInput } from 'react-native';
-import { Provider } from 'react-redux';
 import type { UnknownAction } from 'redux';
 
 import { sendBulkMessagesSucceeded } from '@/features/bulkMessage/actions';
 import { likeSucceeded } from '@/features/like/actions';
-import { loginSucceeded } from '@/features/login/actions';
-import type { PersonalInfo } from '@/features/login/records';
 import { lookAtMeSucceeded, lookAtMeSummarySucceeded } from '@/features/lookAtMe/actions';
 import { postInstantDateSucceeded } from '@/features/meetUp/instantDates/actions';
-import { postMeetUpSucceeded } from '@/features/meetUpPost/actions';
+import { deleteMeetUpSucceeded, postMeetUpSucceeded } from '@/features/meetUpPost/actions';
 import { fetchMemoRequested, saveMemoRequested, saveMemoSucceeded } from '@/features/memo/actions';
 import { requestingSelector } from '@/features/memo/selectors';
 import { insertMessageTemplateRequestSucceeded } from '@/features/messageTemplate/actions';
+import { draftKeyOf, saveScheduleSucceeded } from '@/features/schedulePost/actions';
 import { uploadSucceeded } from '@/features/selfCertification/actions';
 import { submitViolationSucceeded } from '@/features/violationSubmission/actions';
-import { navigationRef } from '@/routes/navigationRef';
 import { testStore } from '@/store/testStore';
+import { openForm } from '@/testing/openForm';
 import { resetStore } from '@/workflow/resetStore';
 
 import { keepDraft, type DraftKey } from './actions';
 import { draftOf, useKeepDraft } from './useKeepDraft';
-
-const Stack = createNativeStackNavigator();
-const Inner = createNativeStackNavigator();
-const Home = () => null;
 
 function Form() {
   const [text, setText] = useState(() => draftOf<string>('memo/8') ?? 'As it was');
   useKeepDraft('memo/8', () => text, requestingSelector);
   return <TextInput accessibilityLabel="Memo" value={text} onChangeText={setText} />;
 }
-const Forms = () => (
-  <Inner.Navigator>
-    <Inner.Screen name="Form" component={Form} />
-  </Inner.Navigator>
-);
 
-/** The form lies in a stack of its own, over the first screen. */
 async function write(text?: string) {
-  const { store } = testStore([]);
-  store.dispatch(loginSucceeded('T', { id: 1 } as PersonalInfo));
-  const { unmount } = await render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator>
-          <Stack.Screen name="Home" component={Home} />
-          <Stack.Screen name="Forms" component={Forms} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
-  const move = (action: Parameters<typeof navigationRef.dispatch>[0]) =>
-    act(async () => navigationRef.dispatch(action));
-  await move(CommonActions.navigate('Forms'));
+  const form = await openForm(Form);
   if (text !== undefined) await fireEvent.changeText(screen.getByLabelText('Memo'), text);
-  return { store, move, lock: unmount };
+  return form;
 }
 type Written = Awaited<ReturnType<typeof write>>;
 
@@ -120,8 +93,11 @@ it.each<[DraftKey, DraftKey | undefined, UnknownAction]>([
   ['bulkMessage', undefined, sendBulkMessagesSucceeded()],
   ['messageTemplates', undefined, insertMessageTemplateRequestSucceeded()],
   ['meetUpPost', undefined, postMeetUpSucceeded()],
+  ['meetUpPost', undefined, deleteMeetUpSucceeded()],
   ['instantDate', undefined, postInstantDateSucceeded()],
   ['identity', undefined, uploadSucceeded()],
+  ['schedule/5', 'newSchedule/5', saveScheduleSucceeded('Edit', draftKeyOf({ scheduleId: 5 }))],
+  ['newSchedule/5', 'schedule/5', saveScheduleSucceeded('Offer', draftKeyOf({ targetUserId: 5 }))],
 ])('forgets %s, and not %s, once it has been saved after all', (saved, other, success) => {
   const { store } = testStore([]);
   store.dispatch(keepDraft(saved, 'Hello'));

@@ -7,6 +7,7 @@ import { ActionType as InstantDates } from '@/features/meetUp/instantDates/actio
 import { ActionType as MeetUpPost } from '@/features/meetUpPost/actions';
 import { ActionType as Memo, type saveMemoSucceeded } from '@/features/memo/actions';
 import { ActionType as Template } from '@/features/messageTemplate/actions';
+import { ActionType as Schedule, type saveScheduleSucceeded } from '@/features/schedulePost/actions';
 import { ActionType as Identity } from '@/features/selfCertification/actions';
 import {
   ActionType as Violation,
@@ -46,11 +47,14 @@ function savedBy(unknown: UnknownAction): DraftKey | undefined {
     case Template.InsertMessageTemplateRequestSuccess:
       return 'messageTemplates';
     case MeetUpPost.PostMeetUpSuccess:
+    case MeetUpPost.DeleteMeetUpSuccess:
       return 'meetUpPost';
     case InstantDates.PostInstantDateSucceeded:
       return 'instantDate';
     case Identity.UploadSucceeded:
       return 'identity';
+    case Schedule.SaveScheduleSuccess:
+      return (unknown as ActionOf<typeof saveScheduleSucceeded>).draftKey;
     default:
       return undefined;
   }

@@ -28,8 +28,11 @@ export interface EditProfileState {
   updateComplete: boolean;
   /** What members read while a picture or movie is on its way. */
   uploadingText?: string;
-  /** Changes that the service hasn't answered yet: what others report doesn't end the waiting for them. */
-  unanswered: number;
+  /**
+   * Changes that the service hasn't answered yet, in the order in which it does: texts by their names. What others
+   * report doesn't end the waiting for them.
+   */
+  unanswered: readonly (string | undefined)[];
   /** The profile may be older than the latest change: what is chosen or written anew begins once it has come back. */
   isStale: boolean;
   /** Pictures or movies may have other places than the profile says: it has to come back first. */
@@ -49,7 +52,7 @@ const initialState: EditProfileState = {
   fetchRequesting: false,
   updateRequesting: false,
   updateComplete: false,
-  unanswered: 0,
+  unanswered: [],
   isStale: false,
   areMediaStale: false,
 };
@@ -59,12 +62,12 @@ const settled = (state: EditProfileState): EditProfileState => ({
   ...state,
   fetchRequesting: false,
   updateComplete: false,
-  ...(state.unanswered === 0 && { updateRequesting: false, uploadingText: undefined }),
+  ...(state.unanswered.length === 0 && { updateRequesting: false, uploadingText: undefined }),
 });
 
-const changing = (state: EditProfileState): EditProfileState => ({
+const changing = (state: EditProfileState, text?: string): EditProfileState => ({
   ...state,
-  unanswered: state.unanswered + 1,
+  unanswered: [...state.unanswered, text],
   updateRequesting: true,
   updateComplete: false,
   isStale: true,
@@ -113,6 +116,7 @@ export function editProfileReducer(state = initialState, unknown: UnknownAction)
     case ActionType.DoneProfileSelector:
       return changing(picking(state, closed));
     case ActionType.UpdateProfile:
+      return changing(state, action.key);
     case ActionType.UpdateBirthday:
     case ActionType.UpdateProfileImageRole:
       return changing(state);
@@ -123,22 +127,22 @@ export function editProfileReducer(state = initialState, unknown: UnknownAction)
     case ActionType.DeleteAllImages:
       return { ...changing(state), uploadingText: action.uploadingText, areMediaStale: true };
     case ActionType.ChangeAnswered:
-      return { ...state, unanswered: Math.max(0, state.unanswered - 1) };
+      return { ...state, unanswered: state.unanswered.slice(1) };
     case ActionType.UpdateProfileSuccess:
-      return { ...state, updateRequesting: state.unanswered > 0, updateComplete: true };
+      return { ...state, updateRequesting: state.unanswered.length > 0, updateComplete: true };
     case ActionType.FetchMyProfileRequested:
       return { ...state, fetchRequesting: true };
     case ActionType.FetchMyProfileSuccess:
       return {
         ...settled(state),
         profile: action.profile,
-        isStale: state.isStale && state.unanswered > 0,
-        areMediaStale: state.areMediaStale && state.unanswered > 0,
+        isStale: state.isStale && state.unanswered.length > 0,
+        areMediaStale: state.areMediaStale && state.unanswered.length > 0,
       };
     case ActionType.RequestFailure:
       return settled(state);
     case ActionType.ChangeUnseen:
-      return { ...settled(state), updateComplete: state.unanswered === 0 };
+      return { ...settled(state), updateComplete: state.unanswered.length === 0 };
     case ActionType.ImagesDeleted:
       return { ...state, profile: state.profile && withoutImages(state.profile, action.deleted) };
     default:

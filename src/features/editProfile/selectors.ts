@@ -7,7 +7,9 @@ export const editProfileUpdateRequestingSelector = (state: RootState) => state.e
 export const editProfileUploadingTextSelector = (state: RootState) => state.editProfile.uploadingText;
 export const editProfileUpdateCompleteSelector = (state: RootState) => state.editProfile.updateComplete;
 /** A change hasn't been answered yet. */
-export const isChangingSelector = (state: RootState) => state.editProfile.unanswered > 0;
+export const isChangingSelector = (state: RootState) => state.editProfile.unanswered.length > 0;
+export const isTextChangingSelector = (name: string) => (state: RootState) =>
+  state.editProfile.unanswered.includes(name);
 /** Whoever ticked or typed from the profile as it is would undo the latest change. */
 export const isStaleSelector = (state: RootState) => state.editProfile.isStale;
 /** Whether it is certain which pictures and movies there are, and at which places. */

@@ -24,6 +24,11 @@ interface OfScheduled {
   scheduleId: number;
 }
 
+/** Under which the form for a date keeps what is entered: one that is there, or a new one with a member. */
+export const draftKeyOf = ({ scheduleId, targetUserId }: { scheduleId?: number; targetUserId?: number }) =>
+  scheduleId === undefined ? (`newSchedule/${targetUserId}` as const) : (`schedule/${scheduleId}` as const);
+type ScheduleDraftKey = ReturnType<typeof draftKeyOf>;
+
 export const createScheduleRequested = (offer: { targetUserId: number; targetDates: TargetDates }) => ({
   type: ActionType.CreateScheduleRequest,
   ...offer,
@@ -55,9 +60,10 @@ export const acceptCancelScheduleRequested = ({ scheduleId }: OfScheduled) => ({
   scheduleId,
 });
 
-export const saveScheduleSucceeded = (completionStatus: CompletionStatus) => ({
+export const saveScheduleSucceeded = (completionStatus: CompletionStatus, draftKey?: ScheduleDraftKey) => ({
   type: ActionType.SaveScheduleSuccess,
   completionStatus,
+  draftKey,
 });
 export const saveScheduleFailed = () => ({ type: ActionType.SaveScheduleFailure });
 /** Another date is looked at: nobody waits for the last change any more. */

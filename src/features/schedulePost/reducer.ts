@@ -1,11 +1,13 @@
 import type { UnknownAction } from 'redux';
 
-import { ActionType, type SchedulePostAction } from './actions';
+import { ActionType, draftKeyOf, type SchedulePostAction } from './actions';
 import type { CompletionStatus } from './status';
 
 /** The change of a date that is under way, and what became of it. The date itself is in `schedule`. */
 export interface SchedulePostState {
   requesting: boolean;
+  /** The form that it came from. */
+  draftKey?: string;
   /** Whoever began the change has left: its end is told to no screen. */
   isLeftAlone: boolean;
   failed: boolean;
@@ -30,7 +32,7 @@ export function schedulePostReducer(state = initialState, unknown: UnknownAction
     case ActionType.EditScheduleRequest:
     case ActionType.CancelScheduleRequest:
     case ActionType.AcceptCancelScheduleRequest:
-      return { ...state, requesting: true, failed: false, succeeded: false };
+      return { ...state, requesting: true, draftKey: draftKeyOf(action), failed: false, succeeded: false };
     case ActionType.SaveScheduleFailure:
       return state.isLeftAlone
         ? initialState
@@ -40,7 +42,12 @@ export function schedulePostReducer(state = initialState, unknown: UnknownAction
         ? initialState
         : { ...initialState, succeeded: true, completionStatus: action.completionStatus };
     case ActionType.ResetSchedulePost:
-      return { ...initialState, requesting: state.requesting, isLeftAlone: state.requesting };
+      return {
+        ...initialState,
+        requesting: state.requesting,
+        draftKey: state.draftKey,
+        isLeftAlone: state.requesting,
+      };
     default:
       return state;
   }

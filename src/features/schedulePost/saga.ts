@@ -10,7 +10,7 @@ import { questionSelector } from '@/features/schedule/selectors';
 import { t } from '@/localization/translate';
 import { onFirst } from '@/workflow/watch';
 
-import { saveScheduleFailed, saveScheduleSucceeded } from './actions';
+import { draftKeyOf, saveScheduleFailed, saveScheduleSucceeded } from './actions';
 import { isLeftAloneSelector } from './selectors';
 import { questionAbout, writeOf, writeTypes, type WriteAction } from './writes';
 
@@ -33,7 +33,7 @@ function* SaveScheduleRequestSaga(action: WriteAction) {
     { isOnce: true, where: t('unsure.where.Chat') },
   );
   const isLeftAlone = yield* select(isLeftAloneSelector);
-  yield* put(saveScheduleSucceeded(completionStatus));
+  yield* put(saveScheduleSucceeded(completionStatus, draftKeyOf(action)));
   // Whoever has asked meanwhile may have got the answer from before it.
   if (isLeftAlone) yield* put(refreshSchedule());
 }

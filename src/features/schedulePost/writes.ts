@@ -34,7 +34,8 @@ const ahead = (times: TargetDates) =>
     .toSorted((one, other) => one - other)
     .join();
 
-const offers = (schedule: ScheduleRecord, times: TargetDates) =>
+/** Whether these are the times of the date, as far as they are still ahead. */
+export const offers = (schedule: ScheduleRecord, times: TargetDates) =>
   ahead(schedule.targetDates.map(({ dateTime }) => dateTime)) === ahead(times);
 
 /** Every change of a date: how it is asked for, and how it shows that it was made. */

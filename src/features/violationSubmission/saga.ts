@@ -7,12 +7,20 @@ import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { startOverAt } from '@/routes/navigateTo';
 import { loadRoute } from '@/routes/knownRoutes';
-import { currentRouteKey } from '@/routes/navigationRef';
+import { currentRouteKey, navigationRef } from '@/routes/navigationRef';
 import { RouteName } from '@/routes/routeName';
 import { onFirst } from '@/workflow/watch';
 
 import { ActionType, submitViolationFailed, submitViolationSucceeded, type submitViolation } from './actions';
 import { parseDescription, postViolation } from './api';
+
+/** Whoever left the form while the report was on its way, and came back, reads its words there. */
+function isBackAtForm(userId: number): boolean {
+  const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+  return (
+    route?.name === RouteName.ViolationsSubmission && (route.params as { userId?: number }).userId === userId
+  );
+}
 
 export function* SubmitViolation(action: ReturnType<typeof submitViolation>) {
   const { userId, name, profileImageUrl, isDeletedUser } = action;
@@ -29,7 +37,7 @@ export function* SubmitViolation(action: ReturnType<typeof submitViolation>) {
   // The form stays busy until it can be left: a second press would send a second report.
   yield* call(async () => loadRoute(RouteName.ViolationsSubmissionSuccess)?.catch(() => undefined));
   yield* put(submitViolationSucceeded(userId, answer));
-  if (currentRouteKey() !== form) {
+  if (currentRouteKey() !== form && !isBackAtForm(userId)) {
     // The member has gone on, and may be typing.
     showAlert(t('violations.SuccessTitle'), answer);
     return;

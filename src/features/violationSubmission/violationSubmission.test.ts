@@ -53,18 +53,23 @@ it('keeps the form busy until the next screen is there, or a second press would 
   expect(store.getState().violationSubmission.requesting).toBe(false);
 });
 
-it('leaves everything as it is when the member has gone on before the answer, and tells it', async () => {
+it.each([
+  ['has gone on', { name: 'Form' }, false],
+  ['has gone on to report somebody else', { name: 'ViolationsSubmission', params: { userId: 6 } }, false],
+  ['is back in the form', { name: 'ViolationsSubmission', params: { userId: 5 } }, true],
+])('a member who %s before the answer hears of it once', async (_, front, isLedOn) => {
   jest.mocked(startOverAt).mockClear();
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   const inFront = jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: 'form', name: 'Form' });
   await report({
     [route]: () => {
-      inFront.mockReturnValue({ key: 'another form', name: 'Form' });
+      inFront.mockReturnValue({ key: 'another form', ...front });
       return { status: 201, body: { result: true, response: 'Thanks' } };
     },
   });
-  expect(startOverAt).not.toHaveBeenCalled();
-  expect(showAlert).toHaveBeenCalledWith('Your report has arrived', 'Thanks');
+  expect(startOverAt).toHaveBeenCalledTimes(isLedOn ? 1 : 0);
+  expect(jest.mocked(showAlert).mock.calls).toEqual(isLedOn ? [] : [['Your report has arrived', 'Thanks']]);
+  jest.mocked(showAlert).mockClear();
   jest.restoreAllMocks();
 });
 

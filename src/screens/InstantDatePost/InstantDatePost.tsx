@@ -92,7 +92,11 @@ export function InstantDatePost() {
   const [choices, setChoices] = useState(
     () => draftOf<Choices>('instantDate') ?? { manCount: 1, womanCount: 1, hideMatched: false },
   );
-  useKeepDraft<Choices>('instantDate', () => (hasSent ? undefined : choices));
+  useKeepDraft<Choices>(
+    'instantDate',
+    () => (hasSent ? undefined : choices),
+    postInstantDateRequestingSelector,
+  );
   const change = (news: Partial<Choices>) => setChoices((last) => ({ ...last, ...news }));
   const [isChoosingArea, setChoosingArea] = useState(false);
   const [isTicketModalOpen, setTicketModalOpen] = useState(false);

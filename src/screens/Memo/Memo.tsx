@@ -140,7 +140,11 @@ function MemoForm({ userId }: { userId: number }) {
   const body = typed ?? memo?.body ?? '';
   const isChanged =
     (typed !== undefined && typed !== memo?.body) || (chosen !== undefined && chosen.id !== memo?.categoryId);
-  useKeepDraft<MemoDraft>(`memo/${userId}`, () => (isChanged && !isSaved ? { typed, chosen } : undefined));
+  useKeepDraft<MemoDraft>(
+    `memo/${userId}`,
+    () => (isChanged && !isSaved ? { typed, chosen } : undefined),
+    requestingSelector,
+  );
 
   const save = () => {
     Keyboard.dismiss();

@@ -50,7 +50,11 @@ export function TemplateList({ type, held, isSaved }: TemplateListProps) {
   const [edits, setEdits] = useState(draft.edits);
   const isSaving = useAppSelector(requestingSelector);
 
-  useKeepDraft<TemplatesDraft>(draftKey, () => (isSaved ? undefined : { slide, edits }));
+  useKeepDraft<TemplatesDraft>(
+    draftKey,
+    () => (isSaved ? undefined : { slide, edits }),
+    isReadOnly ? undefined : requestingSelector,
+  );
 
   const { title, body, isAutoApplied } = slideOf(held, edits, slide);
 

@@ -8,16 +8,23 @@ import question from '@assets/icons/schedule/question.webp';
 
 import { balanced } from '@/components/balanced';
 import { CommonAlert } from '@/components/CommonAlert/CommonAlert';
+import { draftOf, useKeepDraft } from '@/features/drafts/useKeepDraft';
 import { dateText } from '@/features/schedule/dateText';
 import type { ScheduleRecord } from '@/features/schedule/records';
 import { scheduleSelector } from '@/features/schedule/selectors';
 import {
   createScheduleRequested,
   deleteScheduleRequested,
+  draftKeyOf,
   editScheduleRequested,
   type TargetDates,
 } from '@/features/schedulePost/actions';
-import { isSavingOrSavedSelector } from '@/features/schedulePost/selectors';
+import {
+  completionStatusSelector,
+  isSavingDraftSelector,
+  isSavingOrSavedSelector,
+} from '@/features/schedulePost/selectors';
+import { offers } from '@/features/schedulePost/writes';
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -54,6 +61,22 @@ const rowsOf = (schedule: ScheduleRecord | undefined): TargetDates =>
   schedule
     ? schedule.targetDates.map(({ dateTime }) => (dateTime.isValid() ? dateTime : undefined))
     : Array<undefined>(MinScheduleCount).fill(undefined);
+
+type Moments = readonly (number | undefined)[];
+const momentsOf = (times: TargetDates): Moments => times.map((time) => time?.valueOf());
+const timesOf = (moments: Moments): TargetDates =>
+  moments.map((moment) => (moment === undefined ? undefined : dayjs(moment)));
+
+interface OfferDraft {
+  /** The rows as the offer had them: whoever has changed it elsewhere meanwhile begins with that. */
+  before: Moments;
+  rows: Moments;
+}
+
+function openingRows(schedule: ScheduleRecord | undefined, draft: OfferDraft | undefined): TargetDates {
+  const isCurrent = draft && (!schedule || offers(schedule, timesOf(draft.before)));
+  return isCurrent ? timesOf(draft.rows) : rowsOf(schedule);
+}
 
 interface CandidateProps {
   count: number;
@@ -108,7 +131,15 @@ function OfferForm({
 }: PostProps & { schedule: ScheduleRecord | undefined }) {
   const dispatch = useAppDispatch();
   const isOff = useAppSelector(isSavingOrSavedSelector);
-  const [targetDates, setTargetDates] = useState(() => rowsOf(schedule));
+  const isSaved = useAppSelector(completionStatusSelector) !== undefined;
+  const draftKey = draftKeyOf(schedule ? { scheduleId: schedule.id } : { targetUserId });
+  const [before] = useState(() => momentsOf(rowsOf(schedule)));
+  const [targetDates, setTargetDates] = useState(() => openingRows(schedule, draftOf(draftKey)));
+  useKeepDraft<OfferDraft>(
+    draftKey,
+    () => (isSaved ? undefined : { before, rows: momentsOf(targetDates) }),
+    isSavingDraftSelector(draftKey),
+  );
   const [isExplained, setExplained] = useState(modalInitialVisible);
   const [pickedRow, setPickedRow] = useState(pickerInitialVisibleIndex);
   const [isDeleting, setDeleting] = useState(false);

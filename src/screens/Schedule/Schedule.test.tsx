@@ -141,6 +141,32 @@ it('keeps what was entered after a failure, and follows the other one who was qu
   expect(screen.getByText('Which time suits you?')).toBeTruthy();
 });
 
+it('keeps the chosen times of a screen that was taken away, unless the offer has changed elsewhere', async () => {
+  let held: unknown = null;
+  const { press, reopen, settle } = await open(() => held);
+  const options = () => screen.getAllByRole('button', { name: /^Option \d/ }).length;
+  const comeBack = async () => {
+    for (const targetUserId of [12, 9]) {
+      await reopen({ targetUserId });
+      await act(settle);
+    }
+  };
+  await press('Option 1');
+  await press('Done');
+  await comeBack();
+  expect(button(/^Option 1, /)).toBeTruthy();
+
+  const mine = { user_id: 7, target_user_id: 9 };
+  held = appointment(mine);
+  await comeBack();
+  await press('One more option');
+  await comeBack();
+  expect(options()).toBe(3);
+  held = appointment({ ...mine, target_dates: [{ id: 3, target_date: day(3), selected: false }] });
+  await comeBack();
+  expect(options()).toBe(1);
+});
+
 it('changes an offer of any length, and forgets the rows that are taken away', async () => {
   const mine = { user_id: 7, target_user_id: 9 };
   const { press, callsTo } = await open(() => appointment(mine), { [change]: done });

@@ -12,10 +12,12 @@ import { openCamera } from '@/components/imagePicker/imagePicker';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { SelectableListDataType } from '@/components/SelectableList/options';
 import { SelectableList } from '@/components/SelectableList/SelectableList';
+import { isWaiting } from '@/features/certification/review';
 import { draftOf, useKeepDraft } from '@/features/drafts/useKeepDraft';
 import { fetchMyProfileRequested } from '@/features/editProfile/actions';
 import { myProfileSelector } from '@/features/editProfile/selectors';
 import { keepInformation, selfCertStatusRequested } from '@/features/selfCertification/actions';
+import { latestStatusSelector, requestingSelector } from '@/features/selfCertification/selectors';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import type { PickedImage } from '@/platform/imagePicker/contract';
@@ -70,6 +72,7 @@ interface IdentityDraft {
 export function SelfCertificationSelect() {
   const dispatch = useAppDispatch();
   const known = useAppSelector(myProfileSelector)?.birthday;
+  const isSent = isWaiting(useAppSelector(latestStatusSelector) ?? null);
   const [draft] = useState(() => draftOf<IdentityDraft>('identity'));
   const { name = '', address = '' } = draft ?? {};
   const { control, getValues } = useForm({ defaultValues: { name, address } });
@@ -83,11 +86,11 @@ export function SelfCertificationSelect() {
   const birthday = chosenBirthday ?? known;
 
   // Photos of documents are kept nowhere.
-  useKeepDraft<IdentityDraft>('identity', () => ({
-    ...getValues(),
-    birthday: chosenBirthday,
-    documentId: document?.id,
-  }));
+  useKeepDraft<IdentityDraft>(
+    'identity',
+    () => (isSent ? undefined : { ...getValues(), birthday: chosenBirthday, documentId: document?.id }),
+    requestingSelector,
+  );
 
   useEffect(() => {
     dispatch(fetchMyProfileRequested());

@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
 import { FootSpace } from '@/components/KeyboardSpace/FootSpace';
 import { NextButton } from '@/components/NextButton/NextButton';
+import { sendBulkMessagesRequestingSelector } from '@/features/bulkMessage/selectors';
 import { draftOf, useKeepDraft } from '@/features/drafts/useKeepDraft';
 import { messageTemplateSelector } from '@/features/messageTemplate/selectors';
 import { t } from '@/localization/translate';
@@ -35,7 +36,11 @@ export function BulkMessageForm({ unticked, canSend, isSent, isSending, onSend }
       messageTemplateSelector(getState())?.defaultMessage ??
       '',
   );
-  useKeepDraft<BulkMessageDraft>('bulkMessage', () => (isSent ? undefined : { text, unticked }));
+  useKeepDraft<BulkMessageDraft>(
+    'bulkMessage',
+    () => (isSent ? undefined : { text, unticked }),
+    sendBulkMessagesRequestingSelector,
+  );
   const message = text.trim();
   const send = () => {
     // What is typed on meanwhile would be lost with the screen.

@@ -11,7 +11,7 @@ import { NextButton } from '@/components/NextButton/NextButton';
 import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
 import { draftOf, useKeepDraft } from '@/features/drafts/useKeepDraft';
 import { submitViolation } from '@/features/violationSubmission/actions';
-import { requestingSelector } from '@/features/violationSubmission/selectors';
+import { isBeingReportedSelector, requestingSelector } from '@/features/violationSubmission/selectors';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import type { PickedImage } from '@/platform/imagePicker/contract';
@@ -46,7 +46,7 @@ export function ViolationsSubmission({ route: { params } }: ScreenProps<'Violati
     mode: 'onChange',
     defaultValues: { reasons: draft },
   });
-  useKeepDraft(`report/${userId}`, () => getValues('reasons'));
+  useKeepDraft(`report/${userId}`, () => getValues('reasons'), isBeingReportedSelector(userId));
   const reasons = useWatch({ control, name: 'reasons' });
   const isTooShort = !formState.isValid && reasons.trim() !== '';
 

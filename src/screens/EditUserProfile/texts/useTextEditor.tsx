@@ -7,6 +7,7 @@ import { keepDraft, type DraftKey } from '@/features/drafts/actions';
 import { draftOf, useKeepDraft } from '@/features/drafts/useKeepDraft';
 import { updateProfile } from '@/features/editProfile/actions';
 import type { EditedProfile } from '@/features/editProfile/records';
+import { isTextChangingSelector } from '@/features/editProfile/selectors';
 import { t } from '@/localization/translate';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -72,10 +73,11 @@ export function useTextEditor(profile: EditedProfile, { name, min, max, openingT
   const draftKey: DraftKey = `profileText/${name}`;
   const [text] = useState(() => draftOf<string>(draftKey) ?? stored);
   const { control, getValues, setValue } = useForm<Entry>({ defaultValues: { text } });
-  useKeepDraft(draftKey, () => {
+  const unsaved = () => {
     const typed = getValues('text');
     return isSaved || typed === stored ? undefined : typed;
-  });
+  };
+  useKeepDraft(draftKey, unsaved, isTextChangingSelector(name));
 
   // It may be fetched anew meanwhile: that fills the field, unless something was typed.
   const last = useRef(stored);
