@@ -9,6 +9,8 @@ declare module 'axios' {
   interface AxiosRequestConfig {
     /** No general alert tells of its failure: it is no news to the member, or whoever asked says so. */
     quiet?: boolean;
+    /** Whoever is signed in has no part in it. */
+    isOfEndedLogin?: boolean;
   }
 }
 
@@ -45,7 +47,9 @@ type Marked = { [madeBy]?: string };
  * that ends it.
  */
 export function onHttpFailure(listener: (report: FailureReport) => void): () => void {
-  const marking = http.interceptors.request.use((call) => Object.assign(call, { [madeBy]: currentLogin() }));
+  const marking = http.interceptors.request.use((call) =>
+    Object.assign(call, { [madeBy]: call.isOfEndedLogin ? undefined : currentLogin() }),
+  );
   const hook = http.interceptors.response.use(undefined, (error: unknown) => {
     const call = (axios.isAxiosError(error) ? error.config : undefined) as Marked | undefined;
     const isOurs = !call || !(madeBy in call) || call[madeBy] === currentLogin();

@@ -11,7 +11,7 @@ import { currentCountry, currentLogin } from '@/store/instance';
 import { EverydayFailure } from '@/workflow/everydayFailure';
 
 import { http } from './http';
-import { convertApiUrl } from './servers';
+import { convertApiUrl, type Country } from './servers';
 
 type Value = string | number | boolean | null | undefined;
 /**
@@ -35,6 +35,8 @@ interface ServerCall {
   headers?: Record<string, string>;
   /** No alert tells of its failure: the member didn't wait for it, or the screen says so itself. */
   quiet?: boolean;
+  /** Made for a login that has ended, in this country: what becomes of it is no business of whoever is signed in. */
+  endedIn?: Country;
   /** Hears what share of the body has been sent, up to 1. */
   onProgress?: (share: number) => void;
 }
@@ -127,11 +129,12 @@ export function request({
   method = json || form || multipart || ready ? 'post' : 'get',
   headers,
   quiet,
+  endedIn,
   onProgress,
 }: ServerCall): Promise<AxiosResponse<unknown>> {
   const config = {
     method,
-    url: convertApiUrl(currentCountry()) + path + (query ? `?${urlEncoded(query)}` : ''),
+    url: convertApiUrl(endedIn ?? currentCountry()) + path + (query ? `?${urlEncoded(query)}` : ''),
     data: form ? urlEncoded(form) : multipart ? formData(multipart) : (ready?.data ?? json),
     headers: {
       ...(form && { 'Content-Type': 'application/x-www-form-urlencoded' }),
@@ -140,6 +143,7 @@ export function request({
     },
     ...(ready && { transformRequest: (data: unknown) => data }),
     quiet,
+    isOfEndedLogin: Boolean(endedIn),
   };
   return sendInTime(config, Boolean(onProgress ?? ready) || isLarge(json ?? form ?? multipart), onProgress);
 }

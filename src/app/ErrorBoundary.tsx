@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react';
 
+import { updateDeviceTokenRequested } from '@/features/pushNotification/actions';
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { dispatch } from '@/store/instance';
 import { resetStore } from '@/workflow/resetStore';
@@ -33,7 +34,10 @@ export class ErrorBoundary extends Component<Props, { failed: boolean; isBackAtO
 
   #restart = (isAfresh: boolean) => {
     this.#restartedAt = isAfresh ? -Infinity : Date.now();
-    if (isAfresh) dispatch(resetStore());
+    if (isAfresh) {
+      dispatch(updateDeviceTokenRequested(''));
+      dispatch(resetStore());
+    }
     this.props.onRestart?.();
     this.setState({ failed: false, isBackAtOnce: false });
   };

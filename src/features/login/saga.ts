@@ -73,7 +73,7 @@ export function* LogoutRequestedSaga() {
   );
   const answer = yield* take(Object.values(LogoutActionType));
   if (answer.type !== LogoutActionType.ApproveLogoutRequest) return;
-  // Sent with the login that still stands, so that this phone gets no more of its pushes.
+  // While the login still stands: this phone gets no more of its pushes, however long it takes to tell the service.
   yield* put(updateDeviceTokenRequested(''));
   // A passcode left behind would lock the next member out.
   yield* race({ deleted: call(clearPinStatus), limit: delay(pinDeletionLimitMs) });

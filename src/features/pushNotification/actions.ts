@@ -10,7 +10,8 @@ export const ActionType = {
   StoreDeviceTokenRequest: 'StoreDeviceTokenRequest',
 } as const;
 
-export const updateDeviceTokenRequested = (deviceToken: string) => ({
+/** An empty token ends the pushes of the login that is about to end; without one, what the service should know goes again. */
+export const updateDeviceTokenRequested = (deviceToken?: string) => ({
   type: ActionType.UpdateDeviceTokenRequested,
   payload: { deviceToken },
 });
