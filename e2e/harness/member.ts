@@ -85,9 +85,9 @@ export class Member {
   async seesInWindow(target: Target): Promise<void> {
     const areInWindow = (found: Element[]) =>
       found.some((element) => {
-        const { width, top, bottom } = element.getBoundingClientRect();
-        // What is only said aloud has no size.
-        return width > 1 && top >= 0 && bottom <= innerHeight;
+        const { width, top, bottom, left } = element.getBoundingClientRect();
+        // What is only said aloud has no size, and the next profile stands beside the window.
+        return width > 1 && top >= 0 && bottom <= innerHeight && left >= 0 && left < innerWidth;
       });
     await until(`"${target}" lies within the window`, () => this.find(target).evaluateAll(areInWindow));
   }

@@ -11,11 +11,12 @@ journey(
     await member.tap('マイページ');
     await member.tap(/^足あと/);
     await member.sees(/^\d+\/\d+\(.\)$/);
-    await member.page
-      .getByRole('button', { name: /^.+ \d+歳/ })
-      .filter({ visible: true })
-      .first()
-      .click();
+    const visitors = member.page.getByRole('button', { name: /^.+ \d+歳/ }).filter({ visible: true });
+    // Behind the first one of the list, others stand beside him.
+    await visitors.nth(2).tap();
+    await member.sees('基本プロフィール');
+    const name = await member.find('#ProfileDetailWrapper').getByRole('heading').first().innerText();
+    const [asked] = (await service.calls('/profile')).filter(({ path }) => /users\/\d+\/profile/.test(path));
     await member.tap('メニュー');
     await member.tap('違反を報告する');
     await member.tap('メッセージ');
@@ -28,12 +29,17 @@ journey(
     await member.tap('報告する');
     await member.sees('報告を受け付けました');
     await member.tap('閉じる');
+    await member.seesInWindow(name);
     await member.tap('メニュー');
     await member.tap('ブロックする');
     await member.tap('言動が不快');
     await member.sees('ブロックしました');
     await member.sees('マイページ');
-    assert.equal((await service.calls('/outcomming/blocks')).length, 1);
+    const blocks = await service.calls('/outcomming/blocks');
+    assert.deepEqual(
+      blocks.map(({ body }) => `/v2/users/${body.target_user_id}/profile`),
+      [asked?.path],
+    );
 
     await member.tap('マイページ');
     await member.tap(/^設定/);

@@ -33,6 +33,8 @@ export interface PagerProps {
   /** A page that comes to rest in sight is in front. */
   renderPage: (page: number, isInFront: boolean) => ReactNode;
   onFrontChange?: (page: number) => void;
+  /** Told as soon as most of a page is in sight: what lies over the pager belongs to that one. */
+  onNearChange?: (page: number) => void;
 }
 
 const isInBrowser = Platform.OS === 'web';
@@ -52,7 +54,7 @@ const styles = StyleSheet.create({
 const restMs = 90;
 
 /** Any number of pages side by side, one of them in sight: a swipe leads to the next. */
-export function Pager({ ref, count, initialPage = 0, renderPage, onFrontChange }: PagerProps) {
+export function Pager({ ref, count, initialPage = 0, renderPage, onFrontChange, onNearChange }: PagerProps) {
   const { width } = useWindowDimensions();
   const isStill = useReducedMotion();
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -62,18 +64,29 @@ export function Pager({ ref, count, initialPage = 0, renderPage, onFrontChange }
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(rest.current), []);
 
+  const comeNear = (page: number) => {
+    if (page === near) return;
+    setNear(page);
+    onNearChange?.(page);
+  };
+
+  // Below another screen, browsers give it no room: until it is seen again, it can't be scrolled, and may lose its place.
+  const hasRoom = () =>
+    !isInBrowser || ((scroller.current as unknown as HTMLElement | null)?.offsetWidth ?? 0) > 0;
   // Browsers know no place to start from, and every platform keeps the old one when its window is resized.
   const shownWidth = useRef(isInBrowser ? 0 : width);
-  useLayoutEffect(() => {
-    if (shownWidth.current === width) return;
+  const showFront = () => {
+    if (shownWidth.current === width || !hasRoom()) return;
     shownWidth.current = width;
+    comeNear(front);
     scroller.current?.scrollTo({ x: front * width, animated: false });
-  }, [width, front]);
+  };
+  useLayoutEffect(showFront);
 
   useImperativeHandle(ref, () => ({
     turnTo: (page) => {
       const isNeighbour = Math.abs(page - near) === 1;
-      if (!isNeighbour) setNear(page);
+      if (!isNeighbour) comeNear(page);
       scroller.current?.scrollTo({ x: page * width, animated: isNeighbour && !isStill });
     },
   }));
@@ -81,7 +94,7 @@ export function Pager({ ref, count, initialPage = 0, renderPage, onFrontChange }
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const place = nativeEvent.contentOffset.x / width;
     const page = Math.min(Math.max(Math.round(place), 0), count - 1);
-    if (page !== near) setNear(page);
+    comeNear(page);
     clearTimeout(rest.current);
     // A finger may rest between two pages.
     if (Math.abs(place - page) > 0.02) return;
@@ -101,6 +114,10 @@ export function Pager({ ref, count, initialPage = 0, renderPage, onFrontChange }
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={onScroll}
+      onLayout={() => {
+        if (!hasRoom()) shownWidth.current = 0;
+        showFront();
+      }}
       style={styles.scroller}
       contentContainerStyle={[styles.content, { width: count * width }]}
     >

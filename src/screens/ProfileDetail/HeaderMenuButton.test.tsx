@@ -36,7 +36,6 @@ it.each([
 
 it('reports and blocks somebody whose profile can’t be had, by what the list knew', async () => {
   const { store } = testStore([]);
-  store.dispatch(fetchProfileRequested(2));
   await render(
     <Provider store={store}>
       <HeaderMenuButton params={{ userId: 2, name: 'Ren', imageUrl: { uri: '/2.jpg' } }} />
@@ -44,6 +43,9 @@ it('reports and blocks somebody whose profile can’t be had, by what the list k
   );
   jest.mocked(showActionSheet).mockClear();
   const open = () => fireEvent.press(screen.getByLabelText(t('common.Menu')));
+  // A page that has only just come into sight hasn't even asked yet.
+  await open();
+  await act(() => void store.dispatch(fetchProfileRequested(2)));
   await open();
   expect(showActionSheet).not.toHaveBeenCalled();
   await act(

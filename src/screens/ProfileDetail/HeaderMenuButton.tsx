@@ -6,7 +6,11 @@ import { MenuButton, type MenuAction } from '@/components/MenuButton/MenuButton'
 import { followLiveCastRequest, unfollowLiveCastRequest } from '@/features/liveCastNotify/actions';
 import { mainPhotoOf } from '@/features/profileDetail/photos';
 import type { Profile } from '@/features/profileDetail/records';
-import { profileSelector, requestingSelector } from '@/features/profileDetail/selectors';
+import {
+  profileErrorSelector,
+  profileSelector,
+  requestingSelector,
+} from '@/features/profileDetail/selectors';
 import { TestId } from '@/features/profileDetail/testId';
 import { t } from '@/localization/translate';
 import { navigateTo } from '@/routes/navigateTo';
@@ -62,6 +66,7 @@ function useFollowEntry(userId: number, { gender, isFollowing }: Partial<Profile
 export function HeaderMenuButton({ params }: { params: ProfileDetailParams }) {
   const profile = useAppSelector(profileSelector(params.userId));
   const isRequesting = useAppSelector(requestingSelector(params.userId));
+  const hasFailed = useAppSelector((state) => profileErrorSelector(params.userId)(state) !== undefined);
   const favorite = useFavoriteEntry(params.userId, t('favoriteFolder.Select'));
   const blocking = useBlockMenu(params.userId);
   const following = useFollowEntry(params.userId, profile ?? {});
@@ -78,7 +83,7 @@ export function HeaderMenuButton({ params }: { params: ProfileDetailParams }) {
           { name: t('menuList.Cancel'), onPress: nothing },
         ]}
         openMainMenu={stayHere}
-        disabled={profile?.userId === undefined && isRequesting}
+        disabled={profile?.userId === undefined && (isRequesting || !hasFailed)}
         style={styles.dot}
         testID={TestId.MenuButton}
       />

@@ -5,6 +5,7 @@ import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
+import { updateProfile } from '@/features/profileDetail/actions';
 import { ResearchSaga } from '@/features/research/saga';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore } from '@/store/testStore';
@@ -27,6 +28,7 @@ it('takes no second request for research on a member until the first is answered
   });
   store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
   store.dispatch(fetchMyProfileSuccess({ userId: 7, isVip: true } as MyProfile));
+  for (const userId of [8, 9]) store.dispatch(updateProfile(userId, { isResearchFree: false }));
   const profileOf = (userId: number) => (
     <Provider store={store}>
       <HeaderRight params={{ userId }} />

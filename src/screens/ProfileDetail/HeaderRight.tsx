@@ -49,7 +49,13 @@ export function HeaderRight({ params }: { params: ProfileDetailParams }) {
   return (
     <View style={styles.row}>
       {me?.isVip && !isOfficialUser && (
-        <StyledHeaderButton accessibilityLabel={text('Header')} loading={isAsking} onPress={askForResearch}>
+        <StyledHeaderButton
+          accessibilityLabel={text('Header')}
+          // Only the profile says whether it costs anything.
+          disabled={isResearchFree === undefined}
+          loading={isAsking}
+          onPress={askForResearch}
+        >
           {isAsking ? (
             <Spinner color={theme.colors.white.hex} />
           ) : (

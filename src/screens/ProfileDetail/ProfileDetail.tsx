@@ -74,10 +74,8 @@ export function ProfileDetail({ route }: ScreenProps<'ProfileDetail'>) {
         ref={pager}
         count={pages.length}
         initialPage={front}
-        onFrontChange={(page) => {
-          setOpened((last) => ({ ...last, front: page }));
-          navigation.setParams({ frontUserId: pages[page]?.userId });
-        }}
+        onNearChange={(page) => setOpened((last) => ({ ...last, front: page }))}
+        onFrontChange={(page) => navigation.setParams({ frontUserId: pages[page]?.userId })}
         renderPage={(page, isInFront) => (
           <ProfilePage
             params={pages[page] ?? params}
