@@ -51,7 +51,8 @@ export function Violations({ route: { params } }: ScreenProps<'Violations'>) {
       }),
     );
   });
-  useEffect(() => begin(), []);
+  // The screen may be gone back to for somebody else.
+  useEffect(() => begin(), [userId]);
 
   return (
     <>
