@@ -130,8 +130,8 @@ export function FeedbackStatistic({ userId, onLeave }: FeedbackStatisticProps) {
     if (record?.pickedUpdataForFree || isOpened || holdsTerm) fetch();
     else askToOpen({ onOpen: fetch, onLeave });
   };
-  const arrive = useEffectEvent(open);
-  useEffect(() => arrive(), []);
+  const arrive = useEffectEvent(() => !isRequesting && open());
+  useEffect(() => void arrive(), []);
 
   if (!maySee) return <GoldPlan />;
   if (!statistics) {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -125,7 +126,10 @@ export function PickedUpData({ userId, onLeave }: PickedUpDataProps) {
   const report = useAppSelector(pickedUpDataSelector(userId));
   const isRequesting = useAppSelector(requestingSelector(userId));
   const isOpened = useAppSelector(skipAlertPickupSelector(userId));
+  // Only her profile says whether it costs anything.
   const isFree = useAppSelector(profileSelector(userId))?.pickedUpdataForFree;
+  const isPriceKnown = isFree !== undefined;
+  const isFocused = useIsFocused();
   const isVip = useAppSelector(myProfileSelector)?.isVip ?? false;
 
   const open = () => {
@@ -133,15 +137,17 @@ export function PickedUpData({ userId, onLeave }: PickedUpDataProps) {
     if (isFree || isOpened) fetch();
     else askToOpen({ onOpen: fetch, onLeave });
   };
-  const arrive = useEffectEvent(() => !report && !isRequesting && open());
-  useEffect(() => void arrive(), []);
+  const arrive = useEffectEvent(() => isFocused && !report && !isRequesting && open());
+  useEffect(() => {
+    if (isPriceKnown) arrive();
+  }, [isPriceKnown]);
 
   return (
     <View testID={TestId.PickedUpDataWrapper}>
       {report ? (
         <Report report={report} isVip={isVip} />
       ) : (
-        <Closed text={text('alert.ConfirmText')} isOpening={isRequesting} onPress={open} />
+        <Closed text={text('alert.ConfirmText')} isOpening={isRequesting || !isPriceKnown} onPress={open} />
       )}
     </View>
   );

@@ -13,7 +13,7 @@ import {
   convertSecondToResponseTimeText,
   convertUserTypeToCharacteristics,
 } from '@/features/pickedUpData/texts';
-import { fetchProfileSucceeded } from '@/features/profileDetail/actions';
+import { fetchProfileSucceeded, resetProfile } from '@/features/profileDetail/actions';
 import type { Profile } from '@/features/profileDetail/records';
 import { ProfileDetailSaga } from '@/features/profileDetail/saga';
 import { TransitionSource } from '@/features/profileDetail/transitionSource';
@@ -47,7 +47,12 @@ const shown = {
   images: [{ imageUrl: { status: ReviewStatus.Accepted } }],
   movies: [{ approvableStatus: ReviewStatus.Accepted }],
 } as MyProfile;
-const other = { userId: 8, appointmentIncommingFeedbackPerYearCount: 2, safetyCheckReason: null } as Profile;
+const other = {
+  userId: 8,
+  pickedUpdataForFree: false,
+  appointmentIncommingFeedbackPerYearCount: 2,
+  safetyCheckReason: null,
+} as Profile;
 
 const data = 'POST /v3/users/scouters';
 const check = 'PUT /v1/users/safety_check_infos';
@@ -130,6 +135,46 @@ it('spends a man’s points on a report only after a yes, and once', async () =>
   await tap('Insights');
   expect(callsTo(data)).toHaveLength(1);
   expect(showAlert).toHaveBeenCalledTimes(2);
+});
+
+it.each([
+  ['nothing', true, 0, 1],
+  ['points', false, 1, 0],
+])(
+  'waits for the profile to tell that a report costs a man %s',
+  async (_, pickedUpdataForFree, questions, fetched) => {
+    const { store, tap, settle, show, callsTo } = await open(man);
+    await act(() => store.dispatch(resetProfile(8)));
+    await tap('Insights');
+    expect(screen.getByRole('button', { name: 'Open' })).toBeDisabled();
+    expect(showAlert).not.toHaveBeenCalled();
+    await act(() => store.dispatch(fetchProfileSucceeded({ ...other, pickedUpdataForFree })));
+    await settle();
+    expect(showAlert).toHaveBeenCalledTimes(questions);
+    expect(callsTo(data)).toHaveLength(fetched);
+    await act(() => store.dispatch(resetProfile(8)));
+    // Another screen lies over the profile, and nobody asks there.
+    await show(false);
+    await act(() => store.dispatch(fetchProfileSucceeded(other)));
+    expect(showAlert).toHaveBeenCalledTimes(questions);
+    await show(true);
+  },
+);
+
+it('asks no second time for feedback that is on its way', async () => {
+  const { tap, callsTo } = await open(
+    { ...man, goldChargingMember: true },
+    {},
+    {
+      [feedback]: () => new Promise(() => {}),
+    },
+  );
+  await tap('Dates');
+  await answer('Open');
+  await tap('Profile');
+  await tap('Dates');
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(callsTo(feedback)).toHaveLength(1);
 });
 
 it.each([
