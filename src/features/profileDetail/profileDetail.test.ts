@@ -2,6 +2,7 @@ import type { RelatedMember } from '@/api/relatedMembers';
 import { fetchFromYouListRequested, fetchFromYouListSucceeded } from '@/features/fromYou/actions';
 import { fromYouListSelector } from '@/features/fromYou/selectors';
 import { likeRequested } from '@/features/like/actions';
+import { changeLookAtMeFormVisible } from '@/features/lookAtMe/actions';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { requestProfileMovieSucceeded } from '@/features/profileMovie/actions';
@@ -327,9 +328,11 @@ it('tells the lists of a match that the other’s like made', async () => {
 it('opens a raw medium, and is ready for another press when that fails', async () => {
   let reply: object = refusal;
   const never = new Promise<never>(() => {});
+  let arrive = (_: { body: object }) => {};
+  const photoArrived = new Promise<{ body: object }>((resolve) => (arrive = resolve));
   const { store, settle, callsTo, read } = await signedIn({
     [rawMedia]: () => ({ body: reply }),
-    [route]: () => (callsTo(route).length === 1 ? never : { body }),
+    [route]: () => (callsTo(route).length === 1 ? never : photoArrived),
   });
   const done = jest.fn();
   const open = () => store.dispatch(openRawMediaRequested(8, RawCameraType.Video, 5, done));
@@ -342,7 +345,14 @@ it('opens a raw medium, and is ready for another press when that fails', async (
   store.dispatch(refreshProfileRequested(8));
   await settle();
   open();
+  store.dispatch(changeLookAtMeFormVisible(8));
   await settle();
+  expect(read(requestingSelector(8))).toBe(true);
+  arrive({ body });
+  await settle();
+  expect(read(requestingSelector(8))).toBe(false);
+  // Who writes a super like meanwhile goes on with it.
+  expect(read((state) => state.lookAtMe.lookAtMeFormProp)).toMatchObject({ userId: 8 });
   expect(callsTo(rawMedia)[1]?.body).toEqual({ media_type: 'movie', media_id: '5' });
   expect(callsTo(route)).toHaveLength(3);
   expect(done).toHaveBeenCalledTimes(1);

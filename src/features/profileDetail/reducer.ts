@@ -136,8 +136,8 @@ export function profileDetailReducer(state = initialState, unknown: UnknownActio
       );
 
     case ActionType.OpenRawMediaRequested:
+      // Until it stands in the profile that is fetched after it.
       return merge(action.userId, { requesting: true });
-    case ActionType.OpenRawMediaSuccess:
     case ActionType.OpenRawMediaFailed:
       return merge(action.userId, { requesting: false });
 

@@ -20,7 +20,6 @@ import { onEvery, onFirst } from '@/workflow/watch';
 import {
   ActionType,
   fetchProfileFailed,
-  fetchProfileRequested,
   fetchProfileSucceeded,
   fetchSafetyCheckFailure,
   fetchSafetyCheckSuccess,
@@ -28,8 +27,10 @@ import {
   openFeedbackStatisticSuccess,
   openRawMediaFailed,
   openRawMediaSuccess,
+  refreshProfileRequested,
   recommendedTargetUsersFetchFailed,
   recommendedTargetUsersFetchSucceeded,
+  type fetchProfileRequested,
   type fetchSafetyCheckRequest,
   type openFeedbackStatisticRequested,
   type openRawMediaRequested,
@@ -142,7 +143,7 @@ export function* OpenRawMediaSaga({
 }: ReturnType<typeof openRawMediaRequested>) {
   requireSuccess(yield* call(postOpenRawMedia, mediaType, mediaId));
   yield* put(openRawMediaSuccess(userId, mediaType, mediaId));
-  yield* put(fetchProfileRequested(userId, false, successCallback));
+  yield* put({ ...refreshProfileRequested(userId), successCallback });
 }
 
 export function* ProfileDetailSaga() {
