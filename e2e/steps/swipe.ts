@@ -9,6 +9,8 @@ interface Place {
 
 const steps = 12;
 const stepMs = 16;
+/** A tap that follows a flick too closely only stops it, and makes no click. */
+const restMs = 100;
 
 /** By a real finger: what a browser scrolls by itself, and what it leaves to the client, only that shows. */
 export async function swipe({ page }: Member, from: Place, to: Place): Promise<void> {
@@ -21,6 +23,7 @@ export async function swipe({ page }: Member, from: Place, to: Place): Promise<v
     const between = (start: number, end: number) => start + ((end - start) * step) / steps;
     await touch('touchMove', [{ x: between(from.x, to.x), y: between(from.y, to.y) }]);
   }
+  await setTimeout(restMs);
   await touch('touchEnd', []);
   await session.detach();
 }
