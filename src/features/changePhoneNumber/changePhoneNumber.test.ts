@@ -94,23 +94,26 @@ it('moves no screen for a member who has gone back before the answer to the code
   expect(phone()).toBe('2');
 });
 
-it.each(['before', 'after'])(
-  'a code that is accepted %s the next number is sent closes no form of it',
-  async (when) => {
-    let accept = () => {};
-    const { store, settle, slice, phone } = start({
-      [send]: yes,
-      [verify]: new Promise<typeof yes>((resolve) => (accept = () => resolve(yes))),
-    });
-    store.dispatch(updatePhoneNumberRequestAction('2'));
-    await settle();
-    store.dispatch(authenticationCodeRequestAction('123456'));
-    if (when === 'before') accept();
-    await settle();
-    store.dispatch(updatePhoneNumberRequestAction('3'));
-    if (when === 'after') accept();
-    await settle();
-    expect(slice()).toMatchObject({ authenticationRequesting: false, authenticationSucceeded: false });
-    expect(phone()).toBe('2');
-  },
-);
+it.each([
+  ['accepted before', yes, '2'],
+  ['accepted after', yes, '2'],
+  ['refused after', refused, 'old'],
+])('a code that is %s the next number is sent is no news to its form', async (when, answer, number) => {
+  let arrive = () => {};
+  const { store, settle, slice, phone } = start({
+    [send]: yes,
+    [verify]: new Promise((resolve) => (arrive = () => resolve(answer))),
+    'GET /v1/users/get_registration': { body: registration },
+  });
+  store.dispatch(updatePhoneNumberRequestAction('2'));
+  await settle();
+  store.dispatch(authenticationCodeRequestAction('123456'));
+  if (when === 'accepted before') arrive();
+  await settle();
+  store.dispatch(updatePhoneNumberRequestAction('3'));
+  arrive();
+  await settle();
+  expect(slice()).toMatchObject({ authenticationRequesting: false, authenticationSucceeded: false });
+  expect(phone()).toBe(number);
+  expect(showAlert).not.toHaveBeenCalled();
+});

@@ -33,16 +33,22 @@ export function* AuthenticationRequestSaga({
   // The number that the code was sent to, whatever the member does until the answer.
   const phoneNumber = yield* select(authenticateMobilePhoneSelector);
   const token = yield* select(authTokenSelector);
-  yield* makeSure<true>(
-    function* () {
-      return parseUpdatePhoneNumberResponse(yield* call(verifySMSCode, token, authenticationCode, true));
-    },
-    function* () {
-      const { mobilePhone } = parseGetRegistrationResponse(yield* call(getRegistration, token, true));
-      return Boolean(phoneNumber && digitsOf(mobilePhone ?? '') === digitsOf(phoneNumber)) || undefined;
-    },
-    { isOnce: true },
-  );
+  try {
+    yield* makeSure<true>(
+      function* () {
+        return parseUpdatePhoneNumberResponse(yield* call(verifySMSCode, token, authenticationCode, true));
+      },
+      function* () {
+        const { mobilePhone } = parseGetRegistrationResponse(yield* call(getRegistration, token, true));
+        return Boolean(phoneNumber && digitsOf(mobilePhone ?? '') === digitsOf(phoneNumber)) || undefined;
+      },
+      { isOnce: true },
+    );
+  } catch (error) {
+    // Whoever has sent another number waits for that one's code.
+    if ((yield* select(authenticateMobilePhoneSelector)) !== phoneNumber) return;
+    throw error;
+  }
   if (phoneNumber) yield* put(updatePhoneNumber(phoneNumber));
   if (yield* select(authenticationRequestingSelector)) yield* put(authenticationCodeSuccessAction());
 }
