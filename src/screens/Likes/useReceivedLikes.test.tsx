@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
-import { setUnreadLikesCount } from '@/features/likes/actions';
+import { likesListRequested, refreshLikesList, setUnreadLikesCount } from '@/features/likes/actions';
 import { LikesSaga } from '@/features/likes/saga';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
@@ -15,9 +15,13 @@ import { useReceivedLikes } from './useReceivedLikes';
 jest.mock('@/platform/crashReports/crashReports', () => ({ crashReports: { report: jest.fn() } }));
 jest.mock('@/realtime/useWebSocket', () => ({ useWebSocket: jest.fn() }));
 jest.mock('@react-navigation/native', () => ({
-  useIsFocused: () => true,
-  useFocusEffect: (effect: () => void) => mockUseEffect(effect, [effect]),
+  useIsFocused: () => mockTab.isInFront,
+  useFocusEffect(effect: () => void) {
+    const { isInFront } = mockTab;
+    mockUseEffect(() => (isInFront ? effect() : undefined), [effect, isInFront]);
+  },
 }));
+const mockTab = { isInFront: true };
 const { useEffect: mockUseEffect } = jest.requireActual<typeof import('react')>('react');
 
 const list = 'GET /v6/users/incomming/relations/';
@@ -56,7 +60,11 @@ function start(isEmpty = false) {
     async opens() {
       const screen = await renderHook(useReceivedLikes, { wrapper });
       await act(settle);
-      return screen;
+      const scrollTo = (y: number) =>
+        act(async () =>
+          screen.result.current.onScroll({ nativeEvent: { contentOffset: { x: 0, y } } } as never),
+        );
+      return { ...screen, scrollTo };
     },
     async hears(news: Partial<LastMessage>) {
       const { onMessage } = jest.mocked(useWebSocket).mock.lastCall![1];
@@ -99,14 +107,40 @@ it('hears of the very first like', async () => {
 
 it('waits with news until the member is back at the top', async () => {
   const { asked, opens, hears } = start();
-  const { result } = await opens();
-  const scrollTo = (y: number) =>
-    act(async () => result.current.onScroll({ nativeEvent: { contentOffset: { x: 0, y } } } as never));
+  const { scrollTo } = await opens();
   asked();
   await scrollTo(900);
   await hears({ timestamp: newest + 1, newRelation: 1 });
   expect(asked()).toEqual([]);
   await scrollTo(0);
   await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  expect(asked()).toEqual(['page 1', 'read all']);
+});
+
+it('counts nothing as read while the list lacks a like', async () => {
+  const { store, asked, opens, hears } = start();
+  const { rerender, scrollTo } = await opens();
+  const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  const show = async (isInFront: boolean) => {
+    mockTab.isInFront = isInFront;
+    await rerender(undefined);
+    await settle();
+  };
+  asked();
+  await scrollTo(900);
+  await hears({ timestamp: newest + 1, newRelation: 1 });
+  await act(async () => void store.dispatch(likesListRequested()));
+  await settle();
+  expect(asked()).toEqual(['page 2']);
+
+  // Nor while nobody hears of news, since another tab is in front.
+  await scrollTo(0);
+  await show(false);
+  asked();
+  await act(async () => void store.dispatch(refreshLikesList()));
+  await settle();
+  await act(async () => void store.dispatch(setUnreadLikesCount(1)));
+  expect(asked()).toEqual(['page 1']);
+  await show(true);
   expect(asked()).toEqual(['page 1', 'read all']);
 });

@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { allReadRequested, likesListRequested, refreshLikesList } from '@/features/likes/actions';
@@ -46,10 +46,16 @@ export function useReceivedLikes() {
   );
 
   const isThere = likes.succeeded && sections.length > 0;
+  const isInFront = useIsFocused();
+  const countAsRead = useEffectEvent(() => {
+    const { succeeded, likesList } = getState().likes;
+    // Not while a newer list is on its way; and what came since the first page was fetched isn't on a further one.
+    const isNewest = succeeded && likesList.length === 1 && !place.current.isOutdated;
+    if (isNewest && isInFront) dispatch(allReadRequested());
+  });
   useEffect(() => {
-    // Not while a newer list is on its way.
-    if (isThere && getState().likes.succeeded) dispatch(allReadRequested());
-  }, [isThere, dispatch]);
+    if (isThere) countAsRead();
+  }, [isThere]);
 
   return { likes, sections, onScroll };
 }
