@@ -5,6 +5,11 @@ import { Provider } from 'react-redux';
 import type { Gender } from '@/api/gender';
 import { openImagePickerActionSheet } from '@/components/imagePicker/imagePicker';
 import { useExampleSentence as chooseExample } from '@/features/exampleSentence/actions';
+import {
+  fetchForceRecommendFailedAction,
+  fetchForceRecommendSucceededAction,
+} from '@/features/forceRecommend/actions';
+import type { ForceRecommendPage, RecommendedMember } from '@/features/forceRecommend/records';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
@@ -100,6 +105,21 @@ it.each([
 ])('shows at step %i what it asks for', async (step, title) => {
   await open(step);
   expect(screen.getByRole('header', { name: title })).toBeOnTheScreen();
+});
+
+it('asks at each step for whom the new member may like, until they are known, and never twice at once', async () => {
+  const { dispatch, actionTypes } = await open(1);
+  const asked = () => actionTypes().filter((type) => type === 'FetchForceRecommendRequest').length;
+  await dispatch(at(3));
+  expect(asked()).toBe(1);
+  await dispatch(fetchForceRecommendFailedAction());
+  await dispatch(at(4));
+  expect(asked()).toBe(2);
+  const profiles = [{ userId: 8 }] as RecommendedMember[];
+  const page: ForceRecommendPage = { profiles, totalCount: 1, dispCount: 10, sent: 1, loadedPageIndex: 1 };
+  await dispatch(fetchForceRecommendSucceededAction(page));
+  await dispatch(at(5));
+  expect(asked()).toBe(2);
 });
 
 it('takes no second press until the next step is there', async () => {

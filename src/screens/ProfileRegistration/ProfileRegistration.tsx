@@ -7,6 +7,7 @@ import { FadeInView } from '@/components/FadeInView/FadeInView';
 import { StyledProgressBar } from '@/components/RegistrationStep/styles';
 import { useBackButton } from '@/components/useBackButton';
 import { fetchForceRecommendRequestAction } from '@/features/forceRecommend/actions';
+import { fetchedUsersSelector, fetchingUserSelector } from '@/features/forceRecommend/selectors';
 import { leadOn } from '@/features/profileRegistration/leadOn';
 import { inProgressSelector, stepSelector } from '@/features/profileRegistration/selectors';
 import {
@@ -18,7 +19,7 @@ import { goBackFrom, navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { unasked } from '@/routes/unasked';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { currentLogin } from '@/store/instance';
+import { currentLogin, getState } from '@/store/instance';
 
 import { AboutYouRegistration } from './AboutYouRegistration';
 import { BasicProfileRegistration } from './BasicProfileRegistration';
@@ -74,8 +75,12 @@ export function ProfileRegistration({ basicProfileRegistrationFocus = true }: Pr
   const inProgress = useAppSelector(inProgressSelector);
   const isFocused = useIsFocused();
   const progress = useDelayedProgress(index);
-  // Whom the new member may like at the end.
-  useEffect(() => void dispatch(fetchForceRecommendRequestAction()), [dispatch]);
+  // Whom the new member may like at the end: nobody waits for them there, so each step asks until they are known.
+  useEffect(() => {
+    const state = getState();
+    if (fetchedUsersSelector(state).length > 0 || fetchingUserSelector(state)) return;
+    dispatch(fetchForceRecommendRequestAction());
+  }, [dispatch, index]);
   useEffect(() => {
     // After signing out there is no registration either, and nobody to lead on.
     if (!inProgress && isFocused && currentLogin()) leave();
