@@ -42,7 +42,10 @@ export const plans: { [K in SliceKey]?: SlicePlan<K> } = {
   profileRegistration: { memoryOnly: ['requesting', 'error', 'uploadProgress', 'bodyShapesMissing'] },
   editIcon: { memoryOnly: ['requesting', 'errorMessage'] },
   firstMatch: {},
-  unlimitedFreeLike: { memoryOnly: ['remainingSec', 'requesting'], restored: restoredUnlimitedFreeLike },
+  unlimitedFreeLike: {
+    memoryOnly: ['remainingSec', 'requesting', 'failed'],
+    restored: restoredUnlimitedFreeLike,
+  },
   foregroundValidation: { memoryOnly: ['requesting', 'finished'] },
   friendInvitation: { memoryOnly: ['requesting'] },
   codePush: {},

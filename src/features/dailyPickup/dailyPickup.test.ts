@@ -5,12 +5,14 @@ import { showAlert } from '@/platform/alert/alert';
 import { testStore, type Replies } from '@/store/testStore';
 
 import {
+  fetchDailyLikeRecommendUsersRequested,
   fetchDailyPickupUsersRequested,
   postInterruptDailyPickupRequested,
   postReopenDailyPickupRequested,
   postSkipDailyPickupRequested,
 } from './actions';
 import { dailyPickupSaga } from './saga';
+import { dilyLikeRecommendUserProfilesSelector } from './selectors';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/crashReports/crashReports', () => ({ crashReports: { report: jest.fn() } }));
@@ -132,6 +134,20 @@ it.each([
   expect(slice()).toMatchObject({ interruptRequesting: false, reopenRequesting: false });
   expect(callsTo(`POST ${path}`)).toHaveLength(1);
   jest.useRealTimers();
+});
+
+it('offers no longer to like all of yesterday’s list where today’s can’t be had', async () => {
+  const route = 'GET /v1/users/daily_like_recommend';
+  const replies: Replies = { [route]: { body: { profiles: [card(1)] } } };
+  const { store, settle } = start(replies);
+  const shown = async () => {
+    store.dispatch(fetchDailyLikeRecommendUsersRequested());
+    await settle();
+    return dilyLikeRecommendUserProfilesSelector(store.getState()).length;
+  };
+  expect(await shown()).toBe(1);
+  delete replies[route];
+  expect(await shown()).toBe(0);
 });
 
 it('tells of the likes to all of the day’s list, not of other free likes', () => {

@@ -26,6 +26,9 @@ export interface DailyPickupState {
   needOpenPhaseRelationPoint?: number;
   defaultDailyPickupUserMax?: number;
   showButtonType?: string;
+  showButtonRequesting: boolean;
+  /** What the home was last asked to offer, nobody has answered. */
+  showButtonFailed: boolean;
   likeRecommend: {
     fetchRequesting: boolean;
     /** The list couldn't be fetched. */
@@ -48,6 +51,8 @@ const initialState: DailyPickupState = {
   infoRequesting: false,
   finishedCurrentPhase: false,
   showOpenNextPhaseAlert: false,
+  showButtonRequesting: false,
+  showButtonFailed: false,
   likeRecommend: { fetchRequesting: false, fetchFailed: false, likeCompletion: false },
 };
 
@@ -94,15 +99,20 @@ export function dailyPickupReducer(state = initialState, unknown: UnknownAction)
       const { needOpenPhaseRelationPoint, defaultDailyPickupUserMax } = action;
       return { ...state, infoRequesting: false, needOpenPhaseRelationPoint, defaultDailyPickupUserMax };
     }
+    case ActionType.FetchDailyPickupShowButtonStatusRequested:
+      return { ...state, showButtonRequesting: true, showButtonFailed: false };
     case ActionType.FetchDailyPickupShowButtonStatusSuccessed:
-      return { ...state, showButtonType: action.showButtonType };
+      return { ...state, showButtonRequesting: false, showButtonType: action.showButtonType };
+    case ActionType.FetchDailyPickupShowButtonStatusFailed:
+      return { ...state, showButtonRequesting: false, showButtonFailed: true };
 
     case ActionType.FetchDailyLikeRecommendUsersRequested:
       return at(state, { fetchRequesting: true, fetchFailed: false });
     case ActionType.FetchDailyLikeRecommendUsersSuccessed:
       return at(state, { fetchRequesting: false, userProfiles: action.profiles });
     case ActionType.FetchDailyLikeRecommendUsersFailed:
-      return at(state, { ...ended, fetchFailed: true });
+      // The one that is held may be yesterday's.
+      return at(state, { ...ended, fetchFailed: true, userProfiles: undefined });
     case ActionType.ResetDailyLikeRecommendCompletion:
       return at(state, ended);
     case FreeLike.FreeLikeRequest:

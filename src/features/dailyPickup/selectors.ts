@@ -10,6 +10,8 @@ export const interruptRequestingSelector = (state: RootState) => state.dailyPick
 export const reopenRequestingSelector = (state: RootState) => state.dailyPickup.reopenRequesting;
 export const fetchDailyPickupUserProfilesSelector = (state: RootState) => state.dailyPickup.userProfiles;
 export const showButtonTypeSelector = (state: RootState) => state.dailyPickup.showButtonType;
+export const isShowButtonComingSelector = (state: RootState) => state.dailyPickup.showButtonRequesting;
+export const hasShowButtonFailedSelector = (state: RootState) => state.dailyPickup.showButtonFailed;
 
 export const dilyLikeRecommendUserProfilesSelector = (state: RootState) =>
   state.dailyPickup.likeRecommend.userProfiles ?? nobody;

@@ -14,6 +14,8 @@ export const isForcePrivacyPolicySelector = (state: RootState) => slice(state).i
 export const forcePrivacyPolicyDateSelector = (state: RootState) => slice(state).forcePrivacyPolicyDate;
 export const isForceTermsOfServiceSelector = (state: RootState) => slice(state).isForceTermsOfService;
 export const forceTermsOfServiceDateSelector = (state: RootState) => slice(state).forceTermsOfServiceDate;
+/** Nobody has answered lately: what stands here may be of another day. */
+export const hasValidationFailedSelector = (state: RootState) => slice(state).error !== undefined;
 export const unlimitedFreeLikeStatusSelector = (state: RootState) => slice(state).unlimitedFreeLikeStatus;
 export const visitorUserListModalDisplaySelector = (state: RootState) =>
   slice(state).visitorUserListModalDisplay;

@@ -9,6 +9,8 @@ export interface UnlimitedFreeLikeState {
   endTime: number;
   remainingSec: number;
   requesting: boolean;
+  /** The last question got no answer. */
+  failed: boolean;
 }
 
 const initialState: UnlimitedFreeLikeState = {
@@ -16,6 +18,7 @@ const initialState: UnlimitedFreeLikeState = {
   endTime: 0,
   remainingSec: 0,
   requesting: false,
+  failed: false,
 };
 
 /** The same state for as long as the second is the same. */
@@ -31,12 +34,12 @@ export function unlimitedFreeLikeReducer(
   const action = unknown as UnlimitedFreeLikeAction;
   switch (action.type) {
     case ActionType.UnlimitedFreeLikeRequest:
-      return { ...state, requesting: true };
+      return { ...state, requesting: true, failed: false };
     case ActionType.UnlimitedFreeLikeRequestFailure:
-      return { ...state, requesting: false };
+      return { ...state, requesting: false, failed: true };
     case ActionType.UnlimitedFreeLikeRequestSuccess: {
       const { status, remainingSec } = action;
-      return { status, remainingSec, endTime: Date.now() + remainingSec * 1000, requesting: false };
+      return { ...state, status, remainingSec, endTime: Date.now() + remainingSec * 1000, requesting: false };
     }
     case ActionType.UpdateRemainingSec:
       return atThisMoment(state);

@@ -50,7 +50,7 @@ describe('the countdown', () => {
 
 it('went on while the client was closed', () => {
   const kept = (endTime: number) =>
-    restoredUnlimitedFreeLike({ status: true, endTime, remainingSec: 0, requesting: false });
+    restoredUnlimitedFreeLike({ status: true, endTime, remainingSec: 0, requesting: false, failed: false });
   expect(kept(Date.now() + 90_500).remainingSec).toBe(90);
   expect(kept(Date.now() - 5000).remainingSec).toBe(0);
 });

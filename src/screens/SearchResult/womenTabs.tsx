@@ -3,7 +3,6 @@ import { useCallback, useEffect } from 'react';
 
 import { Gender } from '@/api/gender';
 import { CountryCode } from '@/api/servers';
-import { unlimitedFreeLikeStatusSelector } from '@/features/foregroundValidation/selectors';
 import { KarteView } from '@/features/karte/views';
 import { fetchLiveCastsRequested } from '@/features/liveList/actions';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
@@ -12,7 +11,6 @@ import {
   resetProfileMovieGallery,
 } from '@/features/profileMovies/actions';
 import { clearTempFreeWritingSelectedFilters } from '@/features/searchFilter/actions';
-import { unlimitedFreeLikeRequest } from '@/features/unlimitedFreeLike/actions';
 import { AccessFrom, BillingWebPageDictionary, openBilling } from '@/routes/billingPages';
 import { RouteName } from '@/routes/routeName';
 import { getState } from '@/store/instance';
@@ -24,6 +22,7 @@ import { ProfileMoviesView } from '@/widgets/ProfileMovies/ProfileMoviesView';
 import { alertGoldMemberOnly } from './alertGoldMemberOnly';
 import { ResultList } from './ResultList';
 import { TestId } from './testId';
+import { useFreeLikeTime } from './useFreeLikeTime';
 
 /** Who is live and members' movies stand above each list; in Indonesia there are no movies. */
 function useStrips() {
@@ -57,10 +56,7 @@ export function Recommended() {
     if (!maySearchByWord) dispatch(clearTempFreeWritingSelectedFilters());
   }, [maySearchByWord, dispatch]);
 
-  const isFreeLikeTime = useAppSelector(unlimitedFreeLikeStatusSelector);
-  useEffect(() => {
-    if (isFreeLikeTime) dispatch(unlimitedFreeLikeRequest());
-  }, [isFreeLikeTime, dispatch]);
+  useFreeLikeTime();
 
   return (
     <ResultList

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import pinkGround from '@assets/icons/daily_pickup/pink_background.webp';
@@ -12,16 +11,16 @@ import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
-import { fetchDailyPickupShowButtonStatusRequested } from '@/features/dailyPickup/actions';
-import { reopenRequestingSelector, showButtonTypeSelector } from '@/features/dailyPickup/selectors';
+import { reopenRequestingSelector } from '@/features/dailyPickup/selectors';
 import { ShowType } from '@/features/dailyPickup/showType';
 import { visibleDailyPickupModalSelector } from '@/features/register/selectors';
 import { t } from '@/localization/translate';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { Layout } from '@/theme/layout';
 import { theme, unit } from '@/theme/theme';
 
 import { openPickup } from './openPickup';
+import { useShowButtonType } from './useShowButtonType';
 
 const side = Layout.screen.width * 0.23;
 const largestText = theme.fontSizes.smallest.pixels;
@@ -39,13 +38,9 @@ const styles = StyleSheet.create({
 
 /** Leads men to the day's deck while it has cards for them. */
 export function DailyPickupShowButton({ isFrontUsersList }: { isFrontUsersList: boolean }) {
-  const dispatch = useAppDispatch();
   const isAllowed = useAppSelector(visibleDailyPickupModalSelector);
-  const type = useAppSelector(showButtonTypeSelector);
+  const type = useShowButtonType(isFrontUsersList);
   const isOpening = useAppSelector(reopenRequestingSelector);
-  useEffect(() => {
-    if (isFrontUsersList) dispatch(fetchDailyPickupShowButtonStatusRequested());
-  }, [dispatch, isFrontUsersList]);
 
   if (!isAllowed || type === undefined || type === ShowType.Hide) return null;
   const isGreen = type === ShowType.Green;

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import allLike from '@assets/icons/daily_like_recommend/all_like.webp';
@@ -11,19 +11,19 @@ import { Image } from '@/components/Image/Image';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
-import { fetchDailyPickupShowButtonStatusRequested } from '@/features/dailyPickup/actions';
-import { reopenRequestingSelector, showButtonTypeSelector } from '@/features/dailyPickup/selectors';
+import { reopenRequestingSelector } from '@/features/dailyPickup/selectors';
 import { ShowType } from '@/features/dailyPickup/showType';
 import { doneDailyLikeRecommendSelector } from '@/features/foregroundValidation/selectors';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { Layout } from '@/theme/layout';
 import { theme, unit } from '@/theme/theme';
 
 import { openPickup } from './openPickup';
+import { useShowButtonType } from './useShowButtonType';
 
 const side = Layout.screen.width * 0.23;
 const { colors, fontSizes, fontWeights, boxShadow } = theme;
@@ -87,12 +87,10 @@ const tellLimit = () => showAlert('', t('dailyPickup.footerMenuButton.limitAlert
 
 /** Leads women to the free likes of the day: one card after the other, or all of a list at once. */
 export function UserListFooterMenuButton() {
-  const dispatch = useAppDispatch();
   const [isOpen, setOpen] = useState(false);
-  const type = useAppSelector(showButtonTypeSelector);
+  const type = useShowButtonType();
   const isOpening = useAppSelector(reopenRequestingSelector);
   const isDone = useAppSelector(doneDailyLikeRecommendSelector);
-  useEffect(() => void dispatch(fetchDailyPickupShowButtonStatusRequested()), [dispatch]);
   useFocusEffect(useCallback(() => setOpen(false), []));
 
   const onPressDailyPickup = type === ShowType.Hide ? tellLimit : openPickup;

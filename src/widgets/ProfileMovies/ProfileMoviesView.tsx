@@ -68,7 +68,10 @@ export function ProfileMoviesView() {
     if (!isRequesting && !isFinished) dispatch(profileMovieGalleryFetchRequested());
   };
   const begin = useEffectEvent(() => movies.length === 0 && next());
-  useEffect(() => void begin(), []);
+  // At each visit, until there are some.
+  useEffect(() => {
+    if (isFocused) begin();
+  }, [isFocused]);
 
   useEffect(() => {
     const movie = movies.find(({ id }) => id === paid.current);
@@ -94,7 +97,8 @@ export function ProfileMoviesView() {
   };
 
   const isEmpty = movies.length === 0 && !isRequesting && (isFinished || hasFailed);
-  const hasRoom = useRoom(!isEmpty);
+  // Whoever comes back finds room for what is asked for again then.
+  const hasRoom = useRoom(!isEmpty || (hasFailed && !isFocused));
   const isOnPremiumGround = useAppSelector(premiumMemberSelector);
   if (!hasRoom) return null;
   return (
