@@ -43,6 +43,8 @@ journey(
   async (member, { service }) => {
     await register(member, service);
     await member.tap('招待されていない');
+    // Whom she may like at the end is asked for again.
+    await service.change({ faults: [{ path: '/v1/users/force_recommend', times: 2, status: 503 }] });
     await member.tap('プロフィールを登録する');
 
     await member.tap('写真を追加する');

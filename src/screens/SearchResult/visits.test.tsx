@@ -1,13 +1,19 @@
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { RowsAreRead } from '@/components/List/steady';
 import { dailyPickupSaga } from '@/features/dailyPickup/saga';
 import { ErrorInterceptorSaga } from '@/features/errorInterceptor/saga';
 import { foregroundValidateFailed } from '@/features/foregroundValidation/actions';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
+import {
+  profileMovieGalleryFetchFailed,
+  profileMovieGalleryFetchRequested,
+} from '@/features/profileMovies/actions';
 import { ProfileMovieGallerySaga } from '@/features/profileMovies/saga';
 import { UnlimitedFreeLikeSaga } from '@/features/unlimitedFreeLike/saga';
+import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore, type Replies } from '@/store/testStore';
 import { DailyPickupShowButton } from '@/widgets/DailyPickup/DailyPickupShowButton';
@@ -91,4 +97,24 @@ it.each([
   expect(await visit()).toBe(3);
   expect(await visit()).toBe(3);
   expect(showAlert).not.toHaveBeenCalled();
+});
+
+it('keeps the room of movies that couldn’t be had, so that the next visit moves no members', async () => {
+  const { store } = testStore([]);
+  store.dispatch(profileMovieGalleryFetchRequested());
+  store.dispatch(profileMovieGalleryFetchFailed());
+  const home = (isInFront: boolean) => {
+    mockHome.isInFront = isInFront;
+    return (
+      <Provider store={store}>
+        <RowsAreRead value={isInFront}>
+          <ProfileMoviesView />
+        </RowsAreRead>
+      </Provider>
+    );
+  };
+  const { rerender } = await render(home(false));
+  await rerender(home(true));
+  const movies = { name: t('searchResult.SearchByMovie') };
+  expect(screen.getByRole('header', movies)).toBeOnTheScreen();
 });

@@ -97,8 +97,8 @@ export function ProfileMoviesView() {
   };
 
   const isEmpty = movies.length === 0 && !isRequesting && (isFinished || hasFailed);
-  // Whoever comes back finds room for what is asked for again then.
-  const hasRoom = useRoom(!isEmpty || (hasFailed && !isFocused));
+  // What couldn't be had keeps its room: the next visit asks again.
+  const hasRoom = useRoom(!isEmpty || hasFailed);
   const isOnPremiumGround = useAppSelector(premiumMemberSelector);
   if (!hasRoom) return null;
   return (
