@@ -3,6 +3,7 @@ import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore, type Replies } from '@/store/testStore';
+import { overloaded } from '@/testing/lostAnswer';
 
 import {
   fetchDailyLikeRecommendUsersRequested,
@@ -61,6 +62,7 @@ it('keeps the cards that can be read, and where the deck stands', async () => {
 
 it.each([
   ['lost', { status: 504, body: '' }],
+  ['that of an overloaded service', overloaded],
   ['cut in the middle', { status: 200, body: '{"profiles": [' }],
   ['a refusal of the second try', { status: 422, body: { result: false, message: 'No', error_code: 8 } }],
 ])('looks at the deck when the answer to a paid phase was %s, and never pays twice', async (_, broken) => {
