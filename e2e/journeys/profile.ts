@@ -53,6 +53,15 @@ journey('a man looks at one woman after the other', { situation: 'gold' }, async
   await isPast(member, second);
   assert.equal((await service.calls('/outcomming/relations/create')).length, 1);
 
+  // He turns his window while another screen lies over her.
+  const third = await nameOf(member);
+  await member.tap('メニュー');
+  await member.tap('メモ');
+  await member.sees('保存');
+  await member.page.setViewportSize({ width: 700, height: 600 });
+  await member.tap('戻る');
+  await member.seesInWindow(third);
+
   // The list is where it was.
   await member.tap('戻る');
   await member.sees('#SearchResultWomanUserProfile');

@@ -52,8 +52,7 @@ export function HeaderRight({ params }: { params: ProfileDetailParams }) {
         <StyledHeaderButton
           accessibilityLabel={text('Header')}
           // Only the profile says whether it costs anything.
-          disabled={isResearchFree === undefined}
-          loading={isAsking}
+          loading={isAsking || isResearchFree === undefined}
           onPress={askForResearch}
         >
           {isAsking ? (
