@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { loginSucceeded } from '@/features/login/actions';
@@ -76,6 +77,15 @@ async function open(answer: {
   };
   return { ...service, save, visit };
 }
+
+it('saves the template in sight, also before its page rests', async () => {
+  const { save, callsTo } = await open({ saved: { result: true } });
+  await fireEvent.scroll(screen.getByTestId('MessageTemplateInput'), {
+    nativeEvent: { contentOffset: { x: 0.6 * Dimensions.get('window').width, y: 0 } },
+  });
+  await save();
+  expect(callsTo(`POST ${list}`)).toHaveLength(0);
+});
 
 it('says that a template is saved once both its text and the default message are', async () => {
   const answer = { saved: { result: true }, defaultMessage: { result: false, message: 'Not now' } };

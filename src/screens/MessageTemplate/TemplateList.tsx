@@ -67,10 +67,6 @@ export function TemplateList({ type, held, isSaved }: TemplateListProps) {
     dispatch(insertMessageTemplateRequested(listToSave(held, edits, slide), body, isAutoApplied));
     if (type === 'edit_and_insert') dispatch(insertMessageTemplate(body));
   };
-  const turnTo = (page: number) => {
-    setSlide(page);
-    setEdits((now) => afterTurning(held, now));
-  };
 
   return (
     // What would be added to a saved text is gone when the screen closes.
@@ -78,7 +74,8 @@ export function TemplateList({ type, held, isSaved }: TemplateListProps) {
       <Pager
         count={MaxSlideLength}
         initialPage={draft.slide}
-        onFrontChange={turnTo}
+        onNearChange={setSlide}
+        onFrontChange={() => setEdits((now) => afterTurning(held, now))}
         renderPage={(page) => (
           <TemplateForm
             template={slideOf(held, edits, page)}
