@@ -42,6 +42,11 @@ jest.mock('@/platform/crashReports/crashReports', () => ({
 const route = 'POST /v1/users/update_device_token';
 const done = { body: { result: true, message: '' } };
 type Answer = Replies[string];
+/** One after the other; then all goes well. */
+const inOrder =
+  (...answers: Exclude<Answer, (...call: never[]) => unknown>[]): Answer =>
+  () =>
+    answers.shift() ?? done;
 
 beforeEach(() => mockSecrets.clear());
 
@@ -158,6 +163,32 @@ it.each([
   expect(mockSecrets.size).toBe(0);
   // But for the question before the sign-out.
   expect(showAlert).toHaveBeenCalledTimes(1);
+});
+
+it('sends the phone’s own token again when it got lost after an empty one that came late', async () => {
+  const { signIn, signOut, told, comeBack } = client(inOrder(done, lost, done, lost));
+  await signIn('aoi');
+  await signOut();
+  // The same member: the empty token took her pushes away.
+  await signIn('aoi again');
+  await comeBack();
+  await comeBack();
+  expect(told().slice(2)).toEqual(['aoi: ', 'aoi again: phone', 'aoi: ', 'aoi again: phone']);
+  expect(mockSecrets.size).toBe(0);
+});
+
+it('tells it of the second sign-out, too, where both logins have the same token', async () => {
+  let answer = () => {};
+  const slow = new Promise<typeof done>((resolve) => (answer = () => resolve(done)));
+  const { signIn, signOut, told, settle } = client(inOrder(done, lost, done, slow));
+  await signIn('aoi');
+  await signOut();
+  await signIn('aoi');
+  await signOut();
+  answer();
+  await settle();
+  expect(told().slice(2)).toEqual(['aoi: ', 'aoi: phone', 'aoi: ']);
+  expect(mockSecrets.size).toBe(0);
 });
 
 it('tells it of each login that ended without a word', async () => {

@@ -36,12 +36,12 @@ export function endedLogins() {
     logins = logins.then(edit);
     written = written.then(write).catch((error: unknown) => crashReports.report(error));
   };
-  const without = (former: EndedLogin[], { token }: EndedLogin) =>
-    former.filter((one) => one.token !== token);
 
   return {
     all: () => logins,
-    add: (login: EndedLogin) => change((former) => [...without(former, login), login]),
-    forget: (login: EndedLogin) => change((former) => without(former, login)),
+    add: (login: EndedLogin) =>
+      change((former) => [...former.filter(({ token }) => token !== login.token), login]),
+    /** The very one: a later login with the same token may have ended meanwhile. */
+    forget: (login: EndedLogin) => change((former) => former.filter((one) => one !== login)),
   };
 }

@@ -52,14 +52,15 @@ function* deviceTokenSaga() {
   const ended = endedLogins();
   const takeTurn = turns();
 
+  /** Gives those of which the service has taken notice. */
   function* endPushes(login: EndedLogin) {
     try {
       requireSuccess(yield* call(postEmptyToken, login));
     } catch (error) {
       // A login that the service refuses gets no pushes either.
-      if (!isFinal(error)) return;
+      if (!isFinal(error)) return [];
     }
-    ended.forget(login);
+    return [login];
   }
 
   yield* onEvery<ReturnType<typeof updateDeviceTokenRequested>>(
@@ -69,8 +70,10 @@ function* deviceTokenSaga() {
       const country = { country_code: currentCountry()?.country_code };
       if (token && action.payload.deviceToken === '') ended.add({ token, country });
       yield* takeTurn('', function* () {
-        yield* all((yield* call(ended.all)).map((login) => call(endPushes, login)));
+        const told = yield* all((yield* call(ended.all)).map((login) => call(endPushes, login)));
         yield* updateDeviceTokenRequestedSaga(action);
+        // Not before the phone's own token has arrived as well: lost, it goes out again with them.
+        told.flat().forEach(ended.forget);
       });
     },
     { outlivesLogin: true, failed: (error) => updateDeviceTokenFailed({ error }) },
