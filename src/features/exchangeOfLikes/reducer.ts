@@ -7,6 +7,7 @@ import { ActionType, type ExchangeOfLikesAction } from './actions';
 /** The exchange of points for likes that is under way. */
 export interface ExchangeOfLikesState {
   requesting: boolean;
+  /** Why the last one wasn't made, as far as anybody can tell. */
   error?: Failure | true;
 }
 
@@ -20,7 +21,7 @@ export function exchangeOfLikesReducer(state = initialState, unknown: UnknownAct
     case ActionType.ExchangeWithPointsFailure:
       return { requesting: false, error: action.error ?? true };
     case ActionType.ExchangeWithPointsSuccess:
-      return { ...state, requesting: false };
+      return { requesting: false };
     default:
       return state;
   }

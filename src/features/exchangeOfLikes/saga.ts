@@ -15,11 +15,14 @@ import {
   type exchangeWithPointsRequested,
 } from './actions';
 import { parseSuccessResponse, postExchange } from './api';
+import { postErrorSelector } from './selectors';
 
 export function* ExchangeWithPointsRequestedSaga({
   exchangePointNum,
   successCallback,
 }: ReturnType<typeof exchangeWithPointsRequested>) {
+  // Nobody may know yet what became of the last one, and it would pass for this one.
+  if (yield* select(postErrorSelector)) yield* askForMyProfile({ quiet: true });
   const before = yield* select(myProfileSelector);
   /** Whether the own profile tells of this exchange. */
   const isKnown = (now?: MyProfile) =>

@@ -2,13 +2,14 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { ExchangeOfLikesSaga } from '@/features/exchangeOfLikes/saga';
+import { exchangeWithPointsRequested } from '@/features/exchangeOfLikes/actions';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 import { MyPageSaga } from '@/features/mainUserProfile/saga';
 import { showAlert } from '@/platform/alert/alert';
-import { testStore } from '@/store/testStore';
+import { testStore, type Replies } from '@/store/testStore';
 
 import { ExchangeOfLikes } from './ExchangeOfLikes';
 
@@ -112,4 +113,25 @@ it('takes an exchange for no proof of the next one, and shows what it left when 
   expect(await buyTen()).toBe('Too few points');
   answer = lost;
   expect(await buyTen()).toContain('your points and likes');
+});
+
+it('takes an exchange of which nobody could tell for no proof of the next one either', async () => {
+  const replies: Replies = { [route]: lost, 'GET /v1/users/me/profile': lost };
+  const { store, settle } = testStore([ExchangeOfLikesSaga, MyPageSaga], replies);
+  store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  store.dispatch(fetchMyProfileSuccess({ point: 40, remainRelationCount: 3 } as MyProfile));
+  const done = jest.fn();
+  const exchangeTen = async () => {
+    store.dispatch(exchangeWithPointsRequested(10, done));
+    await settle();
+  };
+  await exchangeTen();
+  // It was made all the same.
+  replies['GET /v1/users/me/profile'] = { body: { point: 30, remainRelationCount: 13 } };
+  replies[route] = refused;
+  await exchangeTen();
+  expect(done).not.toHaveBeenCalled();
+  replies[route] = { body: { result: true, message: '' } };
+  await exchangeTen();
+  expect(done).toHaveBeenCalledTimes(1);
 });
