@@ -35,6 +35,8 @@ export interface PagerProps {
   onFrontChange?: (page: number) => void;
   /** Told as soon as most of a page is in sight: what lies over the pager belongs to that one. */
   onNearChange?: (page: number) => void;
+  /** Told while it moves, be it by a held finger: what is pressed over it then may be meant for either page. */
+  onMove?: (isMoving: boolean) => void;
 }
 
 const isInBrowser = Platform.OS === 'web';
@@ -54,7 +56,15 @@ const styles = StyleSheet.create({
 const restMs = 90;
 
 /** Any number of pages side by side, one of them in sight: a swipe leads to the next. */
-export function Pager({ ref, count, initialPage = 0, renderPage, onFrontChange, onNearChange }: PagerProps) {
+export function Pager({
+  ref,
+  count,
+  initialPage = 0,
+  renderPage,
+  onFrontChange,
+  onNearChange,
+  onMove,
+}: PagerProps) {
   const { width } = useWindowDimensions();
   const isStill = useReducedMotion();
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -80,6 +90,8 @@ export function Pager({ ref, count, initialPage = 0, renderPage, onFrontChange, 
     shownWidth.current = width;
     comeNear(front);
     scroller.current?.scrollTo({ x: front * width, animated: false });
+    // A move that was cut off by another screen tells no end.
+    onMove?.(false);
   };
   useLayoutEffect(showFront);
 
@@ -95,10 +107,12 @@ export function Pager({ ref, count, initialPage = 0, renderPage, onFrontChange, 
     const place = nativeEvent.contentOffset.x / width;
     const page = Math.min(Math.max(Math.round(place), 0), count - 1);
     comeNear(page);
+    onMove?.(Math.abs(place - page) * width >= 1);
     clearTimeout(rest.current);
     // A finger may rest between two pages.
     if (Math.abs(place - page) > 0.02) return;
     rest.current = setTimeout(() => {
+      onMove?.(false);
       if (page === front) return;
       setFront(page);
       onFrontChange?.(page);

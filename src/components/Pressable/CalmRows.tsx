@@ -1,6 +1,6 @@
 import { createContext, useLayoutEffect, useRef, type ReactNode, type RefObject } from 'react';
 
-/** Until when presses among the rows count for nothing. */
+/** Until when presses in here count for nothing, as what they are about is moving. */
 export const CalmContext = createContext<RefObject<number> | undefined>(undefined);
 
 /** As long as a second tap may follow the first. */

@@ -28,7 +28,7 @@ jest.mock('./ProfilePage', () => ({
 jest.mock('@/widgets/PromoteNotificationModal/FirstLikePrompt', () => ({ FirstLikePrompt: () => null }));
 const { Text: MockText } = jest.requireActual('react-native');
 
-it('offers the menu of whom the viewer sees, also while a swipe is still under way', async () => {
+it('offers the menu of whom the viewer sees, and none while a swipe is still under way', async () => {
   const { store } = testStore([]);
   const listed = [1, 2].map((userId) => ({ userId, name: `Member ${userId}` }) as RelatedMember);
   store.dispatch(fetchFromYouListRequested());
@@ -43,16 +43,18 @@ it('offers the menu of whom the viewer sees, also while a swipe is still under w
     </Provider>,
   );
   const { width } = Dimensions.get('window');
-  for (const [place, name] of [
-    [0.4, 'Member 1'],
-    [0.6, 'Member 2'],
-  ] as const) {
-    await fireEvent.scroll(screen.getByText('Page of Member 1', { includeHiddenElements: true }), {
+  const swipeTo = (place: number) =>
+    fireEvent.scroll(screen.getByText('Page of Member 1', { includeHiddenElements: true }), {
       nativeEvent: { contentOffset: { x: place * width, y: 0 } },
     });
+  for (const place of [0.2, 0.8]) {
+    await swipeTo(place);
     await fireEvent.press(screen.getByLabelText(t('common.Menu')));
-    const [{ options }, choose] = jest.mocked(showActionSheet).mock.lastCall!;
-    choose(options.indexOf(t('menuList.ReportViolation')));
-    expect(jest.mocked(navigateTo).mock.lastCall?.[1]).toMatchObject({ name });
   }
+  expect(showActionSheet).not.toHaveBeenCalled();
+  await swipeTo(1);
+  await fireEvent.press(screen.getByLabelText(t('common.Menu')));
+  const [{ options }, choose] = jest.mocked(showActionSheet).mock.lastCall!;
+  choose(options.indexOf(t('menuList.ReportViolation')));
+  expect(jest.mocked(navigateTo).mock.lastCall?.[1]).toMatchObject({ name: 'Member 2' });
 });

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getDefaultAvatarIcon } from '@/components/DefaultAvatar/getDefaultAvatarIcon';
 import { Pager, type PagerHandle } from '@/components/Pager/Pager';
+import { CalmContext } from '@/components/Pressable/CalmRows';
 import { selectProfiles, type ListedMember } from '@/features/profileDetail/lists';
 import { TransitionSource } from '@/features/profileDetail/transitionSource';
 import { navigateTo } from '@/routes/navigateTo';
@@ -60,6 +61,8 @@ export function ProfileDetail({ route }: ScreenProps<'ProfileDetail'>) {
     [pages],
   );
 
+  // A menu that opens in the middle of a turn would be the former member's, over the next one.
+  const calmUntil = useRef(0);
   const isFocused = useIsFocused();
   const [isPinched, setPinched] = useState(false);
   const goBack = () =>
@@ -75,6 +78,7 @@ export function ProfileDetail({ route }: ScreenProps<'ProfileDetail'>) {
         count={pages.length}
         initialPage={front}
         onNearChange={(page) => setOpened((last) => ({ ...last, front: page }))}
+        onMove={(isMoving) => (calmUntil.current = isMoving ? Infinity : 0)}
         onFrontChange={(page) => navigation.setParams({ frontUserId: pages[page]?.userId })}
         renderPage={(page, isInFront) => (
           <ProfilePage
@@ -88,7 +92,9 @@ export function ProfileDetail({ route }: ScreenProps<'ProfileDetail'>) {
       {!isPinched && (
         <StyledHeader $top={top} pointerEvents="box-none">
           <HeaderLeft onPress={goBack} />
-          <HeaderRight params={pages[front] ?? params} />
+          <CalmContext value={calmUntil}>
+            <HeaderRight params={pages[front] ?? params} />
+          </CalmContext>
         </StyledHeader>
       )}
       {/* One that closes by itself after the like leaves the question to the list below it. */}
