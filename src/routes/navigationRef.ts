@@ -3,7 +3,8 @@ import { createNavigationContainerRef, type ParamListBase } from '@react-navigat
 /** Reaches the navigation container from code outside screens; empty until the navigator is drawn. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
-const currentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
+/** The screen in front. */
+export const currentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
 
 export const currentRouteName = (): string | undefined => currentRoute()?.name;
 

@@ -7,7 +7,7 @@ import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { startOverAt } from '@/routes/navigateTo';
 import { loadRoute } from '@/routes/knownRoutes';
-import { currentRouteKey, navigationRef } from '@/routes/navigationRef';
+import { currentRoute, currentRouteKey } from '@/routes/navigationRef';
 import { RouteName } from '@/routes/routeName';
 import { onFirst } from '@/workflow/watch';
 
@@ -16,10 +16,8 @@ import { parseDescription, postViolation } from './api';
 
 /** Whoever left the form while the report was on its way, and came back, reads its words there. */
 function isBackAtForm(userId: number): boolean {
-  const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
-  return (
-    route?.name === RouteName.ViolationsSubmission && (route.params as { userId?: number }).userId === userId
-  );
+  const { name, params } = currentRoute() ?? {};
+  return name === RouteName.ViolationsSubmission && (params as { userId?: number }).userId === userId;
 }
 
 export function* SubmitViolation(action: ReturnType<typeof submitViolation>) {
