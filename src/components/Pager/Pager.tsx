@@ -1,5 +1,6 @@
 import {
   useEffect,
+  useEffectEvent,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
@@ -72,7 +73,11 @@ export function Pager({
   const [front, setFront] = useState(initialPage);
   const [start] = useState({ x: initialPage * width, y: 0 });
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(rest.current), []);
+  const stop = useEffectEvent(() => {
+    clearTimeout(rest.current);
+    onMove?.(false);
+  });
+  useEffect(() => () => stop(), []);
 
   const comeNear = (page: number) => {
     if (page === near) return;

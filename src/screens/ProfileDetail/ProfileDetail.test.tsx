@@ -34,14 +34,17 @@ it('offers the menu of whom the viewer sees, and none while a swipe is still und
   store.dispatch(fetchFromYouListRequested());
   store.dispatch(fetchFromYouListSucceeded(listed, 10));
   for (const { userId, name } of listed) store.dispatch(updateProfile(userId, { userId, name }));
-  const route = { params: { userId: 1, searchResultsReducerKey: 'fromYouList' } };
-  await render(
-    <Provider store={store}>
-      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
-        <ProfileDetail {...({ route } as ScreenProps<'ProfileDetail'>)} />
-      </SafeAreaInsetsContext>
-    </Provider>,
-  );
+  const profileOf = (userId: number) => {
+    const route = { params: { userId, searchResultsReducerKey: 'fromYouList' } };
+    return (
+      <Provider store={store}>
+        <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+          <ProfileDetail {...({ route } as ScreenProps<'ProfileDetail'>)} />
+        </SafeAreaInsetsContext>
+      </Provider>
+    );
+  };
+  const { rerender } = await render(profileOf(1));
   const { width } = Dimensions.get('window');
   const swipeTo = (place: number) =>
     fireEvent.scroll(screen.getByText('Page of Member 1', { includeHiddenElements: true }), {
@@ -57,4 +60,10 @@ it('offers the menu of whom the viewer sees, and none while a swipe is still und
   const [{ options }, choose] = jest.mocked(showActionSheet).mock.lastCall!;
   choose(options.indexOf(t('menuList.ReportViolation')));
   expect(jest.mocked(navigateTo).mock.lastCall?.[1]).toMatchObject({ name: 'Member 2' });
+
+  // A push leads to somebody else in the middle of the next turn.
+  await swipeTo(0.6);
+  await rerender(profileOf(2));
+  await fireEvent.press(screen.getByLabelText(t('common.Menu')));
+  expect(showActionSheet).toHaveBeenCalledTimes(2);
 });
