@@ -10,7 +10,7 @@ import {
 
 import { t } from '@/localization/translate';
 
-import { CalmContext } from './CalmRows';
+import { PressContext } from './CalmRows';
 
 export interface PressableProps extends Omit<ComponentProps<typeof ToolkitPressable>, 'children' | 'style'> {
   children?: ReactNode;
@@ -57,7 +57,7 @@ const menuProps = (onMenu: () => void) =>
  */
 export function Pressable({ style, pressedStyle = styles.held, chosen, onMenu, ...props }: PressableProps) {
   const { accessible, disabled, role, onPress } = props;
-  const calmUntil = use(CalmContext);
+  const counts = use(PressContext);
   const isSurface = accessible === false;
   return (
     <ToolkitPressable
@@ -70,7 +70,7 @@ export function Pressable({ style, pressedStyle = styles.held, chosen, onMenu, .
       onPress={
         onPress &&
         ((event) => {
-          if (!calmUntil || Date.now() >= calmUntil.current) onPress(event);
+          if (counts()) onPress(event);
         })
       }
       style={isSurface ? style : ({ pressed }) => (pressed && !disabled ? [style, pressedStyle] : style)}

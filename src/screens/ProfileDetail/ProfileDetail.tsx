@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getDefaultAvatarIcon } from '@/components/DefaultAvatar/getDefaultAvatarIcon';
 import { Pager, type PagerHandle } from '@/components/Pager/Pager';
-import { CalmContext } from '@/components/Pressable/CalmRows';
+import { PressContext } from '@/components/Pressable/CalmRows';
 import { selectProfiles, type ListedMember } from '@/features/profileDetail/lists';
 import { TransitionSource } from '@/features/profileDetail/transitionSource';
 import { navigateTo } from '@/routes/navigateTo';
@@ -62,7 +62,8 @@ export function ProfileDetail({ route }: ScreenProps<'ProfileDetail'>) {
   );
 
   // A menu that opens in the middle of a turn would be the former member's, over the next one.
-  const calmUntil = useRef(0);
+  const isMoving = useRef(false);
+  const menuCounts = useCallback(() => !isMoving.current, []);
   const isFocused = useIsFocused();
   const [isPinched, setPinched] = useState(false);
   const goBack = () =>
@@ -78,7 +79,7 @@ export function ProfileDetail({ route }: ScreenProps<'ProfileDetail'>) {
         count={pages.length}
         initialPage={front}
         onNearChange={(page) => setOpened((last) => ({ ...last, front: page }))}
-        onMove={(isMoving) => (calmUntil.current = isMoving ? Infinity : 0)}
+        onMove={(isSo) => (isMoving.current = isSo)}
         onFrontChange={(page) => navigation.setParams({ frontUserId: pages[page]?.userId })}
         renderPage={(page, isInFront) => (
           <ProfilePage
@@ -92,9 +93,9 @@ export function ProfileDetail({ route }: ScreenProps<'ProfileDetail'>) {
       {!isPinched && (
         <StyledHeader $top={top} pointerEvents="box-none">
           <HeaderLeft onPress={goBack} />
-          <CalmContext value={calmUntil}>
+          <PressContext value={menuCounts}>
             <HeaderRight params={pages[front] ?? params} />
-          </CalmContext>
+          </PressContext>
         </StyledHeader>
       )}
       {/* One that closes by itself after the like leaves the question to the list below it. */}
