@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Fragment } from 'react';
 import { Text } from 'react-native';
 
 import { loginSucceeded } from '@/features/login/actions';
@@ -6,7 +7,7 @@ import type { PersonalInfo } from '@/features/login/records';
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { testStore } from '@/store/testStore';
 
-import { screenLayout, tabLayout } from './screenLayout';
+import { screenLayout, tabLayout, tabsLayout } from './screenLayout';
 
 jest.mock('@/platform/crashReports/crashReports', () => ({ crashReports: { report: jest.fn() } }));
 
@@ -54,4 +55,14 @@ it.each([
   await fireEvent.press(screen.getByText('Start afresh'));
   expect(token()).toBeUndefined();
   expect(screen.getByText('Here')).toBeTruthy();
+});
+
+it('lets neither keys nor reading voices into a tab that was left', async () => {
+  const routes = ['Home', 'Likes'].map((name) => ({ key: name, name }));
+  const children = routes.map((tab) => (
+    <Fragment key={tab.key}>{tabLayout({ route: tab, children: <Text>{tab.name}</Text> })}</Fragment>
+  ));
+  await render(tabsLayout({ state: { routes, index: 1 }, children }));
+  expect(screen.getByText('Likes')).toBeTruthy();
+  expect(screen.queryByText('Home')).toBeNull();
 });

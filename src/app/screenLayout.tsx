@@ -1,6 +1,7 @@
 import { createContext, Suspense, use, useEffect, useState, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { FrontView } from '@/components/FrontView/FrontView';
 import { Spinner } from '@/components/Spinner/Spinner';
 import { Restrictable } from '@/widgets/Restriction/Restrictable';
 
@@ -25,12 +26,26 @@ function Waiting() {
   return isLong ? <Spinner style={styles.fill} /> : null;
 }
 
+const FrontTab = createContext<string | undefined>(undefined);
+
+/** Browsers leave the other tabs below the one in front, where the Tab key would still find them. */
+function TabView({ route, children }: { route: Layout['route']; children: ReactNode }) {
+  const front = use(FrontTab);
+  return (
+    <FrontView isInFront={front === undefined || front === route.key} style={styles.fill}>
+      {children}
+    </FrontView>
+  );
+}
+
 /** A tab covers the moment in which its code is loaded, and keeps its failures to itself. */
 export const tabLayout = ({ route, children }: Layout) => (
-  <ErrorBoundary>
-    <Suspense fallback={<Waiting />}>{children}</Suspense>
-    <Restrictable route={route} />
-  </ErrorBoundary>
+  <TabView route={route}>
+    <ErrorBoundary>
+      <Suspense fallback={<Waiting />}>{children}</Suspense>
+      <Restrictable route={route} />
+    </ErrorBoundary>
+  </TabView>
 );
 
 interface ScreenLayout extends Layout {
@@ -44,8 +59,6 @@ export const screenLayout = ({ route, children, navigation }: ScreenLayout) => (
     <Restrictable route={route} />
   </ErrorBoundary>
 );
-
-const FrontTab = createContext<string | undefined>(undefined);
 
 interface TabsLayout {
   state: { routes: { key: string }[]; index: number };
