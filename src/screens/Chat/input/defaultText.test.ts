@@ -19,4 +19,11 @@ describe('what stands in the input', () => {
   ])('%s', (_, knownTo, messages, text) =>
     expect(defaultText({ knownTo, messages }, partner, templates)).toBe(text),
   );
+
+  it.each([
+    ['Hello @@', ''],
+    ['Hello', 'Hello'],
+  ])('while the partner’s name is missing, of "%s": "%s"', (body, text) =>
+    expect(defaultText({ knownTo: 0, messages: [] }, { userId: 2 }, [{ ...template, body }])).toBe(text),
+  );
 });

@@ -29,8 +29,10 @@ export function defaultText(
 ): string {
   const prefix = chatMessagePrefix(transitionSource, genreName);
   const isFirst = room.knownTo !== undefined && ownMessageCount(room, userId) === 0;
-  const template = isFirst ? templates.find(({ isAutoApplied }) => isAutoApplied)?.body : undefined;
-  return prefix + convertMessageTemplate(template ?? '', userName ?? '');
+  const template = (isFirst && templates.find(({ isAutoApplied }) => isAutoApplied)?.body) || '';
+  // It waits for the name that it has room for: a push opens the room before anything is known of the partner.
+  const isNameMissing = !userName && convertMessageTemplate(template, '') !== template;
+  return prefix + (isNameMissing ? '' : convertMessageTemplate(template, userName ?? ''));
 }
 
 /** What stands in the input: what the member has typed, else a beginning for a first message. */
