@@ -15,6 +15,7 @@ export const ActionType = {
   ChangeChatText: 'ChangeChatText',
   TakeBackChatText: 'TakeBackChatText',
   PostChatMessageRequested: 'PostChatMessageRequested',
+  PostChatMessageStarted: 'PostChatMessageStarted',
   PostChatMessageSucceeded: 'PostChatMessageSucceeded',
   PostChatMessageFailed: 'PostChatMessageFailed',
   DeleteChatImageRequested: 'DeleteChatImageRequested',
@@ -92,6 +93,11 @@ export const postChatMessageRequested = (post: Post | NumberedPost) => ({
   type: ActionType.PostChatMessageRequested,
   payload: { temporaryId: newTemporaryId(), ...post } as NumberedPost,
 });
+/** It was its turn, and it goes out now. */
+export const postChatMessageStarted = (post: NumberedPost) => ({
+  type: ActionType.PostChatMessageStarted,
+  payload: post,
+});
 export const postChatMessageSucceeded = (payload: {
   request: NumberedPost;
   postChatMessageSucceeded: PostChatMessageSucceeded;
@@ -101,7 +107,7 @@ export const postChatMessageFailed = (payload: {
   /** What the service said, if it did. */
   postChatMessageFailed?: Failure;
   error: unknown;
-  /** No readable answer came, nor could the room be looked at. */
+  /** No readable answer came, or the room couldn't be looked at. */
   mayHaveArrived: boolean;
 }) => ({ type: ActionType.PostChatMessageFailed, payload });
 

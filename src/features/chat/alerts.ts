@@ -14,6 +14,7 @@ import {
   type PageRequest,
   type postChatMessageFailed,
 } from './actions';
+import { send } from './send';
 
 interface Button {
   text: string;
@@ -88,7 +89,7 @@ export async function tellRefusedPost({
   } else if (message === undefined) {
     await ask(t('chat.alert.notSent.Title'), failureText(error), [
       { text: label('Cancel'), isCancel: true },
-      { text: label('Retry'), press: () => dispatch(postChatMessageRequested(request)) },
+      { text: label('Retry'), press: () => send(request) },
     ]);
   } else {
     await ask(t('chat.alert.notSent.Title'), failureText(error), [{ text: t('common.OK') }]);

@@ -20,14 +20,43 @@ export function takenBack({ text, returned = [] }: Draft = { text: '' }, message
   return { text: joined(...front, rest ?? text), returned: front };
 }
 
+interface Piece {
+  text: string;
+  isReturned?: boolean;
+}
+
+/** What came back, each by itself, and what was typed between. The member may have changed some of it since. */
+function pieces({ text, returned: [words, ...others] = [] }: Draft): Piece[] {
+  if (words === undefined) return [{ text }];
+  const lines = `\n${text}\n`;
+  const start = lines.indexOf(`\n${words}\n`);
+  if (start < 0) return pieces({ text, returned: others });
+  const rest = lines.slice(start + words.length + 2, -1);
+  return [
+    { text: lines.slice(1, start) },
+    { text: words, isReturned: true },
+    ...pieces({ text: rest, returned: others }),
+  ];
+}
+
 /** It had arrived all the same: nobody shall send it twice, wherever it stands among what came back. */
 export function withoutArrived(draft: Draft | undefined, message: string): Draft | undefined {
   if (!draft?.returned?.includes(message)) return draft;
   const place = draft.returned.indexOf(message);
-  const returned = draft.returned.filter((_, index) => index !== place);
-  const text = `\n${draft.text}\n`;
-  const start = text.indexOf(`\n${message}\n`);
-  // The member has changed it since.
-  if (start < 0) return { ...draft, returned };
-  return { text: joined(text.slice(1, start), text.slice(start + message.length + 2, -1)), returned };
+  const all = pieces(draft);
+  const arrived = all.find(({ text, isReturned }) => isReturned && text === message);
+  return {
+    text: joined(...all.filter((piece) => piece !== arrived).map(({ text }) => text)),
+    returned: draft.returned.filter((_, index) => index !== place),
+  };
+}
+
+/** The messages that a text goes out as. What may have arrived goes by itself again, so that the room can show it. */
+export function parted(draft: Draft, lost: readonly (string | null)[]): string[] {
+  const texts = [''];
+  for (const { text, isReturned } of pieces(draft)) {
+    if (isReturned && lost.includes(text)) texts.push(text, '');
+    else texts.push(joined(texts.pop()!, text));
+  }
+  return texts.filter((text) => text.trim() !== '');
 }

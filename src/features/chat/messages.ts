@@ -39,10 +39,8 @@ export interface HeldMessage extends Omit<
 
 interface Sending {
   receiver_user_id: number;
-  /** The newest message that the room had before. It goes out only once that is known. */
+  /** It has gone out, and the room may show it. This was its newest message before. */
   after?: number;
-  /** An earlier attempt got no answer: the room is looked at before it goes out again. */
-  mayHaveArrived?: boolean;
 }
 
 /** Newest first; those on their way stand before the others. */
@@ -53,7 +51,7 @@ export const newTemporaryId = () => -Math.ceil(Math.random() * 10_000_000_000);
 
 export const createTemporaryMessage = (
   { temporaryId, messageType, message, image, giftId, targetUserId }: NumberedPost,
-  sending?: Pick<Sending, 'after' | 'mayHaveArrived'>,
+  after?: number,
 ): HeldMessage => ({
   id: temporaryId,
   temporaryId,
@@ -65,21 +63,28 @@ export const createTemporaryMessage = (
   is_blur: false,
   option_id: null,
   gift_id: giftId ?? null,
-  sending: { receiver_user_id: targetUserId, ...sending },
+  sending: { receiver_user_id: targetUserId, after },
 });
 
 export const newestStored = (messages: Messages): number | undefined =>
   messages.find(({ sending }) => !sending)?.id;
 
+/** Whether one says the same as the other. */
+export const isSame = (one: HeldMessage, other: HeldMessage): boolean =>
+  one.type === other.type && one.content === other.content && one.gift_id === other.gift_id;
+
+/** Whether the room could show one for the other: photos have addresses of their own there. */
+export const isAlike = (one: HeldMessage, other: HeldMessage): boolean =>
+  isSame(one, other) || (one.type === 'photo' && other.type === 'photo');
+
 /** Whether the service shows a message that is on its way here. */
 const isArrivalOf =
   (arrival: HeldMessage) =>
-  ({ sending, type, content, gift_id }: HeldMessage): boolean =>
-    sending?.after !== undefined &&
-    arrival.id > sending.after &&
-    arrival.sender_user_id !== sending.receiver_user_id &&
-    arrival.type === type &&
-    (type === 'photo' || (arrival.content === content && arrival.gift_id === gift_id));
+  (copy: HeldMessage): boolean =>
+    copy.sending?.after !== undefined &&
+    arrival.id > copy.sending.after &&
+    arrival.sender_user_id !== copy.sending.receiver_user_id &&
+    isAlike(copy, arrival);
 
 /** What is known already stays the same object while nothing changes: its row isn't drawn again. */
 function brought(known: HeldMessage, arrival: HeldMessage): HeldMessage {

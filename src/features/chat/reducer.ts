@@ -6,6 +6,8 @@ import { ActionType, type ChatAction, type ChatPage, type postChatMessageFailed 
 import { takenBack, withoutArrived, type Draft } from './drafts';
 import {
   createTemporaryMessage,
+  isAlike,
+  isSame,
   mergeMessages,
   newestStored,
   removeTemporaryMessage,
@@ -122,14 +124,7 @@ function withNewestPage(state: ChatState, roomId: string, { rows, sent }: ChatPa
     isFinishedPaging: isAll || (!isApart && isFinishedPaging),
     messages: isApart ? messages.filter(({ id, sending }) => sending || id > (knownTo ?? 0)) : messages,
   }));
-  const arrived = withArrivals(next, roomId, rows);
-  if (knownTo !== undefined) return arrived;
-  // What was written before this page was there has waited for it.
-  return withRoom(arrived, roomId, (room) => ({
-    messages: room.messages.map((message) =>
-      message.sending ? { ...message, sending: { ...message.sending, after: newest } } : message,
-    ),
-  }));
+  return withArrivals(next, roomId, rows);
 }
 
 /** The next visit begins with the newest messages, and with the default text where nothing was typed. */
@@ -144,25 +139,35 @@ function closed(state: ChatState, roomId: string): ChatState {
 }
 
 /**
- * What was sent stands in the room at once. Its text leaves the input, unless it goes out for the second time. A lost
- * text that the member sends again, under whatever number, is still the one that may have arrived.
+ * What was sent stands in the room at once. Its text leaves the input, unless it goes out for the second time. What was
+ * lost and is sent again, under whatever number, is still the one that may have arrived.
  */
 function withPost(state: ChatState, post: NumberedPost): ChatState {
-  const { roomId, temporaryId, messageType, message } = post;
-  const next = withRoom(state, roomId, ({ messages, lost, knownTo }) => {
-    const earlier = lost.find(
-      ({ id, type, content }) =>
-        id === temporaryId || (type === 'text' && messageType === 'text' && content === message),
-    );
-    const after = knownTo === undefined ? undefined : (newestStored(messages) ?? 0);
-    const sending = earlier ? { after: earlier.sending?.after, mayHaveArrived: true } : { after };
+  const { roomId } = post;
+  const next = withRoom(state, roomId, ({ messages, lost }) => {
+    const copy = createTemporaryMessage(post);
+    const earlier = lost.find(({ id }) => id === copy.id) ?? lost.find((other) => isSame(other, copy));
     return {
-      messages: [createTemporaryMessage(post, sending), ...messages],
+      messages: [createTemporaryMessage(post, earlier?.sending?.after), ...messages],
       lost: lost.filter((other) => other !== earlier),
     };
   });
   return post.messageType === 'text' && !post.forceSend ? withDraft(next, roomId, { text: '' }) : next;
 }
+
+/** The room has just been looked at: what could be taken for this one, and isn't there, has never arrived. */
+const withStart = (state: ChatState, post: NumberedPost): ChatState =>
+  withRoom(state, post.roomId, ({ messages, lost }) => {
+    const copy = createTemporaryMessage(post, newestStored(messages) ?? 0);
+    return {
+      messages: messages.map((message) => {
+        if (message.id === copy.id) return copy;
+        if (!message.sending || !isAlike(message, copy)) return message;
+        return { ...message, sending: { ...message.sending, after: undefined } };
+      }),
+      lost: lost.filter((message) => !isAlike(message, copy)),
+    };
+  });
 
 type Failed = ReturnType<typeof postChatMessageFailed>['payload'];
 
@@ -170,7 +175,9 @@ function withoutPost(state: ChatState, { request, postChatMessageFailed: refusal
   const { roomId, temporaryId, message } = request;
   const next = withRoom(state, roomId, ({ messages, lost }) => ({
     messages: removeTemporaryMessage(messages, temporaryId),
-    lost: mayHaveArrived ? [...messages.filter(({ id }) => id === temporaryId), ...lost] : lost,
+    lost: mayHaveArrived
+      ? [...messages.filter(({ id, sending }) => id === temporaryId && sending?.after !== undefined), ...lost]
+      : lost,
   }));
   if (message === undefined || isWarning(refusal?.errorCode)) return next;
   return withDraft(next, roomId, takenBack(next.drafts[roomId], message));
@@ -220,6 +227,8 @@ export function chatReducer(state = initialState, unknown: UnknownAction): ChatS
       return withDraft(state, action.roomId, takenBack(state.drafts[action.roomId], action.message));
     case ActionType.PostChatMessageRequested:
       return withPost(state, action.payload);
+    case ActionType.PostChatMessageStarted:
+      return withStart(state, action.payload);
     case ActionType.PostChatMessageSucceeded: {
       const { request, postChatMessageSucceeded: reply } = action.payload;
       const next = withRoom(state, request.roomId, ({ messages }) => ({

@@ -23,6 +23,7 @@ import {
   getUserSendingMessageConditionRequested,
   getUserSendingMessageConditionSucceeded,
   postChatMessageFailed,
+  postChatMessageStarted,
   postChatMessageSucceeded,
   readYellowCardsSucceeded,
   type deleteChatImageRequested,
@@ -45,7 +46,7 @@ import {
   readYellowCards,
   updateUserSendingMessageCondition,
 } from './api';
-import type { NumberedPost } from './messages';
+import { isAlike, type NumberedPost } from './messages';
 import {
   chatMessagesSelector,
   chatRoomSelector,
@@ -82,22 +83,31 @@ function* copyOf({ roomId, temporaryId }: NumberedPost) {
   return (yield* select(chatMessagesSelector(roomId))).find(({ id }) => id === temporaryId);
 }
 
-/** Whether a post that got no answer stands in the room all the same. */
+/** Looks whether a post that may have arrived stands in the room. */
 function* hasArrived(request: NumberedPost, reason?: unknown) {
-  const { roomId, giftId } = request;
   try {
-    yield* fetchPage(roomId, 1);
+    yield* fetchPage(request.roomId, 1);
   } catch (error) {
     // An earlier look at the room may have found it.
     if (yield* copyOf(request)) throw new Unknown(reason ?? error);
   }
-  const copy = yield* copyOf(request);
-  // Nobody has told what is left of the coins.
-  if (!copy && giftId) yield* put(fetchMyProfileRequested(true));
-  return !copy;
+  return !(yield* copyOf(request));
 }
 
+/** Whether it stands in the room already, or may go out: never while the room could show another one for it. */
+function* isThere(request: NumberedPost) {
+  const copy = yield* copyOf(request);
+  if (!copy) return true;
+  const { knownTo, messages, lost } = yield* select(chatRoomSelector(request.roomId));
+  const mayBeThere = [...messages, ...lost].some(
+    (other) => other.sending?.after !== undefined && isAlike(other, copy),
+  );
+  return (knownTo === undefined || mayBeThere) && (yield* hasArrived(request));
+}
+
+/** Answers whether the service told of it, or the room showed it. */
 function* post(request: NumberedPost) {
+  yield* put(postChatMessageStarted(request));
   try {
     const reply = parsePostChatMessageResponse(yield* call(postChatMessage, request));
     const isFirst = !(yield* select(chatMessagesSelector(request.roomId))).some(
@@ -105,10 +115,12 @@ function* post(request: NumberedPost) {
     );
     if (isFirst) trackAdjustEvent(AdjustTrackEventIdentifier.SendFirstMessage);
     yield* put(postChatMessageSucceeded({ request, postChatMessageSucceeded: reply }));
+    return true;
   } catch (error) {
     // A phone may repeat a call by itself: coins may be lacking for a gift because it has been sent.
     const mayHaveWorked = isUnclear(error) || (request.giftId !== undefined && refusalOf(error));
     if (!mayHaveWorked || !(yield* hasArrived(request, error))) throw error;
+    return false;
   }
 }
 
@@ -116,16 +128,17 @@ export function* postChatMessageRequestedSaga({
   payload: request,
 }: ReturnType<typeof postChatMessageRequested>) {
   const { roomId, message = '', messageType } = request;
-  // Whether a lost one has arrived can only be told from what the room held before.
-  if ((yield* select(chatRoomSelector(roomId))).knownTo === undefined) yield* fetchPage(roomId, 1);
-  const mayHaveArrived = (yield* copyOf(request))?.sending?.mayHaveArrived;
-  if (!mayHaveArrived || !(yield* hasArrived(request))) yield* post(request);
+  const isTold = !(yield* isThere(request)) && (yield* post(request));
+  // Nobody has told what is left of the coins.
+  if (!isTold && request.giftId) yield* put(fetchMyProfileRequested(true));
   yield* put(updateLatestMessageRequest(roomId, message, messageType));
 }
 
 const failedPost = (failure: unknown, request: NumberedPost) => {
   const error = failure instanceof Unknown ? failure.reason : failure;
-  const mayHaveArrived = failure instanceof Unknown;
+  // It may arrive late, though the room didn't show it yet. Of photos, nobody could tell later which one it is.
+  const isLate = isUnclear(error) && request.messageType !== 'photo';
+  const mayHaveArrived = failure instanceof Unknown || isLate;
   return postChatMessageFailed({ request, postChatMessageFailed: refusalOf(error), error, mayHaveArrived });
 };
 

@@ -1,5 +1,6 @@
 import type { RootState } from '@/store/rootReducer';
 
+import { parted } from './drafts';
 import { emptyRoom } from './reducer';
 
 export const chatRoomSelector = (roomId: string) => (state: RootState) =>
@@ -8,6 +9,12 @@ export const chatMessagesSelector = (roomId: string) => (state: RootState) =>
   chatRoomSelector(roomId)(state).messages;
 export const openRoomIdSelector = (state: RootState) => state.chat.openRoomId;
 export const isChatActiveSelector = (state: RootState) => openRoomIdSelector(state) !== undefined;
+/** The messages that a text from the room's input goes out as. */
+export const partedTextSelector = (roomId: string, text: string) => (state: RootState) =>
+  parted(
+    { ...state.chat.drafts[roomId], text },
+    chatRoomSelector(roomId)(state).lost.map(({ content }) => content),
+  );
 /** Nothing before the member has touched the input. */
 export const chatTextSelector = (roomId: string) => (state: RootState) => state.chat.drafts[roomId]?.text;
 export const isDeletingImageSelector = (messageId: number) => (state: RootState) =>

@@ -1,13 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
 
-import {
-  postChatMessageRequested,
-  sendingTermsRequested,
-  updateUserSendingMessageConditionRequested,
-} from '@/features/chat/actions';
+import { sendingTermsRequested, updateUserSendingMessageConditionRequested } from '@/features/chat/actions';
 import type { Post } from '@/features/chat/messages';
 import { chatRoomSelector, userSendingMessageConditionSelector } from '@/features/chat/selectors';
+import { send } from '@/features/chat/send';
 import { isPearSelector } from '@/features/foregroundValidation/selectors';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
@@ -41,7 +38,7 @@ export function useSending() {
     const { userId: targetUserId, incomingBlock, isDeletedUser } = partner;
     if (incomingBlock) showAlert(t('chat.alert.isIncomingBlocked.Title'));
     else if (isDeletedUser) showAlert(t('chat.alert.isDeletedUser.Title'));
-    else if (targetUserId) dispatch(postChatMessageRequested({ ...content, roomId, targetUserId }));
+    else if (targetUserId) send({ ...content, roomId, targetUserId });
   }
 
   /** Asked at the press: nothing here has to follow the member's plan. */
