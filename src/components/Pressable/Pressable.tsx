@@ -25,7 +25,11 @@ export interface PressableProps extends Omit<ComponentProps<typeof ToolkitPressa
 
 const isInBrowser = Platform.OS === 'web';
 
-const styles = StyleSheet.create({ held: { opacity: 0.7 } });
+const styles = StyleSheet.create({
+  held: { opacity: 0.7 },
+  /** The toolkit's browser half lets presses through to what lies below a button that takes none now, such as a row. */
+  idle: isInBrowser ? { pointerEvents: 'auto' } : {},
+});
 
 /** The toolkit's browser half waits whether a scroll begins; a button that answers late feels broken. */
 const atOnce = isInBrowser ? { delayPressIn: 0 } : undefined;
@@ -73,7 +77,11 @@ export function Pressable({ style, pressedStyle = styles.held, chosen, onMenu, .
           if (counts()) onPress(event);
         })
       }
-      style={isSurface ? style : ({ pressed }) => (pressed && !disabled ? [style, pressedStyle] : style)}
+      style={
+        isSurface
+          ? style
+          : ({ pressed }) => (disabled ? [styles.idle, style] : pressed ? [style, pressedStyle] : style)
+      }
     />
   );
 }

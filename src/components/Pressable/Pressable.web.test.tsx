@@ -20,6 +20,11 @@ it('answers the moment it is touched, and only while it is held', () => {
   expect(opacityOf(button)).not.toBe('0.7');
 });
 
+it('keeps a press from what lies below it also while it takes none', () => {
+  render(<Pressable disabled />);
+  expect(getComputedStyle(screen.getByRole('button')).pointerEvents).toBe('auto');
+});
+
 it('is no button where it only takes presses beside something else', () => {
   const press = jest.fn();
   render(
