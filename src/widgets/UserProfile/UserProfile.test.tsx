@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { Gender } from '@/api/gender';
@@ -87,6 +87,15 @@ it.each([
     expect(navigateTo).toHaveBeenCalledWith('Billing', { billingWebPage, accessFrom });
   },
 );
+
+it('takes no press for whom the member has only just paid to see', async () => {
+  jest.useFakeTimers();
+  await cell(man, { genreId: 7, needPoints: 3, opened: true });
+  expect(screen.getByTestId('PressGuard')).toBeTruthy();
+  await act(() => jest.advanceTimersByTime(500));
+  expect(screen.queryByTestId('PressGuard')).toBeNull();
+  jest.useRealTimers();
+});
 
 it('does what its list says instead', async () => {
   const onPress = jest.fn();
