@@ -61,7 +61,12 @@ export interface ChatPage {
   /** 1 is the newest. */
   pageNumber: number;
 }
-export const fetchChatMessagesSucceeded = (payload: { roomId: string; page: ChatPage }) => ({
+export const fetchChatMessagesSucceeded = (payload: {
+  roomId: string;
+  page: ChatPage;
+  /** The temporary numbers of posts that had got no answer before the page was asked for. */
+  unanswered?: readonly number[];
+}) => ({
   type: ActionType.FetchChatMessagesSucceeded,
   payload,
 });

@@ -41,6 +41,8 @@ interface Sending {
   receiver_user_id: number;
   /** It has gone out, and the room may show it. This was its newest message before. */
   after?: number;
+  /** It got no answer, and a later look at the room didn't find it: it can only come late. */
+  isMissing?: boolean;
 }
 
 /** Newest first; those on their way stand before the others. */

@@ -2,7 +2,13 @@ import type { UnknownAction } from 'redux';
 
 import { ErrorCode } from '@/api/servers';
 
-import { ActionType, type ChatAction, type ChatPage, type postChatMessageFailed } from './actions';
+import {
+  ActionType,
+  type ChatAction,
+  type ChatPage,
+  type fetchChatMessagesSucceeded,
+  type postChatMessageFailed,
+} from './actions';
 import { takenBack, withoutArrived, type Draft } from './drafts';
 import {
   createTemporaryMessage,
@@ -12,6 +18,7 @@ import {
   newestStored,
   removeTemporaryMessage,
   successSendingTemporaryMessage,
+  type HeldMessage,
   type Messages,
   type NumberedPost,
 } from './messages';
@@ -110,7 +117,12 @@ function withOlderPage(state: ChatState, roomId: string, { rows, sent, pageNumbe
   }));
 }
 
-function withNewestPage(state: ChatState, roomId: string, { rows, sent }: ChatPage): ChatState {
+type Fetched = ReturnType<typeof fetchChatMessagesSucceeded>['payload'];
+
+function withNewestPage(
+  state: ChatState,
+  { roomId, page: { rows, sent }, unanswered = [] }: Fetched,
+): ChatState {
   const { knownTo, messages, pageNumber, isFinishedPaging } = state.rooms[roomId] ?? emptyRoom;
   const isAll = sent < numberOfChatMessageFetchingCount;
   // More has been written since than a page holds: between it and the older messages there is a gap.
@@ -124,7 +136,14 @@ function withNewestPage(state: ChatState, roomId: string, { rows, sent }: ChatPa
     isFinishedPaging: isAll || (!isApart && isFinishedPaging),
     messages: isApart ? messages.filter(({ id, sending }) => sending || id > (knownTo ?? 0)) : messages,
   }));
-  return withArrivals(next, roomId, rows);
+  const looked = (message: HeldMessage): HeldMessage =>
+    message.sending && unanswered.includes(message.id)
+      ? { ...message, sending: { ...message.sending, isMissing: true } }
+      : message;
+  return withRoom(withArrivals(next, roomId, rows), roomId, (room) => ({
+    messages: room.messages.map(looked),
+    lost: room.lost.map(looked),
+  }));
 }
 
 /** The next visit begins with the newest messages, and with the default text where nothing was typed. */
@@ -148,7 +167,7 @@ function withPost(state: ChatState, post: NumberedPost): ChatState {
     const copy = createTemporaryMessage(post);
     const earlier = lost.find(({ id }) => id === copy.id) ?? lost.find((other) => isSame(other, copy));
     return {
-      messages: [createTemporaryMessage(post, earlier?.sending?.after), ...messages],
+      messages: [earlier ? { ...copy, sending: earlier.sending } : copy, ...messages],
       lost: lost.filter((other) => other !== earlier),
     };
   });
@@ -208,7 +227,7 @@ export function chatReducer(state = initialState, unknown: UnknownAction): ChatS
     }
     case ActionType.FetchChatMessagesSucceeded: {
       const { roomId, page } = action.payload;
-      return (page.pageNumber > 1 ? withOlderPage : withNewestPage)(state, roomId, page);
+      return page.pageNumber > 1 ? withOlderPage(state, roomId, page) : withNewestPage(state, action.payload);
     }
     case ActionType.FetchChatMessagesFailed: {
       const { roomId, isOlder } = action.payload.request;

@@ -54,9 +54,11 @@ import {
   userSendingMessageConditionSelector,
 } from './selectors';
 
-function* fetchPage(roomId: string, pageNumber: number) {
+function* fetchPage(roomId: string, pageNumber: number, post?: NumberedPost) {
+  const { lost } = yield* select(chatRoomSelector(roomId));
+  const unanswered = [...lost.map(({ id }) => id), ...(post ? [post.temporaryId] : [])];
   const page = parseFetchChatMessagesResponse(yield* call(fetchChatMessages, roomId, pageNumber));
-  yield* put(fetchChatMessagesSucceeded({ roomId, page }));
+  yield* put(fetchChatMessagesSucceeded({ roomId, page, unanswered }));
 }
 
 export function* fetchChatMessagesRequestedSaga({
@@ -86,7 +88,7 @@ function* copyOf({ roomId, temporaryId }: NumberedPost) {
 /** Looks whether a post that may have arrived stands in the room. */
 function* hasArrived(request: NumberedPost, reason?: unknown) {
   try {
-    yield* fetchPage(request.roomId, 1);
+    yield* fetchPage(request.roomId, 1, request);
   } catch (error) {
     // An earlier look at the room may have found it.
     if (yield* copyOf(request)) throw new Unknown(reason ?? error);

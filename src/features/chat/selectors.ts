@@ -13,7 +13,9 @@ export const isChatActiveSelector = (state: RootState) => openRoomIdSelector(sta
 export const partedTextSelector = (roomId: string, text: string) => (state: RootState) =>
   parted(
     { ...state.chat.drafts[roomId], text },
-    chatRoomSelector(roomId)(state).lost.map(({ content }) => content),
+    chatRoomSelector(roomId)(state)
+      .lost.filter(({ sending }) => !sending?.isMissing)
+      .map(({ content }) => content),
   );
 /** Nothing before the member has touched the input. */
 export const chatTextSelector = (roomId: string) => (state: RootState) => state.chat.drafts[roomId]?.text;
