@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { FailedView } from '@/components/EmptyView/FailedView';
+
 import { noticingPresses } from './lastPress';
 import { SecondPress } from './SecondPress';
 
@@ -24,5 +26,22 @@ it('lies for a moment where the press was that led to the screen', async () => {
   expect([left + width / 2, top + height / 2]).toEqual([200, 300]);
   await act(async () => jest.advanceTimersByTime(500));
   expect(screen.queryByTestId('PressGuard')).toBeNull();
+  jest.useRealTimers();
+});
+
+it('lies there as well for what a "try again" brings on the same screen', async () => {
+  jest.useFakeTimers();
+  const retry = jest.fn();
+  await render(
+    <>
+      <FailedView onRetry={retry} />
+      <SecondPress />
+    </>,
+  );
+  await act(async () => jest.advanceTimersByTime(500));
+  expect(screen.queryByTestId('PressGuard')).toBeNull();
+  await fireEvent.press(screen.getByRole('button'));
+  expect(retry).toHaveBeenCalledTimes(1);
+  expect(screen.getByTestId('PressGuard')).toBeTruthy();
   jest.useRealTimers();
 });

@@ -1,5 +1,6 @@
 import search from '@assets/icons/empty_view/search.webp';
 
+import { expectSecondPress } from '@/components/PressGuard/secondPress';
 import { t } from '@/localization/translate';
 
 import { EmptyView, type EmptyViewProps } from './EmptyView';
@@ -20,6 +21,9 @@ export const FailedView = ({
     title={title}
     caption={caption}
     buttonText={t('emptyView.failed.Button')}
-    onPress={onRetry}
+    onPress={() => {
+      expectSecondPress();
+      onRetry();
+    }}
   />
 );

@@ -6,8 +6,8 @@ import { Text } from '@/components/Text/Text';
 import { Pressable } from './Pressable';
 
 /** Its first row is the one under the finger. */
-const mockFirstRow = ({ data, renderItem, ListEmptyComponent }: ListProps<unknown>) =>
-  data?.length ? renderItem?.({ item: data[0], index: 0, target: 'Cell' }) : ListEmptyComponent;
+const mockFirstRow = ({ data, renderItem }: ListProps<unknown>) =>
+  data?.length ? renderItem?.({ item: data[0], index: 0, target: 'Cell' }) : null;
 jest.mock('@shopify/flash-list', () => ({ FlashList: (props: ListProps<unknown>) => mockFirstRow(props) }));
 
 beforeEach(() => jest.useFakeTimers());
@@ -41,33 +41,6 @@ it('takes the second of two hurried taps for none, when the first one let a row 
   await rerender(rows(5));
   await tap();
   expect(press).toHaveBeenCalledTimes(4);
-});
-
-it('takes the second tap on "try again" for none, when the first one has brought the rows', async () => {
-  const retry = jest.fn();
-  const open = jest.fn();
-  const button = (onPress: () => void) => (
-    <Pressable onPress={onPress}>
-      <Text>Press</Text>
-    </Pressable>
-  );
-  const rows = (count: number) => (
-    <List
-      data={Array.from({ length: count })}
-      renderItem={() => button(open)}
-      ListEmptyComponent={button(retry)}
-    />
-  );
-  const { rerender } = await render(rows(0));
-  const tap = () => fireEvent.press(screen.getByRole('button'));
-  await tap();
-  await rerender(rows(5));
-  await tap();
-  expect(retry).toHaveBeenCalledTimes(1);
-  expect(open).not.toHaveBeenCalled();
-  jest.advanceTimersByTime(600);
-  await tap();
-  expect(open).toHaveBeenCalledTimes(1);
 });
 
 it.each([

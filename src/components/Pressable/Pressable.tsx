@@ -10,7 +10,7 @@ import {
 
 import { t } from '@/localization/translate';
 
-import { PressContext } from './CalmRows';
+import { CalmContext } from './CalmRows';
 
 export interface PressableProps extends Omit<ComponentProps<typeof ToolkitPressable>, 'children' | 'style'> {
   children?: ReactNode;
@@ -61,7 +61,7 @@ const menuProps = (onMenu: () => void) =>
  */
 export function Pressable({ style, pressedStyle = styles.held, chosen, onMenu, ...props }: PressableProps) {
   const { accessible, disabled, role, onPress } = props;
-  const counts = use(PressContext);
+  const calmUntil = use(CalmContext);
   const isSurface = accessible === false;
   return (
     <ToolkitPressable
@@ -74,7 +74,7 @@ export function Pressable({ style, pressedStyle = styles.held, chosen, onMenu, .
       onPress={
         onPress &&
         ((event) => {
-          if (counts()) onPress(event);
+          if (!calmUntil || Date.now() >= calmUntil.current) onPress(event);
         })
       }
       style={

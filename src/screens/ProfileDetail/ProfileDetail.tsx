@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getDefaultAvatarIcon } from '@/components/DefaultAvatar/getDefaultAvatarIcon';
 import { Pager, type PagerHandle } from '@/components/Pager/Pager';
-import { PressContext } from '@/components/Pressable/CalmRows';
+import { CalmContext } from '@/components/Pressable/CalmRows';
 import { selectProfiles, type ListedMember } from '@/features/profileDetail/lists';
 import { TransitionSource } from '@/features/profileDetail/transitionSource';
 import { navigateTo } from '@/routes/navigateTo';
@@ -62,8 +62,7 @@ export function ProfileDetail({ route }: ScreenProps<'ProfileDetail'>) {
   );
 
   // A menu that opens in the middle of a turn would be the former member's, over the next one.
-  const isMoving = useRef(false);
-  const menuCounts = useCallback(() => !isMoving.current, []);
+  const calmUntil = useRef(0);
   const isFocused = useIsFocused();
   const [isPinched, setPinched] = useState(false);
   const goBack = () =>
@@ -79,7 +78,7 @@ export function ProfileDetail({ route }: ScreenProps<'ProfileDetail'>) {
         count={pages.length}
         initialPage={front}
         onNearChange={(page) => setOpened((last) => ({ ...last, front: page }))}
-        onMove={(isSo) => (isMoving.current = isSo)}
+        onMove={(isMoving) => (calmUntil.current = isMoving ? Infinity : 0)}
         onFrontChange={(page) => navigation.setParams({ frontUserId: pages[page]?.userId })}
         renderPage={(page, isInFront) => (
           <ProfilePage
@@ -93,9 +92,9 @@ export function ProfileDetail({ route }: ScreenProps<'ProfileDetail'>) {
       {!isPinched && (
         <StyledHeader $top={top} pointerEvents="box-none">
           <HeaderLeft onPress={goBack} />
-          <PressContext value={menuCounts}>
+          <CalmContext value={calmUntil}>
             <HeaderRight params={pages[front] ?? params} />
-          </PressContext>
+          </CalmContext>
         </StyledHeader>
       )}
       {/* One that closes by itself after the like leaves the question to the list below it. */}

@@ -1,7 +1,8 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { Gender } from '@/api/gender';
+import { useExpectedPress } from '@/components/PressGuard/secondPress';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 import { t } from '@/localization/translate';
@@ -28,7 +29,7 @@ async function cell(viewer: Partial<MyProfile>, props: Partial<UserProfileProps>
       <UserProfile {...member} {...props} />
     </Provider>,
   );
-  await fireEvent.press(screen.getByTestId('member'));
+  await fireEvent.press(screen.getByRole('button'));
 }
 
 const man = { gender: Gender.Man };
@@ -88,13 +89,11 @@ it.each([
   },
 );
 
-it('takes no press for whom the member has only just paid to see', async () => {
-  jest.useFakeTimers();
-  await cell(man, { genreId: 7, needPoints: 3, opened: true });
-  expect(screen.getByTestId('PressGuard')).toBeTruthy();
-  await act(() => jest.advanceTimersByTime(500));
-  expect(screen.queryByTestId('PressGuard')).toBeNull();
-  jest.useRealTimers();
+it('takes no second press for whom the first one pays to see', async () => {
+  const { result } = await renderHook(useExpectedPress);
+  const before = result.current;
+  await cell(man, { genreId: 7, needPoints: 3 });
+  expect(result.current).toBe(before + 1);
 });
 
 it('does what its list says instead', async () => {

@@ -7,7 +7,6 @@ import { IncomeCertificationIcon } from '@/components/BadgeIcon/BadgeIcon';
 import { fittedFontSize } from '@/components/fittedFontSize';
 import { OnlineDot } from '@/components/OnlineDot/OnlineDot';
 import { Pressable } from '@/components/Pressable/Pressable';
-import { PressGuard } from '@/components/PressGuard/PressGuard';
 import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
 import { SkeletonPlaceholder } from '@/components/SkeletonPlaceholder/SkeletonPlaceholder';
 import { Text } from '@/components/Text/Text';
@@ -245,16 +244,9 @@ function Member({
 /** One member in a grid: a large photo with its marks, who they are, and the way to their profile. */
 export const UserProfile = memo(function UserProfile(props: UserProfileProps | { isLoading: unknown }) {
   if (!('isLoading' in props)) {
-    const { userId, genreId, needPoints = 0, opened } = props;
-    if (genreId === undefined || needPoints <= 0) return <Member {...props} />;
-    if (!opened) return <UserProfileWithTagBlur {...props} genreId={genreId} needPoints={needPoints} />;
-    return (
-      <View>
-        <Member {...props} />
-        {/* The second press of a double one would visit whom the first has just shown. */}
-        <PressGuard key={userId} />
-      </View>
-    );
+    const { genreId, needPoints = 0, opened } = props;
+    if (genreId === undefined || needPoints <= 0 || opened) return <Member {...props} />;
+    return <UserProfileWithTagBlur {...props} genreId={genreId} needPoints={needPoints} />;
   }
   return (
     <SkeletonPlaceholder>

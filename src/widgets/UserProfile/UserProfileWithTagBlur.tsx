@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Pressable } from '@/components/Pressable/Pressable';
+import { expectSecondPress } from '@/components/PressGuard/secondPress';
 import { ProfileImage } from '@/components/ProfileImage/ProfileImage';
 import { Spinner } from '@/components/Spinner/Spinner';
 import { Text } from '@/components/Text/Text';
@@ -56,7 +57,11 @@ export function UserProfileWithTagBlur({
     <Pressable
       disabled={isOpening}
       style={styles.cell}
-      onPress={() => dispatch(tagOpenHistoriesRequested(userId, genreId))}
+      onPress={() => {
+        // It would visit whom the first one has just shown.
+        expectSecondPress();
+        dispatch(tagOpenHistoriesRequested(userId, genreId));
+      }}
     >
       <View style={styles.photo}>
         <ProfileImage
