@@ -9,6 +9,7 @@ import { requestProfileMovieSucceeded } from '@/features/profileMovie/actions';
 import { researchUserRequested } from '@/features/research/actions';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore, type Replies } from '@/store/testStore';
+import { movie, photo, profile, profileReply as body } from '@/testing/profileReply';
 
 import {
   fetchExampleUsersProfileRequested,
@@ -35,95 +36,6 @@ import {
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/crashReports/crashReports', () => ({ crashReports: { report: jest.fn() } }));
-
-const photo = { image_opp_profile: '/1.jpg', main: true, image_role: 'show_public', sort_order: 0 };
-const movie = {
-  id: 5,
-  approvable_status: 'accepted',
-  viewable: false,
-  movie: {
-    value: '/5.mp4',
-    value_thumbnail: '/5.jpg',
-    was_accepted: '',
-    was_accepted_thumbnail: '',
-    was_rejected: '',
-    was_rejected_thumbnail: '',
-    was_reserve: '',
-    was_reserve_thumbnail: '',
-    before: '',
-    before_thumbnail: '',
-    status: 'accepted',
-    rejected_reason: null,
-    reserve_reason: null,
-    confirmed_at: null,
-  },
-};
-
-const profile = {
-  user_id: 8,
-  name: 'Ren',
-  sex_enum: 'male',
-  age: 31,
-  prof_address: null,
-  tweet_opp_profile: 'Hello',
-  centurion_charging_member: false,
-  centurion_badge_display: false,
-  gold_charging_member: true,
-  only_gold_charging_member: true,
-  online: true,
-  comment_opp_profile: 'I like tea',
-  height: 175,
-  prof_figure: null,
-  visual_type_list: [],
-  prof_annual_income: null,
-  income_confirmed_at: null,
-  self_confirmed_at: null,
-  self_confirmed_by_raw_camera_at: null,
-  prof_job: null,
-  prof_educational_background: null,
-  prof_birth_place: null,
-  prof_have_child: null,
-  dream_opp_profile: null,
-  prof_request_until_meet: null,
-  date_place_opp_profile: null,
-  personality_list: [],
-  good_place_opp_profile: null,
-  hobby_opp_profile: null,
-  prof_drinking_habit: null,
-  prof_smoking_habit: null,
-  prof_holiday: null,
-  yellowcard: false,
-  read_yellowcard: false,
-  current_sign_in_at: null,
-  just_started: false,
-  date_area: '',
-  prof_date_convenient_day: null,
-  prof_date_convenient_time: null,
-};
-
-const body = {
-  result: true,
-  profile,
-  within_month_incomming_relation_count: 3,
-  relation_point: 1,
-  appointment_incomming_review_per_year_count: 0,
-  appointment_incomming_feedback_per_year_count: 0,
-  is_private: false,
-  outcomming_favorite: false,
-  outcomming_block: false,
-  incomming_block: false,
-  incomming_relation: true,
-  free_scouter: false,
-  free_research: false,
-  voice_call_allow: true,
-  video_call_allow: false,
-  can_watch_movies_for_free: false,
-  raw_image_or_movie_accepted: true,
-  room_id: null,
-  safety_check_reason: null,
-  is_following: null,
-  profile_images: [photo],
-};
 
 const route = 'GET /v2/users/8/profile';
 const safetyCheck = 'PUT /v1/users/safety_check_infos';
