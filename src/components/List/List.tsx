@@ -5,6 +5,7 @@ import { SheetScrollerContext } from '@/components/BottomSheet/sheetScroller';
 import { CalmRows } from '@/components/Pressable/CalmRows';
 import { RefreshControl } from '@/components/RefreshControl/RefreshControl';
 
+import { Cell } from './Cell';
 import { scrollUpsideDown } from './scrollUpsideDown';
 
 export type ListHandle<Row> = FlashListRef<Row>;
@@ -46,6 +47,7 @@ export function List<Row>({
     <CalmRows count={data?.length ?? 0} members={members}>
       <FlashList
         renderScrollComponent={use(SheetScrollerContext)}
+        CellRendererComponent={Cell}
         {...props}
         inverted={inverted}
         ref={list}
