@@ -133,6 +133,9 @@ export function* postChatMessageRequestedSaga({
   const isTold = !(yield* isThere(request)) && (yield* post(request));
   // Nobody has told what is left of the coins.
   if (!isTold && request.giftId) yield* put(fetchMyProfileRequested(true));
+  const newest = (yield* select(chatMessagesSelector(roomId))).find(({ sending }) => !sending);
+  // The partner has answered before anybody told that it was sent.
+  if (newest?.sender_user_id === request.targetUserId) return;
   yield* put(updateLatestMessageRequest(roomId, message, messageType));
 }
 

@@ -1,4 +1,5 @@
 import { turnOnHttpAlerts } from '@/features/errorInterceptor/actions';
+import { fetchMessagesRequested, fetchMessagesSucceeded } from '@/features/messages/actions';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import type { Call } from '@/store/testStore';
@@ -21,6 +22,7 @@ import {
   button,
   notSent,
 } from '@/testing/chatRoom';
+import { conversation } from '@/testing/talk';
 
 import {
   changeChatText,
@@ -106,6 +108,23 @@ describe('without an answer', () => {
     send('Fine');
     await settle();
     expect([shown(), input(), alerts()]).toEqual([['11 Fine', '10 Hi'], '', []]);
+  });
+
+  it('leaves the partner’s answer to it in the lists of conversations', async () => {
+    const answered = page([message(12, 'Me, too', partner), message(11, 'Fine', me), message(10, 'Hi')]);
+    const { store, send, settle } = await inRoom({
+      [pages]: inOrder(page([message(10, 'Hi')]), answered),
+      [posts]: silence,
+    });
+    const filterType = 'unread';
+    const rows = [conversation(partner, { room_id: room, message: 'Me, too' })];
+    const list = { rows, sent: 1, pageSize: 3 };
+    store.dispatch(fetchMessagesRequested({ filterType }));
+    store.dispatch(fetchMessagesSucceeded({ fetchMessagesSucceeded: list, filterType, pinned: false }));
+    send('Fine');
+    await settle();
+    const { messages } = store.getState().messages.dataSet[filterType];
+    expect(messages.map(({ match }) => match.message)).toEqual(['Me, too']);
   });
 
   it('takes the text back out of the input when the message turns up later', async () => {
