@@ -7,6 +7,7 @@ import { told } from '@/features/errorInterceptor/tellFailure';
 import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
 import { personalInfoSelector } from '@/features/mainUserProfile/selectors';
 import { updateLatestMessageRequest } from '@/features/messages/actions';
+import { untilUnlocked } from '@/features/numberScreen/whenUnlocked';
 import { updateProfile } from '@/features/profileDetail/actions';
 import { t } from '@/localization/translate';
 import { EverydayFailure } from '@/workflow/everydayFailure';
@@ -149,6 +150,8 @@ const failedPost = (failure: unknown, request: NumberedPost) => {
 
 function* postChatMessageFailedSaga({ payload }: ReturnType<typeof postChatMessageFailed>) {
   const { roomId, messageType } = payload.request;
+  // Whoever holds a locked phone could send it again, and pay for it.
+  yield* untilUnlocked();
   const isUnknown = (yield* select(chatRoomSelector(roomId))).knownTo === undefined;
   // The open room says itself that it can't be fetched, and the text is back in its input.
   if (isUnknown && messageType === 'text' && (yield* select(openRoomIdSelector)) === roomId) return;

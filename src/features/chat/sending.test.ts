@@ -1,5 +1,6 @@
 import { turnOnHttpAlerts } from '@/features/errorInterceptor/actions';
 import { fetchMessagesRequested, fetchMessagesSucceeded } from '@/features/messages/actions';
+import { changeStatusRequested, PasscodeStatus } from '@/features/numberScreen/actions';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import type { Call } from '@/store/testStore';
@@ -259,7 +260,7 @@ describe('without an answer', () => {
     expect([shown(), input(), alerts()]).toEqual([['11 Fine', '10 Fine'], '', []]);
   });
 
-  it('looks into the room before a gift goes out, and is paid, a second time', async () => {
+  it('looks into the room before a gift goes out, and is paid, a second time; nobody can ask for it past the passcode', async () => {
     const gift = { ...message(11, null, me, 'gift'), gift_id: 3 };
     const { store, shown, callsTo, settle } = await inRoom({
       [pages]: inOrder(page([message(10, 'Hi')]), silence, page([gift, message(10, 'Hi')])),
@@ -268,7 +269,10 @@ describe('without an answer', () => {
     store.dispatch(
       postChatMessageRequested({ messageType: 'gift', roomId: room, targetUserId: partner, giftId: 3 }),
     );
+    store.dispatch(changeStatusRequested(PasscodeStatus.Locked));
     await settle();
+    expect(alerts()).toEqual([]);
+    store.dispatch(changeStatusRequested(PasscodeStatus.Unlocked));
     expect(alerts()).toEqual([[notSent, button('Cancel'), button('Retry')]]);
     press(button('Retry'));
     await settle();

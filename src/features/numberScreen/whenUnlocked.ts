@@ -5,15 +5,20 @@ import { withinLogin } from '@/workflow/watch';
 import { ActionType, PasscodeStatus } from './actions';
 import { passcodeStatusSelector } from './selectors';
 
+/** Ends once the passcode has been entered, at once where none is asked for. */
+export function* untilUnlocked() {
+  while ((yield* select(passcodeStatusSelector)) === PasscodeStatus.Locked) {
+    yield* take(ActionType.ChangeStatusRequested);
+  }
+}
+
 /**
  * For alerts of what goes on behind the passcode: shown at once, or after it, and never to another member. Whoever
  * asks for it goes on meanwhile.
  */
 export function* whenUnlocked(show: () => void) {
   yield* spawn(withinLogin, function* () {
-    while ((yield* select(passcodeStatusSelector)) === PasscodeStatus.Locked) {
-      yield* take(ActionType.ChangeStatusRequested);
-    }
+    yield* untilUnlocked();
     show();
   });
 }
