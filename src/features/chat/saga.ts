@@ -1,6 +1,6 @@
 import { call, put, select, take } from 'typed-redux-saga';
 
-import { isUnclear, refusalOf } from '@/api/envelope';
+import { isRefusal, isUnclear, refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { AdjustTrackEventIdentifier, trackAdjustEvent } from '@/features/adjust/events';
 import { told } from '@/features/errorInterceptor/tellFailure';
@@ -231,8 +231,8 @@ export function* chatSaga() {
   });
   // Texts are back in the input, where one word about several is enough.
   yield* onFirst(ActionType.PostChatMessageFailed, postChatMessageFailedSaga, {
-    key: ({ payload: { request, postChatMessageFailed: refusal } }) =>
-      request.messageType === 'text' && !refusal ? request.roomId : request.temporaryId,
+    key: ({ payload: { request, error } }) =>
+      request.messageType === 'text' && !isRefusal(error) ? request.roomId : request.temporaryId,
   });
   yield* onEvery(ActionType.DeleteChatImageRequested, deleteChatImageRequestedSaga, {
     failed: told((_, { payload }) => deleteChatImageFailed(payload)),

@@ -23,6 +23,7 @@ import {
   button,
   notSent,
 } from '@/testing/chatRoom';
+import { overloaded } from '@/testing/lostAnswer';
 import { conversation } from '@/testing/talk';
 
 import {
@@ -150,12 +151,13 @@ describe('without an answer', () => {
         page([message(11, 'two', me)]),
         page([message(12, 'one', me)]),
       ),
-      [posts]: silence,
+      [posts]: overloaded,
     });
     send('one');
     send('two');
     await settle();
     store.dispatch(changeChatText(room, `${input()}\nthree`));
+    expect(alerts()).toHaveLength(1);
     expect(input()).toBe('one\ntwo\nthree');
     refresh();
     await settle();
