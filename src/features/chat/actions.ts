@@ -160,8 +160,8 @@ export const updateUserSendingMessageConditionRequested = (payload: { askEveryTi
 });
 
 /**
- * A man wants to send something before it is known what he has written to the partner, and how he pays. Asks for what is
- * missing, and tells him if it can't be had.
+ * A member wants to send something before it is known what of it has arrived already; a man also before it is known what
+ * he has written to the partner, and how he pays. Asks for what is missing, and tells them if it can't be had.
  */
 export const sendingTermsRequested = (payload: { roomId: string; onEnd: (areKnown: boolean) => void }) => ({
   type: ActionType.SendingTermsRequested,

@@ -5,7 +5,7 @@ import { showAlert } from '@/platform/alert/alert';
 import { AccessFrom, BillingWebPageDictionary, openBilling } from '@/routes/billingPages';
 import { goBackFrom } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
-import { dispatch } from '@/store/instance';
+import { dispatch, getState } from '@/store/instance';
 
 import {
   fetchChatMessagesRequested,
@@ -14,7 +14,7 @@ import {
   type PageRequest,
   type postChatMessageFailed,
 } from './actions';
-import { send } from './send';
+import { isShownSelector } from './selectors';
 
 interface Button {
   text: string;
@@ -89,7 +89,10 @@ export async function tellRefusedPost({
   } else if (message === undefined) {
     await ask(t('chat.alert.notSent.Title'), failureText(error), [
       { text: label('Cancel'), isCancel: true },
-      { text: label('Retry'), press: () => send(request) },
+      {
+        text: label('Retry'),
+        press: () => isShownSelector(request)(getState()) || dispatch(postChatMessageRequested(request)),
+      },
     ]);
   } else {
     await ask(t('chat.alert.notSent.Title'), failureText(error), [{ text: t('common.OK') }]);

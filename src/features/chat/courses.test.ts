@@ -15,12 +15,18 @@ import {
   changeChatText,
   clearChatMessages,
   fetchChatMessagesRequested,
+  postChatMessageRequested,
+  sendingTermsRequested,
   setIsChatActive,
 } from './actions';
 import type { HeldMessage, Post } from './messages';
 import { chatSaga } from './saga';
-import { chatMessagesSelector, chatTextSelector, openRoomIdSelector } from './selectors';
-import { send } from './send';
+import {
+  chatMessagesSelector,
+  chatTextSelector,
+  isRoomUnsureSelector,
+  openRoomIdSelector,
+} from './selectors';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/settings/settings', () => ({
@@ -43,7 +49,7 @@ function start(seed: number) {
   const alerts: [title: string | undefined, buttons: { text?: string; onPress?: () => void }[]][] = [];
   jest
     .mocked(showAlert)
-    .mockImplementation((title, _, buttons = []) => void alerts.push([title, [...buttons]]));
+    .mockImplementation((title, _, buttons = [{ text: '' }]) => void alerts.push([title, [...buttons]]));
 
   const shown = () => chatMessagesSelector(room)(getState());
   const input = () => chatTextSelector(room)(getState()) ?? '';
@@ -65,7 +71,19 @@ function start(seed: number) {
   let givenUp = 0;
   const isMissing = (name: string) => !shown().some((message) => nameOf(message) === name);
   const post = (content: Pick<Post, 'messageType' | 'message' | 'image' | 'giftId'>) =>
-    send({ ...content, roomId: room, targetUserId: partner });
+    dispatch(postChatMessageRequested({ ...content, roomId: room, targetUserId: partner }));
+  /** "Send" was pressed, and nothing typed since. */
+  let isWaiting = false;
+  function sendInput() {
+    isWaiting = isRoomUnsureSelector(room)(getState());
+    if (!isWaiting) return input() && post({ messageType: 'text', message: input() });
+    const onEnd = (areKnown: boolean) => {
+      const goesOn = isWaiting && areKnown && isInside();
+      isWaiting = false;
+      if (goesOn) sendInput();
+    };
+    return dispatch(sendingTermsRequested({ roomId: room, onEnd }));
+  }
   const choose = (name: string) =>
     name.startsWith('gift')
       ? post({ messageType: 'gift', giftId: Number(name.slice(5)) })
@@ -87,9 +105,10 @@ function start(seed: number) {
     write() {
       const word = chances.one(['Yes', 'No', `word ${typed.length}`]);
       typed.push(word);
+      isWaiting = false;
       dispatch(changeChatText(room, input() ? `${input()}\n${word}` : word));
     },
-    send: () => post({ messageType: 'text', message: input() }),
+    send: sendInput,
     choose() {
       chosen.push(`${chances.one(['gift', 'photo'])} ${chosen.length + 1}`);
       choose(chosen.at(-1)!);
@@ -115,7 +134,10 @@ function start(seed: number) {
   function can(): string[] {
     if (alerts.length > 0) return ['answer'];
     if (!isInside()) return ['enter'];
-    const more = [...(input() ? ['send', 'send'] : []), ...(chosen.some(isMissing) ? ['chooseAgain'] : [])];
+    const more = [
+      ...(input() && !isWaiting ? ['send', 'send'] : []),
+      ...(chosen.some(isMissing) ? ['chooseAgain'] : []),
+    ];
     return ['write', 'write', 'choose', 'choose', 'leave', ...more];
   }
 
@@ -140,7 +162,7 @@ function start(seed: number) {
     finish() {
       if (alerts.length > 0) answer([button('Retry'), button('Send')]);
       else if (!isInside()) enter();
-      else if (input()) does.send!();
+      else if (input() && !isWaiting) sendInput();
       else refresh();
     },
   };
@@ -184,5 +206,6 @@ it(
   async () => {
     for (const seed of seeds) expect(await faultsOf(seed)).toEqual([]);
   },
-  20_000 + seeds.length * 200,
+  // No course waits for the clock. One that is given up on a crowded machine would go on beside the second try.
+  24 * 60 * 60_000,
 );

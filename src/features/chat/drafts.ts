@@ -46,17 +46,7 @@ export function withoutArrived(draft: Draft | undefined, message: string): Draft
   const all = pieces(draft);
   const arrived = all.find(({ text, isReturned }) => isReturned && text === message);
   return {
-    text: joined(...all.filter((piece) => piece !== arrived).map(({ text }) => text)),
+    text: joined(...all.filter((piece) => piece !== arrived).map(({ text }) => text)).trimStart(),
     returned: draft.returned.filter((_, index) => index !== place),
   };
-}
-
-/** The messages that a text goes out as. What may have arrived goes by itself again, so that the room can show it. */
-export function parted(draft: Draft, lost: readonly (string | null)[]): string[] {
-  const texts = [''];
-  for (const { text, isReturned } of pieces(draft)) {
-    if (isReturned && lost.includes(text)) texts.push(text, '');
-    else texts.push(joined(texts.pop()!, text));
-  }
-  return texts.filter((text) => text.trim() !== '');
 }

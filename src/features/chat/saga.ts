@@ -1,11 +1,12 @@
 import { call, put, select, take } from 'typed-redux-saga';
 
 import { isRefusal, isUnclear, refusalOf } from '@/api/envelope';
+import { Gender } from '@/api/gender';
 import { requireSuccess } from '@/api/reply';
 import { AdjustTrackEventIdentifier, trackAdjustEvent } from '@/features/adjust/events';
 import { told } from '@/features/errorInterceptor/tellFailure';
 import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
-import { personalInfoSelector } from '@/features/mainUserProfile/selectors';
+import { myProfileGenderSelector, personalInfoSelector } from '@/features/mainUserProfile/selectors';
 import { updateLatestMessageRequest } from '@/features/messages/actions';
 import { untilUnlocked } from '@/features/numberScreen/whenUnlocked';
 import { updateProfile } from '@/features/profileDetail/actions';
@@ -51,6 +52,8 @@ import { isAlike, type NumberedPost } from './messages';
 import {
   chatMessagesSelector,
   chatRoomSelector,
+  isRoomUnsureSelector,
+  isShownSelector,
   openRoomIdSelector,
   userSendingMessageConditionSelector,
 } from './selectors';
@@ -152,6 +155,7 @@ function* postChatMessageFailedSaga({ payload }: ReturnType<typeof postChatMessa
   const { roomId, messageType } = payload.request;
   // Whoever holds a locked phone could send it again, and pay for it.
   yield* untilUnlocked();
+  if (yield* select(isShownSelector(payload.request))) return;
   const isUnknown = (yield* select(chatRoomSelector(roomId))).knownTo === undefined;
   // The open room says itself that it can't be fetched, and the text is back in its input.
   if (isUnknown && messageType === 'text' && (yield* select(openRoomIdSelector)) === roomId) return;
@@ -207,8 +211,11 @@ export function* sendingTermsRequestedSaga({
   let areKnown = false;
   try {
     if (!(yield* isRoomKnown(roomId))) return;
+    // What has arrived leaves the input.
+    if (yield* select(isRoomUnsureSelector(roomId))) yield* fetchPage(roomId, 1);
+    const isMan = (yield* select(myProfileGenderSelector)) === Gender.Man;
     const condition = yield* select(userSendingMessageConditionSelector);
-    if (condition === undefined) yield* call(getUserSendingMessageConditionRequestedSaga);
+    if (isMan && condition === undefined) yield* call(getUserSendingMessageConditionRequestedSaga);
     areKnown = true;
   } finally {
     onEnd(areKnown);

@@ -1,6 +1,6 @@
 import type { RootState } from '@/store/rootReducer';
 
-import { parted } from './drafts';
+import type { NumberedPost } from './messages';
 import { emptyRoom } from './reducer';
 
 export const chatRoomSelector = (roomId: string) => (state: RootState) =>
@@ -9,14 +9,14 @@ export const chatMessagesSelector = (roomId: string) => (state: RootState) =>
   chatRoomSelector(roomId)(state).messages;
 export const openRoomIdSelector = (state: RootState) => state.chat.openRoomId;
 export const isChatActiveSelector = (state: RootState) => openRoomIdSelector(state) !== undefined;
-/** The messages that a text from the room's input goes out as. */
-export const partedTextSelector = (roomId: string, text: string) => (state: RootState) =>
-  parted(
-    { ...state.chat.drafts[roomId], text },
-    chatRoomSelector(roomId)(state)
-      .lost.filter(({ sending }) => !sending?.isMissing)
-      .map(({ content }) => content),
-  );
+/** Something got no answer, and nobody has looked since whether it stands in the room. */
+export const isRoomUnsureSelector = (roomId: string) => (state: RootState) =>
+  chatRoomSelector(roomId)(state).lost.some(({ sending }) => !sending?.isMissing);
+/** It has turned up in the room, after it was told as not sent. */
+export const isShownSelector =
+  ({ roomId, temporaryId: number }: NumberedPost) =>
+  (state: RootState) =>
+    chatMessagesSelector(roomId)(state).some(({ temporaryId }) => temporaryId === number);
 /** Nothing before the member has touched the input. */
 export const chatTextSelector = (roomId: string) => (state: RootState) => state.chat.drafts[roomId]?.text;
 export const isDeletingImageSelector = (messageId: number) => (state: RootState) =>

@@ -33,7 +33,6 @@ import {
   postChatMessageRequested,
   setIsChatActive,
 } from './actions';
-import { send } from './send';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/settings/settings', () => ({
@@ -224,31 +223,6 @@ describe('without an answer', () => {
     await settle();
     expect([shown(), input()]).toEqual([['11 Fine', '10 Hi'], '']);
     expect(callsTo(posts)).toHaveLength(1);
-  });
-
-  it.each([
-    ['by itself while it may have arrived', false, ['Hello', 'Are you free?']],
-    ['with the next words once the room has shown that it never arrived', true, ['Hello\nAre you free?']],
-  ])('sends a text again %s', async (_, isLookedFor, messages) => {
-    const {
-      store,
-      send: sendFirst,
-      settle,
-      callsTo,
-      refresh,
-    } = await inRoom({
-      [pages]: inOrder(page([message(10, 'Hi')]), silence, page([message(10, 'Hi')])),
-      [posts]: inOrder(silence, stored(11), stored(12)),
-    });
-    sendFirst('Hello');
-    await settle();
-    if (isLookedFor) refresh();
-    await settle();
-    store.dispatch(changeChatText(room, 'Hello\nAre you free?'));
-    send({ messageType: 'text', roomId: room, targetUserId: partner, message: 'Hello\nAre you free?' });
-    await settle();
-    const sent = callsTo(posts).map(({ body }) => (body as { message: string }).message);
-    expect(sent).toEqual(['Hello', ...messages]);
   });
 
   it('finds out what became of a text that was written before the messages were there', async () => {

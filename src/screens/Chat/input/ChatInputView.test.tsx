@@ -9,19 +9,35 @@ import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
+import { fetchListMessageTemplateRequestSucceeded } from '@/features/messageTemplate/actions';
 import { fetchProfileRequested } from '@/features/profileDetail/actions';
 import { ProfileDetailSaga } from '@/features/profileDetail/saga';
+import { TransitionSource } from '@/features/profileDetail/transitionSource';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
+import type { PickedImage } from '@/platform/imagePicker/contract';
+import { imagePicker } from '@/platform/imagePicker/imagePicker';
 import { goBackFrom, navigateTo } from '@/routes/navigateTo';
 import { testStore, type Replies } from '@/store/testStore';
-import { later, me, message, page, pages, posts, silence } from '@/testing/chatRoom';
+import {
+  inOrder,
+  later,
+  me,
+  message,
+  page,
+  pages,
+  posts,
+  refused,
+  silence,
+  stored,
+} from '@/testing/chatRoom';
 import type { Partner } from '@/widgets/ChatHeader/openPartner';
 
 import { ChatInputView } from './ChatInputView';
 import { RoomContext } from '../Room';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/imagePicker/imagePicker', () => ({ imagePicker: { openPicker: jest.fn() } }));
 jest.mock('@/platform/settings/settings', () => ({
   settings: { MAIN_API_URL: 'https://quorel.example/api', MAIN_API_ID_URL: 'https://quorel.example/id/api' },
 }));
@@ -134,12 +150,94 @@ it('keeps a man’s message until it is known what it costs, and whether he want
   await send('Hello');
   expect([sent(), input()]).toEqual([[], 'Hello']);
   expect(screen.queryByTestId('SendButton')).toBeNull();
+  await fireEvent.changeText(screen.getByLabelText(t('chat.TypeYourMessage')), 'Hello');
   slow.arrive(writtenBefore);
   await act(settle);
   expect(sent()).toEqual([]);
   await fireEvent.press(text('Use'));
   await act(settle);
   expect([sent(), input()]).toEqual([['Hello'], '']);
+});
+
+it.each([
+  ['has arrived', page([message(6, 'Hello', me), message(5, 'Hi', me)]), 'Are you free?'],
+  ['never arrived', writtenBefore, 'Hello\nAre you free?'],
+])(
+  'asks a man for the price of one message, and sends one, where the words before it %s',
+  async (_, found, last) => {
+    const slow = later();
+    const {
+      store,
+      send,
+      sent,
+      text: input,
+      settle,
+    } = await inRoom(
+      payer,
+      {},
+      {
+        [pages]: inOrder(writtenBefore, silence, slow.answer),
+        [posts]: inOrder(silence, stored(7)),
+        'GET /v1/users/sending_message_condition': {
+          body: { result: true, message: '', user_sending_message_condition: asksEach },
+        },
+      },
+    );
+    await send('Hello');
+    await fireEvent.press(text('Use'));
+    await act(settle);
+    expect(input()).toBe('Hello');
+    await send('Hello\nAre you free?');
+    await act(() => {
+      slow.arrive(found);
+      return settle();
+    });
+    expect(sent()).toEqual(['Hello']);
+    await fireEvent.press(text('Use'));
+    await act(settle);
+    expect([sent(), input()]).toEqual([['Hello', last], '']);
+    expect(store.getState().chat.rooms[roomId]?.messages[0]?.content).toBe(last);
+  },
+);
+
+it('sends a photo at once, though it isn’t known yet whether the words before it have arrived', async () => {
+  jest.mocked(imagePicker.openPicker).mockResolvedValue({ mime: 'image/jpeg', data: 'AAAA' } as PickedImage);
+  const { send, sent, settle } = await inRoom(
+    { gender: Gender.Woman, ageConfirmedAt: '2026-01-01' },
+    {},
+    { [pages]: inOrder(writtenBefore, silence), [posts]: inOrder(silence, stored(7)) },
+  );
+  await send('Hello');
+  await fireEvent.press(screen.getByTestId('AttachButton'));
+  await fireEvent.press(screen.getByTestId('ImagePickerButton'));
+  await act(settle);
+  expect(sent()).toHaveLength(2);
+});
+
+it('sends what a man saw as he pressed, not the template that the room brings in meanwhile', async () => {
+  const slow = later();
+  const {
+    store,
+    sent,
+    text: input,
+    settle,
+  } = await inRoom(
+    { ...payer, ageConfirmedAt: '2026-01-01' },
+    { transitionSource: TransitionSource.MeetUp },
+    {
+      [pages]: slow.answer,
+      'GET /v1/users/sending_message_condition': {
+        body: { result: true, message: '', user_sending_message_condition: null },
+      },
+    },
+  );
+  const template = { id: 1, title: '', body: 'Call me at home', isAutoApplied: true };
+  await act(async () => void store.dispatch(fetchListMessageTemplateRequestSucceeded([template])));
+  const seen = input();
+  await fireEvent.press(screen.getByTestId('SendButton'));
+  slow.arrive(emptyPage);
+  await act(settle);
+  expect(sent()).toEqual([seen]);
 });
 
 it('sends nothing for a man who has left the room before it is known what it costs', async () => {
@@ -220,4 +318,26 @@ it.each([
   await send('Hello');
   expect(jest.mocked(showAlert).mock.lastCall).toEqual([t(alert)]);
   expect([sent(), input()]).toEqual([[], 'Hello']);
+});
+
+it('loses no words that come back while he is asked whether to pay for the next ones', async () => {
+  const first = later();
+  const condition = { result: true, message: '', user_sending_message_condition: asksEach };
+  const { send, sent, settle } = await inRoom(
+    payer,
+    {},
+    {
+      [pages]: writtenBefore,
+      'GET /v1/users/sending_message_condition': { body: condition },
+      [posts]: inOrder(first.answer, stored(30)),
+    },
+  );
+  await send('first');
+  await fireEvent.press(text('Use'));
+  await send('second');
+  first.arrive(refused(7));
+  await act(settle);
+  await fireEvent.press(text('Use'));
+  await act(settle);
+  expect(sent()).toEqual(['first', 'first\nsecond']);
 });

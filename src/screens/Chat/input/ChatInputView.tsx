@@ -28,7 +28,7 @@ import { useSending } from './useSending';
 export function ChatInputView() {
   const { partner } = use(RoomContext);
   const dispatch = useAppDispatch();
-  const { sendText, sendPhoto, sendGift, isWaiting, modals } = useSending();
+  const { onType, sendText, sendPhoto, sendGift, isWaiting, modals } = useSending();
   const isMan = useAppSelector(myProfileGenderSelector) === Gender.Man;
   const areButtonsVisible = useAppSelector(isVisibleChatAttachButtonsSelector);
   if (useAppSelector(isProfileRefusedSelector(partner.userId ?? 0))) return <FootSpace />;
@@ -57,7 +57,7 @@ export function ChatInputView() {
           ) : (
             <CalendarButton />
           ))}
-        <MessageField />
+        <MessageField onType={onType} />
         <SendButton isWaiting={isWaiting} onPress={sendText} />
       </View>
       {areButtonsVisible && <AttachButtons onPicked={sendPhoto} hasCalendar={isMan} />}

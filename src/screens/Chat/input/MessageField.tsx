@@ -16,7 +16,6 @@ import { convertMessageTemplate } from '@/features/messageTemplate/partnerName';
 import { insertMessageTemplateSelector } from '@/features/messageTemplate/selectors';
 import { t } from '@/localization/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getState } from '@/store/instance';
 import { theme } from '@/theme/theme';
 
 import { inputTextSelector } from './defaultText';
@@ -26,11 +25,15 @@ import { RoomContext } from '../Room';
 const { colors } = theme;
 
 /** Where the message is typed. Nothing else is drawn anew for a keystroke. */
-export function MessageField() {
+export function MessageField({ onType }: { onType: () => void }) {
   const room = use(RoomContext);
   const dispatch = useAppDispatch();
   const text = useAppSelector(inputTextSelector(room));
-  const change = (next: string) => dispatch(changeChatText(room.roomId, next));
+  function change(next: string) {
+    // Keyboards tell of the same text again as they finish a word.
+    if (next !== text) onType();
+    dispatch(changeChatText(room.roomId, next));
+  }
 
   const isFocused = useIsFocused();
   useEffect(() => {
@@ -67,7 +70,7 @@ const staysHere = isInBrowser && {
 interface SendButtonProps {
   /** The text goes out as soon as it is known what it costs. */
   isWaiting: boolean;
-  onPress: (text: string) => void;
+  onPress: () => void;
 }
 
 export function SendButton({ isWaiting, onPress }: SendButtonProps) {
@@ -83,7 +86,7 @@ export function SendButton({ isWaiting, onPress }: SendButtonProps) {
           aria-disabled={isEmpty}
           // Browsers tell nobody of a press on a disabled one, such as the second of a double press, and close the keyboard.
           disabled={isEmpty && !isInBrowser}
-          onPress={() => isEmpty || onPress(inputTextSelector(room)(getState()))}
+          onPress={() => isEmpty || onPress()}
           pressedStyle={isEmpty ? null : undefined}
           testID="SendButton"
           style={styles.button}

@@ -12,17 +12,28 @@ interface Sending {
   condition?: UserSendingMessageCondition | null;
   /** How many messages the member has sent into the room; nothing before its first page is there. */
   ownCount?: number;
+  /** Something in the input may have arrived already. */
+  isUnsure?: boolean;
+  /** The member has been asked, and pays. */
+  isAgreed?: boolean;
 }
 
 /**
  * Everybody shows their age first. Men write one message for nothing; then they need a plan, or pay for each
  * message, and who pays by message is asked for nothing else.
  */
-export function checkSendGate({ me, isOfficialUser, condition, ownCount }: Sending): Gate {
+export function checkSendGate({
+  me,
+  isOfficialUser,
+  condition,
+  ownCount,
+  isUnsure,
+  isAgreed,
+}: Sending): Gate {
   const isCharged = me.gender === Gender.Man && !isOfficialUser;
-  if (isCharged && (condition === undefined || ownCount === undefined)) return 'wait';
+  if (isUnsure || (isCharged && (condition === undefined || ownCount === undefined))) return 'wait';
   const hasWritten = Boolean(ownCount);
-  if (isCharged && condition && hasWritten) return condition.askEveryTime ? 'confirm' : 'pass';
+  if (isCharged && condition && hasWritten) return condition.askEveryTime && !isAgreed ? 'confirm' : 'pass';
   if (!me.ageConfirmedAt) return 'age';
   return isCharged && me.noChargingMember && hasWritten ? 'plan' : 'pass';
 }

@@ -1,10 +1,18 @@
 import { useIsFocused } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
 
-import { sendingTermsRequested, updateUserSendingMessageConditionRequested } from '@/features/chat/actions';
+import {
+  changeChatText,
+  postChatMessageRequested,
+  sendingTermsRequested,
+  updateUserSendingMessageConditionRequested,
+} from '@/features/chat/actions';
 import type { Post } from '@/features/chat/messages';
-import { chatRoomSelector, userSendingMessageConditionSelector } from '@/features/chat/selectors';
-import { send } from '@/features/chat/send';
+import {
+  chatRoomSelector,
+  isRoomUnsureSelector,
+  userSendingMessageConditionSelector,
+} from '@/features/chat/selectors';
 import { isPearSelector } from '@/features/foregroundValidation/selectors';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
@@ -22,7 +30,8 @@ import { RoomContext } from '../Room';
 import { PaidMemberPromotionModal, SendMessageConfirmModal, type SendMessageAnswer } from './SendGateModals';
 import { checkSendGate, type Gate } from './sendGate';
 
-type Content = Pick<Post, 'messageType' | 'message' | 'image' | 'giftId'>;
+/** A text is what stands in the input as it goes out. */
+type Content = Pick<Post, 'messageType' | 'image' | 'giftId'>;
 
 /** Sends into the open room, and holds back what the member may not send yet. */
 export function useSending() {
@@ -38,40 +47,51 @@ export function useSending() {
     const { userId: targetUserId, incomingBlock, isDeletedUser } = partner;
     if (incomingBlock) showAlert(t('chat.alert.isIncomingBlocked.Title'));
     else if (isDeletedUser) showAlert(t('chat.alert.isDeletedUser.Title'));
-    else if (targetUserId) send({ ...content, roomId, targetUserId });
+    else if (targetUserId) {
+      const message = content.messageType === 'text' ? inputTextSelector(room)(getState()) : undefined;
+      // All of it may have turned out to have arrived before.
+      if (message?.trim() !== '')
+        dispatch(postChatMessageRequested({ ...content, message, roomId, targetUserId }));
+    }
   }
 
   /** Asked at the press: nothing here has to follow the member's plan. */
-  function postIfAllowed(content: Content): void {
+  function postIfAllowed(content: Content, isAgreed = false): void {
     const state = getState();
     const me = myProfileSelector(state);
-    if (!me) return;
+    const isText = content.messageType === 'text';
+    if (!me || (isText && inputTextSelector(room)(state).trim() === '')) return;
     const held = chatRoomSelector(roomId)(state);
+    const isUnsure = isRoomUnsureSelector(roomId)(state);
+    const ownCount = ownMessageCount(held, partner.userId ?? 0);
     const result = checkSendGate({
       me,
       isOfficialUser: partner.isOfficialUser,
       condition: userSendingMessageConditionSelector(state),
-      ownCount: held.knownTo === undefined ? undefined : ownMessageCount(held, partner.userId ?? 0),
+      // What got no answer may have been the first one.
+      ownCount: held.knownTo === undefined || (isUnsure && ownCount === 0) ? undefined : ownCount,
+      // A photo doesn't hang on what stands in the input.
+      isUnsure: isText && isUnsure,
+      isAgreed,
     });
     setGate(result);
     if (result === 'pass') return post(content);
     heldBack.current = content;
     if (result !== 'wait') return;
-    dispatch(sendingTermsRequested({ roomId, onEnd: (areKnown) => goOn.current(content, areKnown) }));
+    const onEnd = (areKnown: boolean) => goOn.current(content, areKnown, isAgreed);
+    dispatch(sendingTermsRequested({ roomId, onEnd }));
   }
 
   const isFocused = useIsFocused();
-  const goOn = useRef((_: Content, __: boolean) => {});
+  const goOn = useRef((_: Content, __: boolean, ___: boolean) => {});
   useEffect(() => {
-    goOn.current = (content, areKnown) => {
+    goOn.current = (content, areKnown, isAgreed) => {
       // Another one has taken its place.
       if (heldBack.current !== content) return;
       heldBack.current = undefined;
       setGate('pass');
-      // Whoever has gone on typing, or elsewhere, says anew when it is to be sent.
-      const { messageType, message } = content;
-      const isChanged = messageType === 'text' && message !== inputTextSelector(room)(getState());
-      if (areKnown && isFocused && !isChanged) postIfAllowed(content);
+      // Whoever has gone elsewhere says anew when it is to be sent.
+      if (areKnown && isFocused) postIfAllowed(content, isAgreed);
     };
     return () => {
       goOn.current = () => {};
@@ -79,12 +99,21 @@ export function useSending() {
   });
 
   function confirmed({ send, askEveryTime }: SendMessageAnswer): void {
-    setGate('pass');
-    if (send && heldBack.current) post(heldBack.current);
+    const content = heldBack.current;
     heldBack.current = undefined;
+    setGate('pass');
+    // Behind the question, earlier words may have come back to the input.
+    if (send && content) postIfAllowed(content, true);
     if (askEveryTime !== userSendingMessageConditionSelector(getState())?.askEveryTime) {
       dispatch(updateUserSendingMessageConditionRequested({ askEveryTime }));
     }
+  }
+
+  /** Whoever goes on typing says anew when it is to be sent. */
+  function onType(): void {
+    if (gate !== 'wait' || heldBack.current?.messageType !== 'text') return;
+    heldBack.current = undefined;
+    setGate('pass');
   }
 
   /** The room closes; what was typed is there again the next time. */
@@ -123,7 +152,12 @@ export function useSending() {
   );
 
   return {
-    sendText: (message: string) => postIfAllowed({ messageType: 'text', message }),
+    onType,
+    sendText: () => {
+      // A text that nobody has touched could still become another one: what is sent is what was seen.
+      dispatch(changeChatText(roomId, inputTextSelector(room)(getState())));
+      postIfAllowed({ messageType: 'text' });
+    },
     sendPhoto: ({ mime, data }: PickedImage) =>
       postIfAllowed({ messageType: 'photo', image: `data:${mime};base64,${data}` }),
     /** Gifts are paid with coins, and ask for nothing else. */
