@@ -32,8 +32,18 @@ export function refusalOf(error: unknown): Failure | undefined {
   return axios.isAxiosError(error) ? parseErrorResponse(error.response?.data) : undefined;
 }
 
-/** With these, the service speaks of itself, not of what it was asked for. */
-const troubles: readonly number[] = [ErrorCode.DbTransaction, ErrorCode.Error500, ErrorCode.Unknown];
+/** With these, the service speaks of what it was asked for; with any other one, of itself. */
+const reasons: readonly (number | undefined)[] = [
+  ErrorCode.Unauthenticated,
+  ErrorCode.LackRequestParam,
+  ErrorCode.Invalid,
+  ErrorCode.Error404,
+  ErrorCode.Denied,
+  ErrorCode.LackPoint,
+  ErrorCode.ForcedWithdrawal,
+  ErrorCode.ContainDirtyWord,
+  ErrorCode.RequestMoneyMessage,
+];
 
 /**
  * Whether a call ended without an answer that says what became of it. A service in trouble may have done what it was asked
@@ -42,7 +52,7 @@ const troubles: readonly number[] = [ErrorCode.DbTransaction, ErrorCode.Error500
 export function isUnanswered(error: unknown): boolean {
   if (error instanceof UnexpectedReply) return true;
   if (!axios.isAxiosError(error) || (error.response?.status ?? 599) < 500) return false;
-  return troubles.includes(refusalOf(error)?.errorCode ?? ErrorCode.Unknown);
+  return !reasons.includes(refusalOf(error)?.errorCode);
 }
 
 /** With these statuses, too, the service hasn't looked into what it was asked: it waited too long, or had too many calls. */
