@@ -1,5 +1,7 @@
-import { call, put, select, take } from 'typed-redux-saga';
+import { isAxiosError } from 'axios';
+import { call, delay, put, select, take } from 'typed-redux-saga';
 
+import { isFinal } from '@/api/envelope';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure, Unsure } from '@/features/errorInterceptor/tellFailure';
 import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
@@ -13,7 +15,7 @@ import { tabsInFront } from '@/routes/tabsInFront';
 import { unasked } from '@/routes/unasked';
 import type { RootState } from '@/store/rootReducer';
 import { upToDate } from '@/workflow/upToDate';
-import { afterQuiet, onFirst } from '@/workflow/watch';
+import { afterQuiet, onFirst, onLatest } from '@/workflow/watch';
 
 import {
   ActionType,
@@ -68,6 +70,18 @@ export function* UpdateAutoChargeSettingRequestedSaga({
     { where: t('unsure.where.Setting') },
   );
   yield* put(updateAutoChargeSettingSucceeded(enabled));
+}
+
+/** Asked again after a lost answer, or what was just bought would be offered once more; ever less often. */
+export function* RefreshAfterPurchaseSaga() {
+  for (let pauseMs = 3000; ; pauseMs *= 2) {
+    try {
+      return yield* askForMyProfile({ quiet: true });
+    } catch (error) {
+      if (!isAxiosError(error) || isFinal(error)) throw error;
+      yield* delay(pauseMs);
+    }
+  }
 }
 
 export function* AutoChargeRequestedSaga() {
@@ -130,6 +144,7 @@ export function* BillingSaga() {
       return updateAutoChargeSettingFailed(error instanceof Unsure);
     },
   });
+  yield* onLatest(ActionType.RefreshAfterPurchase, RefreshAfterPurchaseSaga);
   yield* onFirst(ActionType.AutoChargeRequested, AutoChargeRequestedSaga, { failed: autoChargeFailed });
   // After a failure it is made up for at the next visit of a list.
   yield* onFirst(ActionType.CheckLackOfPoints, CheckLackOfPointsSaga);
