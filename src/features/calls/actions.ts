@@ -36,6 +36,7 @@ export const ActionType = {
   PayRequest: 'PayRequest',
   PaySucceeded: 'PaySucceeded',
   PayFailed: 'PayFailed',
+  CoinWarningAnswered: 'CoinWarningAnswered',
   CallsReset: 'CallsReset',
   UpdateCallAllowRequest: 'UpdateCallAllowRequest',
   UpdateCallAllowSucceeded: 'UpdateCallAllowSucceeded',
@@ -109,6 +110,8 @@ export const paySucceeded = (uniqueKey: string, pay: Pay) => ({
   type: ActionType.PaySucceeded,
   payload: { uniqueKey, pay },
 });
+/** The member knows that the coins are running out. */
+export const coinWarningAnswered = () => ({ type: ActionType.CoinWarningAnswered });
 /** Ends the call. */
 export const payFailed = (uniqueKey: string, reason: EndOfCallReason) => ({
   type: ActionType.PayFailed,

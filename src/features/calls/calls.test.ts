@@ -112,6 +112,20 @@ describe('what goes on side by side', () => {
     expect(closeRoute).toHaveBeenCalledWith('Live');
   });
 
+  it('asks nothing over a call that has begun since the press', async () => {
+    const { dispatch, calls, talk } = await open();
+    await talk();
+    dispatch(callConfirm('voice', 12));
+    expect(calls().isCallConfirmVisible).toBe(false);
+  });
+
+  it('asks for the coins with the prices: the member may have bought some just now', async () => {
+    const { dispatch, actionTypes } = await open();
+    dispatch(callConfirm('voice', 12));
+    await pass(0);
+    expect(actionTypes()).toContain('FetchMyProfileRequested');
+  });
+
   it('closes the question before a call when nobody can say what it costs', async () => {
     const test = testStore([CallsSaga]);
     signIn(test, Gender.Man);

@@ -32,6 +32,8 @@ export interface CallsState {
   calls?: Calls;
   /** When the other one joined it. */
   startOfCallAt?: number;
+  /** The last payment has left too little for the next one: told once, until there is enough again. */
+  coinWarning?: 'asked' | 'answered';
   /** The last call, until the service has had the last word on it. */
   rememberedCall?: CallObject;
   endOfCallReason?: EndOfCallReason;
@@ -65,6 +67,7 @@ const begun = (state: CallsState, calls: Calls): CallsState => ({
   ...unasking,
   calls,
   startOfCallAt: undefined,
+  coinWarning: undefined,
   rememberedCall: calls.callObject,
   endOfCallReason: undefined,
 });
@@ -85,12 +88,15 @@ export function callsReducer(state = initialState, unknown: UnknownAction): Call
   const action = unknown as CallsAction;
   switch (action.type) {
     case ActionType.CallConfirm:
+      // A call may have begun since the press: the question would cover it.
+      if (state.calls) return state;
       return { ...state, ...unasking, ...action.payload, isCallConfirmVisible: true };
     case ActionType.CallableUserChosen:
       return { ...state, requestingUserProfile: true };
     case ActionType.CallableUserFailed:
       return { ...state, requestingUserProfile: false };
     case ActionType.CallConfirmForList:
+      if (state.calls) return { ...state, requestingUserProfile: false };
       return {
         ...state,
         ...unasking,
@@ -135,11 +141,18 @@ export function callsReducer(state = initialState, unknown: UnknownAction): Call
 
     case ActionType.StartOfCall:
       return { ...state, startOfCallAt: Date.now() };
+    case ActionType.PaySucceeded: {
+      const { uniqueKey, pay } = action.payload;
+      if (state.calls?.callObject.uniqueKey !== uniqueKey) return state;
+      return { ...state, coinWarning: pay.nextToEnd ? (state.coinWarning ?? 'asked') : undefined };
+    }
+    case ActionType.CoinWarningAnswered:
+      return { ...state, coinWarning: 'answered' };
     case ActionType.EndOfCallReason:
       return { ...state, endOfCallReason: action.payload.endOfCallReason };
     case ActionType.CallsReset: {
       // Only what belongs to the call: the member may be about to place the next one.
-      const next = { ...state, calls: undefined, startOfCallAt: undefined };
+      const next = { ...state, calls: undefined, startOfCallAt: undefined, coinWarning: undefined };
       return action.payload?.withoutEndOfCall
         ? next
         : { ...next, rememberedCall: undefined, endOfCallReason: undefined };

@@ -68,6 +68,12 @@ export function* BaseInfoRequestSaga() {
   yield* put(baseInfoSucceeded(parseBaseInfoResponse(yield* call(getBaseInfo))));
 }
 
+/** What the question before a call tells: the prices, and the coins, which the member may have bought just now. */
+function* CallConfirmSaga() {
+  yield* put(fetchMyProfileRequested(true));
+  yield* BaseInfoRequestSaga();
+}
+
 function* CallableUserChosenSaga({ payload: { match } }: ReturnType<typeof callableUserChosen>) {
   const place = currentRouteName();
   const userId = match.profile.user_id;
@@ -125,7 +131,7 @@ export function* CallsSaga() {
   // While a call rings they are asked for again and again: on a slow line, none would ever arrive if each took the place of
   // the one before.
   yield* onEvery(ActionType.BaseInfoRequest, BaseInfoRequestSaga);
-  yield* onLatest([ActionType.CallConfirm, ActionType.CallConfirmForList], BaseInfoRequestSaga, {
+  yield* onLatest([ActionType.CallConfirm, ActionType.CallConfirmForList], CallConfirmSaga, {
     failed: (error) => {
       if (isWaitingForPricesSelector(getState())) tellFailure(error);
       return baseInfoFailed();

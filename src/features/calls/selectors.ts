@@ -17,6 +17,7 @@ export const isAnswerRequestingSelector = (state: RootState) => state.calls.isAn
 export const callsSelector = (state: RootState) => state.calls.calls;
 export const callObjectSelector = (state: RootState) => callsSelector(state)?.callObject;
 export const isCallStartedSelector = (state: RootState) => state.calls.startOfCallAt !== undefined;
+export const isWarningOfCoinsSelector = (state: RootState) => state.calls.coinWarning === 'asked';
 /** The last call, until the service has had the last word on it. */
 export const rememberedCallSelector = (state: RootState) => state.calls.rememberedCall;
 export const endOfCallReasonSelector = (state: RootState) => state.calls.endOfCallReason;

@@ -7,7 +7,14 @@ import { callReplies, engine, openCalls, passSeconds as pass, payReply } from '@
 import { refused } from '@/testing/fakeEngine';
 import { resetStore } from '@/workflow/resetStore';
 
-import { answerRequest, baseInfoRequest, callConfirm, callRequest, endOfCallSet } from './actions';
+import {
+  answerRequest,
+  baseInfoRequest,
+  callConfirm,
+  callRequest,
+  coinWarningAnswered,
+  endOfCallSet,
+} from './actions';
 import { hangUp } from './hangUp';
 import { CallsSaga } from './saga';
 
@@ -163,13 +170,14 @@ describe('paying for a call', () => {
 
   it('warns once of the last coins, and again after new ones have run low', async () => {
     const low = [true, true, false, true];
-    const { talk } = await open(Gender.Man, {
+    const { talk, dispatch, calls } = await open(Gender.Man, {
       'POST /v2/calls/placed/pay': () => payReply(low.shift()),
     });
     await talk();
-    for (const alerts of [1, 1, 1, 2]) {
+    for (const warning of ['asked', 'answered', undefined, 'asked']) {
       await pass(60);
-      expect(showAlert).toHaveBeenCalledTimes(alerts);
+      expect(calls().coinWarning).toBe(warning);
+      if (warning) dispatch(coinWarningAnswered());
     }
   });
 });

@@ -8,14 +8,10 @@ import type { Action } from 'redux';
 
 import { Gender } from '@/api/gender';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
-import { whenUnlocked } from '@/features/numberScreen/whenUnlocked';
-import { t } from '@/localization/translate';
-import { showAlert } from '@/platform/alert/alert';
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { keepAwake } from '@/platform/keepAwake/keepAwake';
 import type { RealTimeEngine } from '@/platform/realTimeEngine/contract';
 import { createEngine } from '@/platform/realTimeEngine/realTimeEngine';
-import { BillingWebPageDictionary, openBilling } from '@/routes/billingPages';
 import { getState } from '@/store/instance';
 
 import {
@@ -27,7 +23,6 @@ import {
   payRequest,
   startOfCall,
   type payFailed,
-  type paySucceeded,
 } from './actions';
 import { changeCourse, forgetCourse } from './course';
 import { waitForLastWord } from './endOfCall';
@@ -100,31 +95,6 @@ function* keepTime(engine: RealTimeEngine, uniqueKey: string) {
   }
 }
 
-const warn = () =>
-  showAlert(
-    t('calls.pointAlert.Title'),
-    t('calls.pointAlert.Message'),
-    [
-      { text: t('calls.pointAlert.Cancel'), style: 'cancel' },
-      {
-        text: t('calls.pointAlert.PurchasePoints'),
-        onPress: () => openBilling(BillingWebPageDictionary.PurchaseCoin),
-      },
-    ],
-    { cancelable: false },
-  );
-
-/** Once, until the member has enough again. */
-function* warnOfLastCoins(uniqueKey: string) {
-  let isWarned = false;
-  while (true) {
-    const paid = (yield* take(ofCall(ActionType.PaySucceeded, uniqueKey))) as ReturnType<typeof paySucceeded>;
-    const { nextToEnd } = paid.payload.pay;
-    if (nextToEnd && !isWarned) yield* whenUnlocked(() => callObjectSelector(getState()) && warn());
-    isWarned = nextToEnd;
-  }
-}
-
 /** Whatever else goes wrong, microphone and camera are off. */
 function shut(engine: RealTimeEngine | undefined): void {
   engine?.leaveChannel().catch(() => undefined);
@@ -142,7 +112,6 @@ function* goOn(
     isHungUp: take(() => callObjectSelector(getState())?.uniqueKey !== uniqueKey),
     unpaid: take(ofCall(ActionType.PayFailed, uniqueKey)),
     time: call(keepTime, engine, uniqueKey),
-    coins: call(warnOfLastCoins, uniqueKey),
     hasLeft: call(stayConnected, engine, calls, onJoined),
   });
   if (isHungUp || hasLeft) return undefined;

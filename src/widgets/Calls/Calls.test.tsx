@@ -21,7 +21,7 @@ import type { Profile } from '@/features/profileDetail/records';
 import { onBackButton } from '@/platform/backButton/backButton';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore, type Replies } from '@/store/testStore';
-import { callReplies, callReply, prices, ringing, signIn } from '@/testing/callService';
+import { callReplies, callReply, payReply, prices, ringing, signIn } from '@/testing/callService';
 import { engines } from '@/testing/fakeEngine';
 import { conversation } from '@/testing/talk';
 
@@ -242,6 +242,20 @@ it('keeps away what comes unasked from the moment in which the call is placed', 
   screen.getByText('Somebody likes you');
   await tell(callRequest('voice', 12));
   expect(screen.queryByText('Somebody likes you')).toBeNull();
+});
+
+it('warns of the last coins for as long as the call goes on', async () => {
+  const { tell } = await open(<CallsModal />, Gender.Man, 250, {
+    'POST /v2/calls/placed/pay': payReply(true),
+  });
+  await tell(callRequest('voice', 12));
+  await act(async () => engines.at(-1)?.says('UserJoined', 12));
+  await pass(12_000);
+  screen.getByRole('button', { name: 'Get coins' });
+  await act(async () => engines.at(-1)?.says('UserOffline', 12));
+  await pass(1000);
+  expect(screen.queryByText('Get coins')).toBeNull();
+  expect(showAlert).not.toHaveBeenCalled();
 });
 
 it('draws the clock anew, and nothing around it', async () => {

@@ -16,6 +16,7 @@ import { useAppSelector } from '@/store/hooks';
 import { untilLoaded } from '@/workflow/untilLoaded';
 
 import { Calls } from './Calls';
+import { CoinWarning } from './CoinWarning';
 
 /** Nobody who calls without pictures needs it. */
 const loadVideo = async () => (await import('./VideoCall')).VideoCall;
@@ -51,6 +52,7 @@ export function CallsModal() {
         ) : (
           view
         )}
+        <CoinWarning />
       </Overlay>
     </>
   );
