@@ -12,6 +12,10 @@ export const updatePasswordRequestAction = (currentPassword: string, password: s
   password,
 });
 export const updatePasswordSuccessAction = () => ({ type: ActionType.UpdatePasswordSuccess });
-export const updatePasswordFailureAction = () => ({ type: ActionType.UpdatePasswordFailure });
+/** `isUnclear`: nobody can tell which password is in force now. */
+export const updatePasswordFailureAction = (isUnclear = false) => ({
+  type: ActionType.UpdatePasswordFailure,
+  isUnclear,
+});
 
 export type ChangePasswordAction = ActionsOf<typeof import('./actions')>;

@@ -3,7 +3,6 @@ import type { PersonalInfo } from '@/features/login/records';
 import { showAlert } from '@/platform/alert/alert';
 import { goBackFrom } from '@/routes/navigateTo';
 import { testStore, type Replies } from '@/store/testStore';
-import { resetStore } from '@/workflow/resetStore';
 
 import { updatePasswordRequestAction } from './actions';
 import { ChangePasswordSaga } from './saga';
@@ -33,45 +32,66 @@ it('changes the password and leaves only its own screen', async () => {
 });
 
 it.each([
-  ['a status', { [route]: { status: 422, body: {} } }, 0],
+  ['a status', { [route]: { status: 422, body: {} } }, 1],
   ['its envelope', { [route]: { body: { result: false, message: 'No' } } }, 1],
   ['silence', {}, 1],
 ])('stays where it is after a refusal by %s', async (_, replies: Replies, alerts) => {
   const { slice } = await change(replies);
-  expect(slice).toEqual({ requesting: false, failed: true, succeeded: false });
+  expect(slice).toMatchObject({ requesting: false, failed: true, succeeded: false });
   expect(goBackFrom).not.toHaveBeenCalled();
-  // A status is told by the general alert.
   expect(showAlert).toHaveBeenCalledTimes(alerts);
 });
 
-it.each([
-  ['had worked', 'new secret', true],
-  ['had not', 'another', false],
-])('finds out after a lost answer whether the change %s', async (_, inForce, succeeded) => {
-  let isLost = true;
-  const { calls, store, settle } = testStore([ChangePasswordSaga], {
+/** A service that keeps the password, and whose answers get lost while `isLost`. */
+function keeper(held: string) {
+  const service = { held, isLost: true };
+  const replies: Replies = {
     [route]: ({ body }) => {
-      if (isLost) return { status: 502, body: '<html>' };
-      const { current_password: current } = body as Record<string, string>;
-      return current === inForce ? { body: { result: true } } : { status: 422, body: { message: 'Wrong' } };
+      const { current_password: current, password } = body as Record<string, string>;
+      if (current !== service.held)
+        return { status: 422, body: { result: false, message: 'Wrong', error_code: 3 } };
+      service.held = password!;
+      const wasLost = service.isLost;
+      service.isLost = false;
+      return wasLost ? { status: 502, body: '<html>' } : { body: { result: true } };
+    },
+  };
+  return { service, replies };
+}
+
+it.each([
+  ['made', 'old secret', true],
+  ['refused', 'another', false],
+])('tells what became of a change that was %s', async (_, held, succeeded) => {
+  const { service, replies } = keeper(held);
+  const { slice } = await change(replies);
+  expect(slice).toMatchObject({ succeeded, failed: !succeeded });
+  expect(service.held).toBe(succeeded ? 'new secret' : held);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(showAlert).toHaveBeenCalledWith(
+    ...(succeeded ? ['Password updated', '', [{ text: 'OK' }]] : [undefined, 'Wrong']),
+  );
+});
+
+it('finds at the next press that the new password is in force, where nobody could tell before', async () => {
+  const { service, replies } = keeper('old secret');
+  let isOnline = true;
+  const { store, settle, callsTo } = testStore([ChangePasswordSaga], {
+    [route]: (sent) => {
+      const answer = (replies[route] as (call: typeof sent) => { status?: number; body: unknown })(sent);
+      if (answer.status === 502) isOnline = false;
+      return isOnline ? answer : { status: 502, body: '<html>' };
     },
   });
   store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
-  store.dispatch(updatePasswordRequestAction('old secret', 'new secret'));
-  await settle();
-  isLost = false;
-  store.dispatch(updatePasswordRequestAction('old secret', 'new secret'));
-  await settle();
-  expect(store.getState().changePassword).toMatchObject({ succeeded, failed: !succeeded });
-  expect(calls.map(({ body }) => (body as Record<string, string>).current_password)).toEqual([
-    'old secret',
-    'old secret',
-    'new secret',
-  ]);
-  // The phone's next member starts without it.
-  store.dispatch(resetStore());
-  store.dispatch(loginSucceeded('T2', { id: 8 } as PersonalInfo));
-  store.dispatch(updatePasswordRequestAction('other secret', 'new secret'));
-  await settle();
-  expect(calls).toHaveLength(4);
+  const press = async () => {
+    store.dispatch(updatePasswordRequestAction('old secret', 'new secret'));
+    await settle();
+  };
+  await press();
+  expect([service.held, store.getState().changePassword.succeeded]).toEqual(['new secret', false]);
+  isOnline = true;
+  await press();
+  expect(store.getState().changePassword.succeeded).toBe(true);
+  expect(callsTo(route)).toHaveLength(4);
 });

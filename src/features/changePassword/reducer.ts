@@ -7,6 +7,8 @@ export interface ChangePasswordState {
   requesting: boolean;
   failed: boolean;
   succeeded: boolean;
+  /** The last try may have worked: the new password would then be the current one. */
+  isUnclear?: boolean;
 }
 
 const initialState: ChangePasswordState = { requesting: false, failed: false, succeeded: false };
@@ -17,9 +19,9 @@ export function changePasswordReducer(state = initialState, unknown: UnknownActi
     case ActionType.UpdatePasswordRequest:
       return { ...state, requesting: true, failed: false, succeeded: false };
     case ActionType.UpdatePasswordSuccess:
-      return { ...state, requesting: false, succeeded: true };
+      return { ...state, requesting: false, succeeded: true, isUnclear: undefined };
     case ActionType.UpdatePasswordFailure:
-      return { ...state, requesting: false, failed: true };
+      return { ...state, requesting: false, failed: true, isUnclear: action.isUnclear || undefined };
     default:
       return state;
   }

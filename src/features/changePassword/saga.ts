@@ -1,13 +1,13 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
-import { isUnclear } from '@/api/envelope';
-import { told } from '@/features/errorInterceptor/tellFailure';
+import { isFinal } from '@/api/envelope';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
+import { tellFailure, Unsure } from '@/features/errorInterceptor/tellFailure';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { goBackFrom } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
-import { ActionType as StoreActionType } from '@/workflow/resetStore';
-import { onEvery, onLatest } from '@/workflow/watch';
+import { onLatest } from '@/workflow/watch';
 
 import {
   ActionType,
@@ -16,42 +16,43 @@ import {
   type updatePasswordRequestAction,
 } from './actions';
 import { parseUpdatePasswordResponse, postPassword } from './api';
+import { isUnclearSelector } from './selectors';
 
-/** A new password that may be in force already: the service's answer to it got lost. Only ever in memory. */
-let perhapsInForce: string | undefined;
+function* post(currentPassword: string, password: string) {
+  parseUpdatePasswordResponse(yield* call(postPassword, currentPassword, password, true));
+  return true;
+}
 
-const forget = () => void (perhapsInForce = undefined);
-
-function* changePassword(currentPassword: string, password: string) {
-  const isSecondTry = password === perhapsInForce;
+/** Who has the new password as the current one has changed it already, also by an earlier try. */
+function* isInForce(password: string) {
   try {
-    parseUpdatePasswordResponse(yield* call(postPassword, currentPassword, password, isSecondTry));
+    return yield* post(password, password);
   } catch (error) {
-    if (isUnclear(error)) perhapsInForce = password;
-    if (isUnclear(error) || !isSecondTry) throw error;
-    // The former password is refused when the first try had worked; then the new one is the current one.
-    parseUpdatePasswordResponse(yield* call(postPassword, password, password));
+    if (!isFinal(error)) throw error;
+    return undefined;
   }
-  forget();
 }
 
 export function* UpdatePasswordRequestSaga({
   currentPassword,
   password,
 }: ReturnType<typeof updatePasswordRequestAction>) {
-  yield* changePassword(currentPassword, password);
+  yield* makeSure(
+    () => post(currentPassword, password),
+    () => isInForce(password),
+    // Each refusal may count as a wrong try.
+    { isOnce: yield* select(isUnclearSelector) },
+  );
   showAlert(t('settings.passwordSetting.Update'), '', [{ text: t('common.OK') }]);
   yield* put(updatePasswordSuccessAction());
   goBackFrom(RouteName.ChangePassword);
 }
 
-function* forgetMember() {
-  yield* call(forget);
-}
-
 export function* ChangePasswordSaga() {
-  yield* onEvery(StoreActionType.ResetStore, forgetMember, { outlivesLogin: true });
   yield* onLatest(ActionType.UpdatePasswordRequest, UpdatePasswordRequestSaga, {
-    failed: told(updatePasswordFailureAction),
+    failed: (error) => {
+      tellFailure(error);
+      return updatePasswordFailureAction(error instanceof Unsure);
+    },
   });
 }
