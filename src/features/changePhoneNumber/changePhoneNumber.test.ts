@@ -82,6 +82,13 @@ it.each([
   expect(callsTo(verify)).toHaveLength(1);
 });
 
+it('shows at the next visit the number that the service holds', async () => {
+  const { store, settle, phone } = start({ 'GET /v1/users/get_registration': { body: registration } });
+  store.dispatch(resetAllAction());
+  await settle();
+  expect(phone()).toBe(registration.mobile_phone);
+});
+
 it('moves no screen for a member who has gone back before the answer to the code', async () => {
   const { store, settle, slice, phone } = start({ [send]: yes, [verify]: yes });
   store.dispatch(updatePhoneNumberRequestAction('2'));

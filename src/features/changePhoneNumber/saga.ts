@@ -3,9 +3,10 @@ import { call, put, select } from 'typed-redux-saga';
 import { digitsOf } from '@/components/digitsOf';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { told } from '@/features/errorInterceptor/tellFailure';
-import { updatePhoneNumber } from '@/features/login/actions';
+import { ActionType as LoginActionType, updatePhoneNumber } from '@/features/login/actions';
 import { authTokenSelector } from '@/features/login/selectors';
 import { getRegistration, parseGetRegistrationResponse, verifySMSCode } from '@/features/register/api';
+import { upToDate } from '@/workflow/upToDate';
 import { onFirst, onLatest } from '@/workflow/watch';
 
 import {
@@ -53,10 +54,20 @@ export function* AuthenticationRequestSaga({
   if (yield* select(authenticationRequestingSelector)) yield* put(authenticationCodeSuccessAction());
 }
 
+/** The number may have been changed by a code whose answer was lost. */
+export function* ReadPhoneNumberSaga() {
+  const token = yield* select(authTokenSelector);
+  const reply = yield* upToDate(LoginActionType.UpdateCurrentPhoneNumber, () => getRegistration(token, true));
+  const { mobilePhone } = parseGetRegistrationResponse(reply);
+  if (mobilePhone) yield* put(updatePhoneNumber(mobilePhone));
+}
+
 export function* ChangePhoneNumberSaga() {
   yield* onFirst(ActionType.UpdatePhoneNumberRequest, UpdatePhoneNumberRequestSaga, {
     failed: told(updatePhoneNumberFailureAction),
   });
+  // Whoever is shown the number begins anew.
+  yield* onLatest(ActionType.ResetAll, ReadPhoneNumberSaga);
   yield* onLatest(ActionType.AuthenticationRequest, AuthenticationRequestSaga, {
     failed: told(authenticationCodeFailureAction),
   });
