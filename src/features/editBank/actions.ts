@@ -64,7 +64,11 @@ export const updateBankAccountRequested = (
   complete,
 });
 export const updateBankAccountSucceeded = () => ({ type: ActionType.UpdateBankAccountSucceeded });
-export const updateBankAccountFailed = () => ({ type: ActionType.UpdateBankAccountFailed });
+/** `isUnclear`: nobody can tell which account is saved now. */
+export const updateBankAccountFailed = (isUnclear = false) => ({
+  type: ActionType.UpdateBankAccountFailed,
+  isUnclear,
+});
 
 /** The account that is being edited; nothing ends the editing. */
 export const selectBankSetting = (bankAccount?: Partial<BankAccount>) => ({

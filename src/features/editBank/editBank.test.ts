@@ -83,6 +83,26 @@ it('names the account that was just saved, though it can’t be read again', asy
   expect(state().account).toEqual(camel(account));
 });
 
+it('names no account after a change of which nobody can tell, until the service does', async () => {
+  let answer: { status?: number; body: unknown } = {
+    body: { ...yes, bank_account: { ...account, account_number: '7' } },
+  };
+  const { store, settle, state } = start({
+    [`POST ${accountRoute}`]: lost,
+    [`GET ${accountRoute}`]: () => answer,
+  });
+  store.dispatch(fetchBankAccountRequested());
+  await settle();
+  answer = lost;
+  store.dispatch(updateBankAccountRequested('0712', '127', 1, '0012345', 'ミサキ', 'サトウ'));
+  await settle();
+  expect(state()).toMatchObject({ account: undefined, requests: { account: 'failed' } });
+  answer = { body: { ...yes, bank_account: account } };
+  store.dispatch(fetchBankAccountRequested());
+  await settle();
+  expect(state().account).toEqual(camel(account));
+});
+
 it.each([
   ['is saved', { body: yes }, account, true, undefined],
   ['is found saved after a lost answer', lost, account, true, undefined],

@@ -46,7 +46,9 @@ export function editBankReducer(state = initialState, unknown: UnknownAction): E
     case ActionType.UpdateBankAccountSucceeded:
       return { ...state, ...requests({ update: undefined }) };
     case ActionType.UpdateBankAccountFailed:
-      return { ...state, ...requests({ update: 'failed' }) };
+      return action.isUnclear
+        ? { ...state, ...requests({ update: 'failed', account: 'failed' }), account: undefined }
+        : { ...state, ...requests({ update: 'failed' }) };
     case ActionType.SelectBankSetting:
       return { ...state, tempAccount: action.bankAccount };
     case ActionType.ResetBanks:

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { told } from '@/features/errorInterceptor/tellFailure';
+import { tellFailure, Unsure } from '@/features/errorInterceptor/tellFailure';
 import { t } from '@/localization/translate';
 import { onFirst, onLatest } from '@/workflow/watch';
 
@@ -89,6 +89,9 @@ export function* EditBankSaga() {
     failed: fetchBankAccountFailed,
   });
   yield* onFirst(ActionType.UpdateBankAccountRequested, updateBankAccountRequestedSaga, {
-    failed: told(updateBankAccountFailed),
+    failed: (error) => {
+      tellFailure(error);
+      return updateBankAccountFailed(error instanceof Unsure);
+    },
   });
 }

@@ -53,7 +53,8 @@ export function ExchangeConfirm() {
   };
 
   const isKnown = doubt === undefined || doubt === 'checked';
-  const canSubmit = isOpen && isKnown && !isRequesting && canRequest(amount, cash, terms);
+  // Nobody asks for money without seeing where it goes.
+  const canSubmit = account && isOpen && isKnown && !isRequesting && canRequest(amount, cash, terms);
   return (
     <>
       <StyledScreen>

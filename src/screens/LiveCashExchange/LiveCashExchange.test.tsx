@@ -131,6 +131,9 @@ it.each([
   await dispatch(setCashExchangeAmount(2000));
   await screen.unmount();
   await show();
+  expect(screen.getByRole('button', { name: 'Request' })).toBeDisabled();
+  // Now she sees where it goes.
+  await dispatch(fetchBankAccountSucceeded(account));
   await fireEvent.press(screen.getByText('Request'));
   await act(settle);
   mockIsInFront = isStillThere;
