@@ -47,7 +47,10 @@ export const createFavoriteFolderRequest = (
   name: string,
   onSuccessCallback?: (folderId: number) => void,
 ) => ({ type: ActionType.CreateFavoriteFolderRequest, name, onSuccessCallback });
-export const createFavoriteFolderSuccess = () => ({ type: ActionType.CreateFavoriteFolderSuccess });
+export const createFavoriteFolderSuccess = (folder: FavoriteFolder) => ({
+  type: ActionType.CreateFavoriteFolderSuccess,
+  folder,
+});
 export const createFavoriteFolderFailure = (error?: Failure) => ({
   type: ActionType.CreateFavoriteFolderFailure,
   error,
@@ -59,7 +62,10 @@ export const updateFavoriteFolderInfoRequest = (
   targetFolderId: number,
   onSuccessCallback?: (folderId: number) => void,
 ) => ({ type: ActionType.UpdateFavoriteFolderInfoRequest, name, targetFolderId, onSuccessCallback });
-export const updateFavoriteFolderInfoSuccess = () => ({ type: ActionType.UpdateFavoriteFolderInfoSuccess });
+export const updateFavoriteFolderInfoSuccess = (folder: FavoriteFolder) => ({
+  type: ActionType.UpdateFavoriteFolderInfoSuccess,
+  folder,
+});
 export const updateFavoriteFolderInfoFailure = (error?: Failure) => ({
   type: ActionType.UpdateFavoriteFolderInfoFailure,
   error,

@@ -45,9 +45,20 @@ export function favoriteFolderReducer(state = initialState, unknown: UnknownActi
     case ActionType.UpdateFavoriteFolderSuccess:
       return done({ moveFolderCompletion: true });
     case ActionType.CreateFavoriteFolderSuccess:
-      return done({ createFolderCompletion: true });
+      return {
+        ...done({ createFolderCompletion: true }),
+        favoriteFolders: state.favoriteFolders && [
+          ...state.favoriteFolders.filter(({ id }) => id !== action.folder.id),
+          action.folder,
+        ],
+      };
     case ActionType.UpdateFavoriteFolderInfoSuccess:
-      return done({ renameFolderCompletion: true });
+      return {
+        ...done({ renameFolderCompletion: true }),
+        favoriteFolders: state.favoriteFolders?.map((old) =>
+          old.id === action.folder.id ? action.folder : old,
+        ),
+      };
     case ActionType.RemoveFavoriteFolderSuccess:
       return {
         ...done({ deleteFolderCompletion: true }),

@@ -60,16 +60,16 @@ export function* CreateFavoriteFolderRequestSaga({
   onSuccessCallback,
 }: ReturnType<typeof createFavoriteFolderRequest>) {
   const before = (yield* select(favoriteFoldersSelector)) ?? [];
-  const { id } = yield* change(
+  const folder = yield* change(
     function* () {
       return parseCreateFolderSuccessResponse(yield* call(postCreateFolder, name));
     },
     (folders) =>
       folders.find((folder) => folder.name === name && !before.some((known) => known.id === folder.id)),
   );
-  yield* put(createFavoriteFolderSuccess());
+  yield* put(createFavoriteFolderSuccess(folder));
   yield* put(favoriteFolderListRequest());
-  onSuccessCallback?.(id);
+  onSuccessCallback?.(folder.id);
 }
 
 export function* UpdateFavoriteFolderInfoRequestSaga({
@@ -83,7 +83,7 @@ export function* UpdateFavoriteFolderInfoRequestSaga({
     },
     (folders) => folders.some((folder) => folder.id === targetFolderId && folder.name === name) || undefined,
   );
-  yield* put(updateFavoriteFolderInfoSuccess());
+  yield* put(updateFavoriteFolderInfoSuccess({ id: targetFolderId, name }));
   yield* put(favoriteFolderListRequest());
   onSuccessCallback?.(targetFolderId);
 }
