@@ -67,7 +67,7 @@ export function likeReducer(state = initialState, unknown: UnknownAction): LikeS
       return { ...ended(state, action.targetUserId), completion, roomId: action.roomId };
     }
     case ActionType.ResetLike:
-      return initialState;
+      return { ...initialState, underWay: state.underWay };
 
     case ActionType.ChangeLikeWithMessageFormVisible: {
       const { userId, profileImage, gender, genreId } = action;

@@ -83,7 +83,7 @@ export function lookAtMeReducer(state = initialState, unknown: UnknownAction): L
       };
     }
     case ActionType.ResetLookAtMe:
-      return initialState;
+      return { ...initialState, underWay: state.underWay };
     default:
       return state;
   }
