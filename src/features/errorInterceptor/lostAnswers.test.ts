@@ -22,6 +22,8 @@ import { tagOpenHistoriesRequested } from '@/features/genreDetail/actions';
 import { GenreDetailSaga } from '@/features/genreDetail/saga';
 import { joinGenreRequested } from '@/features/genreList/actions';
 import { GenreListSaga } from '@/features/genreList/saga';
+import { updateBegRequested } from '@/features/live/actions';
+import { LiveSaga } from '@/features/live/saga';
 import { followLiveCastRequest, unfollowLiveCastRequest } from '@/features/liveCastNotify/actions';
 import { LiveCastsNofitySaga } from '@/features/liveCastNotify/saga';
 import { deleteMemoRequested, saveMemoRequested } from '@/features/memo/actions';
@@ -42,6 +44,7 @@ import { ResearchSaga } from '@/features/research/saga';
 import { showAlert } from '@/platform/alert/alert';
 import { dispatch } from '@/store/instance';
 import { lost, outcomeOf, overloaded, refused, type Change } from '@/testing/lostAnswer';
+import { cast } from '@/testing/liveService';
 import { memoRow } from '@/testing/memo';
 import { ownPicture, ownProfileReply } from '@/testing/ownProfile';
 import { conversation } from '@/testing/talk';
@@ -274,6 +277,15 @@ const cases: Record<string, Change> = {
     after: { pick_up_genre: [], genre: [genre(true)] },
     done: 'JoinGenreSucceeded',
   },
+  'a new wish in her live': {
+    saga: LiveSaga,
+    action: updateBegRequested('mine', undefined, 4),
+    change: 'PATCH /v1/livecasts/mine/begs',
+    look: 'GET /v1/livecasts',
+    before: { livecasts: [cast('mine')] },
+    after: { livecasts: [{ ...cast('mine'), beg: { id: 2, content: 'A rose', livecast_gift_id: 4 } }] },
+    done: 'UpdateLiveBegSucceeded',
+  },
   'a boost': {
     saga: BoostSaga,
     action: boostRequested('super'),
@@ -355,6 +367,7 @@ describe.each(Object.entries(cases))('%s', (name, one) => {
 
 /** What may be asked for any number of times is never refused for that. */
 const repeatable = [
+  'a new wish in her live',
   'a message to many',
   'a photo of one’s own',
   'the mark on all notices',

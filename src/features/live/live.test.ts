@@ -11,10 +11,12 @@ import {
   fetchGiftsRequested,
   joinLiveRequested,
   leaveLiveRequested,
+  postCommentRequested,
   resetLive,
   startLiveRequested,
   terminateLive,
   updateBegRequested,
+  updateBegSucceeded,
 } from './actions';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
@@ -61,6 +63,31 @@ it('lets her start anew while the answer to an earlier start is still open', asy
   await does();
   expect([live().liveCast?.uniqueKey, live().requesting]).toEqual(['second', false]);
   expect(answers).toHaveLength(2);
+});
+
+it('keeps what was said twice in one live out of the next one, which waits for none of it', async () => {
+  const answers: ((reply: { body: unknown }) => void)[] = [];
+  const { does, live, callsTo } = enter({
+    'GET /v1/livecasts/first': connected('first'),
+    'GET /v1/livecasts/second': connected('second'),
+    'POST /v1/livecasts/first/comments': () => new Promise((resolve) => answers.push(resolve)),
+    'POST /v1/livecasts/second/comments': () => new Promise(() => undefined),
+  });
+  const hello = (key: string) => postCommentRequested(key, { comment: 'Hello' }, () => undefined);
+  await does(joinLiveRequested('first', () => undefined));
+  await does(hello('first'), hello('first'));
+  await does(
+    resetLive(),
+    joinLiveRequested('second', () => undefined),
+  );
+  await does(hello('second'));
+  expect(callsTo('POST /v1/livecasts/second/comments')).toHaveLength(1);
+  for (const place of [0, 1]) {
+    answers[place]?.(refusal(7));
+    await does();
+  }
+  expect([live().sending, live().unsent]).toEqual([[{ comment: 'Hello' }], undefined]);
+  expect(said()).toEqual([]);
 });
 
 describe('the way in', () => {
@@ -113,6 +140,13 @@ describe('the way in', () => {
     [join('hers'), ...leave].forEach((action) => store.dispatch(action));
     await jest.advanceTimersByTimeAsync(4000);
     expect(callsTo('DELETE /v1/livecasts/hers')).toHaveLength(1);
+  });
+
+  it('is asked for anew when her new wish overtakes the answer', async () => {
+    const { order, does } = door();
+    await does(500, join('hers'));
+    await does(400, updateBegSucceeded({ id: 2, content: 'A coffee', liveCastGiftId: 1 }));
+    expect(order).toEqual(['join', 'join']);
   });
 
   it('is looked for again and again by whoever was inside, until the service says no', async () => {

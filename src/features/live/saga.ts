@@ -12,6 +12,7 @@ import { t } from '@/localization/translate';
 import { closeRoute } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { getState } from '@/store/instance';
+import { upToDate } from '@/workflow/upToDate';
 import { inTurn, onEvery, onFirst, onLatest, turns, type Worker } from '@/workflow/watch';
 
 import {
@@ -130,6 +131,15 @@ export const fetchCommentsRequestedSaga = duringVisit(
     }, isOver),
 );
 
+/** Her live would go on without her, and she has no way back to end it. */
+const endOwnLive = (uniqueKey: string) =>
+  askAgain(
+    function* () {
+      requireSuccess(yield* call(leaveLiveCast, uniqueKey));
+    },
+    () => false,
+  );
+
 /** After a lost answer her live may run without her: it is ended before she may start again. */
 function* endForgottenLive() {
   const me = yield* select(myProfileSelector);
@@ -155,7 +165,7 @@ export const startLiveRequestedSaga = duringVisit(
       );
       if (!isOver()) return startLiveSucceeded(liveCast, liveCastConnection);
       // She has closed the room meanwhile: nobody would host this live.
-      yield* call(leaveLiveCast, liveCast.uniqueKey);
+      yield* endOwnLive(liveCast.uniqueKey);
       return undefined;
     }),
 );
@@ -169,7 +179,9 @@ const patienceMs = 3000;
 function* findWayIn(uniqueKey: string) {
   while (true) {
     try {
-      return parseConnectedLive(yield* call(joinLiveCast, uniqueKey));
+      // Viewers pay for her wish: a new one may overtake the answer.
+      const reply = yield* upToDate(ActionType.UpdateLiveBegSucceeded, () => joinLiveCast(uniqueKey));
+      return parseConnectedLive(reply);
     } catch (error) {
       if (isRefusal(error) || !(yield* select(liveCastSelector))) throw error;
       yield* delay(pauseMs);
@@ -181,24 +193,21 @@ export const joinLiveRequestedSaga = duringVisit(
   ({ uniqueKey }: ReturnType<typeof joinLiveRequested>, isOver) =>
     inTurnAtDoor(uniqueKey, function* () {
       if (isOver()) return undefined;
-      const { wayIn } = yield* race({
+      const { wayIn } = (yield* race({
         wayIn: call(findWayIn, uniqueKey),
         left: call(function* () {
           yield* take(ActionType.ResetLive);
           yield* delay(patienceMs);
         }),
-      });
+      })) as { wayIn?: ReturnType<typeof parseConnectedLive> };
       return wayIn && joinLiveSucceeded(wayIn.liveCast, wayIn.liveCastConnection);
     }),
 );
 
 export const leaveLiveRequestedSaga = ({ uniqueKey, isEnd }: ReturnType<typeof leaveLiveRequested>) =>
   inTurnAtDoor(uniqueKey, function* () {
-    const leave = function* () {
-      requireSuccess(yield* call(leaveLiveCast, uniqueKey));
-    };
-    // Her live would go on without her, and she has no way back to end it.
-    yield* isEnd ? askAgain(leave, () => false) : leave();
+    if (isEnd) yield* endOwnLive(uniqueKey);
+    else requireSuccess(yield* call(leaveLiveCast, uniqueKey));
   });
 
 /**
@@ -241,30 +250,44 @@ function* findPost(uniqueKey: string, post: Post, newestKnown: number) {
   return proof;
 }
 
-export const postCommentRequestedSaga = duringVisit(function* ({
-  uniqueKey,
-  post,
-}: ReturnType<typeof postCommentRequested>) {
-  const known = [...(yield* select(commentsSelector)), ...(yield* select(ownCommentsSelector))];
-  const newestKnown = Math.max(0, ...known.map(({ id }) => id));
-  const posted = yield* makeSure<{ comment: Comment; sendBegGift: boolean; coin?: number }>(
-    function* () {
-      return parsePostCommentResponse(yield* call(postComments, uniqueKey, post));
-    },
-    () => findPost(uniqueKey, post, newestKnown),
-    // Coins may be lacking for a gift because the phone has sent it twice by itself.
-    { costs: true, isOnce: Boolean(post.liveCastGiftId), where: t('unsure.where.Comments') },
-  );
-  return postCommentSucceeded(post, posted.comment, posted.sendBegGift, posted.coin);
-});
+/** Of two equal ones on their way, nobody could tell which one has arrived. */
+const equalInTurn = turns();
 
-export const updateBegRequestedSaga = duringVisit(function* ({
-  uniqueKey,
-  begContent,
-  begGiftId,
-}: ReturnType<typeof updateBegRequested>) {
-  const reply = yield* call(updateLiveCastBeg, uniqueKey, begContent, begGiftId);
-  return updateBegSucceeded(parseUpdateBegResponse(reply));
+export const postCommentRequestedSaga = duringVisit(
+  ({ uniqueKey, post }: ReturnType<typeof postCommentRequested>) =>
+    equalInTurn(`${uniqueKey} ${post.liveCastGiftId ?? post.comment}`, function* () {
+      const known = [...(yield* select(commentsSelector)), ...(yield* select(ownCommentsSelector))];
+      const newestKnown = Math.max(0, ...known.map(({ id }) => id));
+      const posted = yield* makeSure<{ comment: Comment; sendBegGift: boolean; coin?: number }>(
+        function* () {
+          return parsePostCommentResponse(yield* call(postComments, uniqueKey, post));
+        },
+        () => findPost(uniqueKey, post, newestKnown),
+        // Coins may be lacking for a gift because the phone has sent it twice by itself.
+        { costs: true, isOnce: Boolean(post.liveCastGiftId), where: t('unsure.where.Comments') },
+      );
+      return postCommentSucceeded(post, posted.comment, posted.sendBegGift, posted.coin);
+    }),
+);
+
+/** Her wish as the service holds it, if that is the one she has asked for. */
+function* findWish({ uniqueKey, begContent, begGiftId }: ReturnType<typeof updateBegRequested>) {
+  const liveCasts = parseFetchLiveCastsResponse(yield* call(fetchLiveCasts));
+  const beg = liveCasts.find((live) => live.uniqueKey === uniqueKey)?.beg;
+  if (!beg || beg.content !== (begContent ?? beg.content)) return undefined;
+  return beg.liveCastGiftId === (begGiftId ?? beg.liveCastGiftId) ? beg : undefined;
+}
+
+export const updateBegRequestedSaga = duringVisit(function* (action: ReturnType<typeof updateBegRequested>) {
+  const { uniqueKey, begContent, begGiftId } = action;
+  const beg = yield* makeSure(
+    function* () {
+      return parseUpdateBegResponse(yield* call(updateLiveCastBeg, uniqueKey, begContent, begGiftId));
+    },
+    () => findWish(action),
+    {},
+  );
+  return updateBegSucceeded(beg);
 });
 
 export const blockRequestedSaga = duringVisit(function* ({

@@ -19,6 +19,7 @@ import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { onBackButton } from '@/platform/backButton/backButton';
 import { closeRoute } from '@/routes/navigateTo';
+import { navigationRef } from '@/routes/navigationRef';
 import type { ScreenProps } from '@/routes/params';
 import { testStore, type Replies } from '@/store/testStore';
 import { engines, refused } from '@/testing/fakeEngine';
@@ -240,6 +241,26 @@ it('shows a comment at once, and gives a refused one back, unless something else
     expect(field().props.value).toBe(typedMeanwhile || 'Hi');
     expect(screen.queryByText('Hi')).toBeNull();
   }
+});
+
+it('gives nothing for an answer that comes after the room has gone, as behind the passcode', async () => {
+  const { store, callsTo, settle } = await enter(man);
+  const gives = () => callsTo('POST /v1/livecasts/hers/comments').length;
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  const front = jest.spyOn(navigationRef, 'getCurrentRoute');
+  for (const [key, count] of [
+    ['lock', 0],
+    ['room', 1],
+  ] as const) {
+    front.mockReturnValue({ key: 'room', name: 'Live' });
+    await fireEvent.press(screen.getByLabelText(`${t('live.beg.GiftCaptionForMale')}, Rose`));
+    front.mockReturnValue({ key, name: key });
+    await answerAlert(1);
+    await act(settle);
+    expect(gives()).toBe(count);
+  }
+  expect(store.getState().live.sending).toEqual([]);
+  jest.restoreAllMocks();
 });
 
 it('draws a gift’s line from its template, and nothing while nobody knows the gift', async () => {

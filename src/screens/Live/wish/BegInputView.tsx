@@ -21,6 +21,7 @@ import { giftsSelector } from '@/features/live/selectors';
 import { myProfileGenderSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
+import { ifStillHere } from '@/routes/navigationRef';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { theme, unit } from '@/theme/theme';
 
@@ -97,7 +98,10 @@ export function BegInputView({ content, giftId, fulfilments = 0, uniqueKey }: Be
       { text: t('common.Cancel'), style: 'cancel' },
       {
         text: t('live.beg.sendGiftAlert.Send'),
-        onPress: () => dispatch(postCommentRequested(uniqueKey, { liveCastGiftId: gift.id }, offerCoins)),
+        // The passcode lock closes the room, but not the question.
+        onPress: ifStillHere(
+          () => void dispatch(postCommentRequested(uniqueKey, { liveCastGiftId: gift.id }, offerCoins)),
+        ),
       },
     ]);
   }
