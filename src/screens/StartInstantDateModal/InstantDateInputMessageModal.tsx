@@ -59,10 +59,10 @@ function chooseTemplate(): void {
 }
 
 /**
- * Puts the poster's name into a template that she has chosen: the form opens again after it. Unless she has sent the text,
- * it leaves room for a name again as the form closes, since the next offer may be another man's.
+ * Puts the poster's name into a template that she has chosen: the form opens again after it. As the form closes, it leaves
+ * room for a name again, since the next offer may be another man's, also while the text is on its way: that may fail.
  */
-function usePosterName({ id, profile }: InstantDate): void {
+function usePosterName({ profile }: InstantDate): void {
   const dispatch = useAppDispatch();
   const insert = useEffectEvent(() => {
     const template = instantDateMessageSelector(getState());
@@ -70,7 +70,6 @@ function usePosterName({ id, profile }: InstantDate): void {
     if (text === template) return undefined;
     dispatch(setInstantDateMessage(text));
     return () => {
-      if (applyInstantDateSelector(id)(getState()) === 'requesting') return;
       const written = instantDateMessageSelector(getState());
       dispatch(setInstantDateMessage(withoutPartnerName(written, template, profile.name)));
     };
@@ -106,6 +105,7 @@ function Form({
       applyInstantDateRequested({
         id: offer.id,
         userId: offer.profile.userId,
+        name: offer.profile.name,
         message: trimmed,
         image: photo && `data:${photo.mime};base64,${photo.data}`,
       }),

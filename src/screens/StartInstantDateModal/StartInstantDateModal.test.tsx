@@ -165,6 +165,25 @@ it('puts the poster’s name into her template, and the next one’s also where 
   expect(typed()).toBe('Hi Ren 3, shall we eat?');
 });
 
+it.each(['closed the form', 'gone elsewhere'])(
+  'never greets the next one by the name of whom no answer has reached, for who has %s meanwhile',
+  async (way) => {
+    const { focus, happens } = await woman(1, 2);
+    await happens(setInstantDateMessage('Hi @@, shall we eat?'));
+    await press('Send message');
+    await press('Send');
+    if (way === 'gone elsewhere') await focus(false);
+    else await press('Cancel');
+    await happens(applyInstantDateFailed(1));
+    if (way === 'gone elsewhere') {
+      await focus(true);
+      await press('Cancel');
+    }
+    await press('Send message');
+    expect(typed()).toBe('Hi Ren 2, shall we eat?');
+  },
+);
+
 it('keeps the form as it is when the answer fails, and closes it when the offer ends', async () => {
   const { happens } = await woman(1);
   await answer();

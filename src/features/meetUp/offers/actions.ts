@@ -84,6 +84,8 @@ export interface InstantDateAnswer {
   id: number;
   /** Whose offer it is. */
   userId: number;
+  /** The poster's, which may stand in the message. */
+  name?: string;
   message: string;
   /** As a data address. */
   image?: string;
@@ -93,10 +95,11 @@ export const applyInstantDateRequested = (answer: InstantDateAnswer) => ({
   type: ActionType.ApplyInstantDateRequested,
   ...answer,
 });
-export const applyInstantDateSucceeded = ({ id, userId, message }: InstantDateAnswer) => ({
+export const applyInstantDateSucceeded = ({ id, userId, name, message }: InstantDateAnswer) => ({
   type: ActionType.ApplyInstantDateSucceeded,
   id,
   userId,
+  name,
   message,
 });
 export const applyInstantDateFailed = (id: number, error?: Failure) => ({

@@ -1,7 +1,7 @@
 import type { UnknownAction } from 'redux';
 
 import { ActionType as Block, Operator, type BlockAction } from '@/features/block/actions';
-
+import { convertMessageTemplate } from '@/features/messageTemplate/partnerName';
 import { ActionType as Profile, type ProfileDetailAction } from '@/features/profileDetail/actions';
 
 import type { InstantDate } from '../instantDates/records';
@@ -168,9 +168,9 @@ export function offersReducer(state = initialState, unknown: UnknownAction): Off
     case ActionType.ApplyInstantDateRequested:
       return answered(done(state, action.id), action.id, 'requesting');
     case ActionType.ApplyInstantDateSucceeded: {
-      const { id, userId, message } = action;
-      // What she has written since is for the next one.
-      const isOld = state.instantDateMessage.trim() === message;
+      const { id, userId, name = '', message } = action;
+      // What she has written since is for the next one. A closed form has left room for a name again.
+      const isOld = convertMessageTemplate(state.instantDateMessage, name).trim() === message;
       return {
         ...answered(matched(state, userId), id, 'succeeded'),
         instantDateMessage: isOld ? '' : state.instantDateMessage,
