@@ -68,11 +68,13 @@ function keepKnown(held: readonly Matches[], rows: readonly Matches[]): Matches[
 const timeOf = ({ match }: Matches) => Date.parse(match.last_updated_at);
 
 export function arrived(
-  set: MatchingMessages,
+  held: MatchingMessages,
   { rows: sentRows, sent, pageSize }: FetchMessagesSucceeded,
   reason?: RefreshReason,
 ): MatchingMessages {
-  const rows = keepKnown(set.messages, sentRows);
+  // A conversation that was released or pinned before any page had come stands there alone, wherever it belongs.
+  const set = held.hasFetched || !held.course?.changes ? held : { ...held, messages: [] };
+  const rows = keepKnown(held.messages, sentRows);
   const next = list.arrived(set, { rows, sent, pageSize });
   const last = rows.at(-1);
   if (reason !== 'news' || next.isFinishedPaging || !last) return next;
