@@ -215,3 +215,12 @@ it('goes on without secure storage, and reports no login', async () => {
   locked.mockRestore();
   expect(JSON.stringify(jest.mocked(crashReports.report).mock.calls)).not.toContain('aoi');
 });
+
+it('sends the phone’s own token again when it got lost at the sign-in', async () => {
+  const { signIn, told, comeBack, online } = client(inOrder({ status: 503, body: '' }, lost));
+  await signIn('aoi');
+  await comeBack();
+  await online(done);
+  await comeBack();
+  expect(told()).toEqual(['aoi: phone', 'aoi: phone', 'aoi: phone']);
+});

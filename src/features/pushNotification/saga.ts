@@ -1,6 +1,6 @@
 import { all, call, put, select } from 'typed-redux-saga';
 
-import { isFinal } from '@/api/envelope';
+import { isRefusal } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { ActionType as NetInfo } from '@/features/netInfo/actions';
 import { nextReturn } from '@/platform/appState/inFront';
@@ -18,7 +18,7 @@ import {
 } from './actions';
 import { parseUpdateDeviceTokenResponse, postDeviceToken, postEmptyToken } from './api';
 import { endedLogins, type EndedLogin } from './endedLogins';
-import { deviceTokenSelector } from './selectors';
+import { deviceTokenSelector, isDeviceTokenLostSelector } from './selectors';
 
 export function* updatedAuthorizationStatusSaga({ payload }: ReturnType<typeof updatedAuthorizationStatus>) {
   if (payload.deviceToken) yield* put(updateDeviceTokenRequested(payload.deviceToken));
@@ -58,7 +58,7 @@ function* deviceTokenSaga() {
       requireSuccess(yield* call(postEmptyToken, login));
     } catch (error) {
       // A login that the service refuses gets no pushes either.
-      if (!isFinal(error)) return [];
+      if (!isRefusal(error)) return [];
     }
     return [login];
   }
@@ -81,10 +81,11 @@ function* deviceTokenSaga() {
 
   // What the service hasn't answered goes out again once the line is back, or the member.
   yield* onLatest(
-    [ActionType.UpdateDeviceTokenRequested, NetInfo.Online],
+    [ActionType.UpdateDeviceTokenRequested, ActionType.UpdateDeviceTokenFailed, NetInfo.Online],
     function* ({ type }) {
       if (type !== NetInfo.Online) yield* call(nextReturn);
-      if ((yield* call(ended.all)).length > 0) yield* put(updateDeviceTokenRequested());
+      const isUntold = (yield* select(isDeviceTokenLostSelector)) || (yield* call(ended.all)).length > 0;
+      if (isUntold) yield* put(updateDeviceTokenRequested());
     },
     { outlivesLogin: true },
   );
