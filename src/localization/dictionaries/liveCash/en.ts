@@ -19,7 +19,7 @@ export default {
   TermsOfUse: 'Terms of use',
   selfCertificationModal: {
     Title: 'First, show us who you are',
-    Description: 'We only send money to members whose identity is verified. It takes two photos.',
+    Description: 'We only send money to members whose identity is verified.',
     SubmitLabel: 'Verify identity',
   },
   requestForCash: {

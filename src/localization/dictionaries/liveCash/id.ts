@@ -19,7 +19,7 @@ export default {
   TermsOfUse: 'Ketentuan layanan',
   selfCertificationModal: {
     Title: 'Verifikasi identitas dulu, ya',
-    Description: 'Uang hanya dikirim ke anggota yang identitasnya sudah diverifikasi. Cukup dua foto.',
+    Description: 'Uang hanya dikirim ke anggota yang identitasnya sudah diverifikasi.',
     SubmitLabel: 'Verifikasi identitas',
   },
   requestForCash: {

@@ -19,8 +19,7 @@ export default {
   TermsOfUse: '利用規約',
   selfCertificationModal: {
     Title: '本人確認をお願いします',
-    Description:
-      '安心してお受け取りいただくため、お振り込みは本人確認がお済みの方に限っています。写真2枚で完了します。',
+    Description: '安心してお受け取りいただくため、お振り込みは本人確認がお済みの方に限っています。',
     SubmitLabel: '本人確認へ進む',
   },
   requestForCash: {

@@ -19,7 +19,7 @@ export default {
   TermsOfUse: 'Termos de uso',
   selfCertificationModal: {
     Title: 'Primeiro, confirme quem você é',
-    Description: 'Só enviamos dinheiro a quem confirmou a identidade. Bastam duas fotos.',
+    Description: 'Só enviamos dinheiro a quem confirmou a identidade.',
     SubmitLabel: 'Confirmar identidade',
   },
   requestForCash: {
