@@ -7,7 +7,10 @@ import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
-import { postInstantDateSucceeded } from '@/features/meetUp/instantDates/actions';
+import {
+  fetchInstantDateMeRequested,
+  postInstantDateSucceeded,
+} from '@/features/meetUp/instantDates/actions';
 import { MeetUpSaga } from '@/features/meetUp/saga';
 import { goBackFrom, navigateTo } from '@/routes/navigateTo';
 import { testStore, type Replies } from '@/store/testStore';
@@ -107,6 +110,20 @@ it('sells a ticket to whom has none left, without showing his login to anybody',
     url: 'https://quorel.example/ad/purchases/confirm?product_id=instant-date.payingmember1&type=paying_member',
   });
   expect(callsTo(post)).toEqual([]);
+});
+
+it('sells no second ticket before it knows of the first one', async () => {
+  let answer: { status?: number; body: unknown } = standing(false);
+  const { store, settle, press, fillIn } = await open({ 'GET /v1/instant_dates/me': () => answer });
+  await fillIn();
+  answer = { status: 503, body: '' };
+  await act(() => void store.dispatch(fetchInstantDateMeRequested()));
+  await settle();
+  expect(screen.queryByText('Post')).toBeNull();
+  answer = standing(false);
+  await press('Try again');
+  await press('Post');
+  expect(screen.getByText('3Day Ticket')).toBeOnTheScreen();
 });
 
 it.each([

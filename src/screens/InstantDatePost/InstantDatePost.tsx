@@ -21,6 +21,7 @@ import {
   postInstantDateRequested,
 } from '@/features/meetUp/instantDates/actions';
 import {
+  fetchInstantDateMeFailedSelector,
   fetchInstantDateMeRequestingSelector,
   fetchInstantDatePaymentInfoRequestingSelector,
   instantDateMeSelector,
@@ -28,12 +29,12 @@ import {
   postInstantDateRequestingSelector,
   postInstantDateSucceededSelector,
 } from '@/features/meetUp/instantDates/selectors';
+import { hasEnded } from '@/features/meetUp/instantDates/timeLeft';
 import { t } from '@/localization/translate';
 import { goBackFrom, navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { WebPageDictionary } from '@/routes/webPages';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getState } from '@/store/instance';
 import { unit } from '@/theme/theme';
 import { DateAreaList } from '@/widgets/DateAreaList/DateAreaList';
 import { DateTerms, type Terms } from '@/widgets/DateForm/DateTerms';
@@ -72,8 +73,15 @@ function useStanding() {
   const me = useAppSelector(instantDateMeSelector);
   const paymentInfo = useAppSelector(instantDatePaymentInfoSelector);
   const isMeComing = useAppSelector(fetchInstantDateMeRequestingSelector);
+  const hasMeFailed = useAppSelector(fetchInstantDateMeFailedSelector);
   const isPaymentInfoComing = useAppSelector(fetchInstantDatePaymentInfoRequestingSelector);
-  return { me, paymentInfo, isLoading: isMeComing || isPaymentInfoComing, ask };
+  return {
+    me,
+    paymentInfo,
+    isLoading: isMeComing || isPaymentInfoComing,
+    isUpToDate: !isMeComing && !hasMeFailed,
+    ask,
+  };
 }
 
 interface Choices extends Terms {
@@ -88,7 +96,9 @@ export function InstantDatePost() {
   const isWoman = useAppSelector(myProfileGenderSelector) === Gender.Woman;
   const isSending = useAppSelector(postInstantDateRequestingSelector);
   const hasSent = useNews(useAppSelector(postInstantDateSucceededSelector));
-  const { me, paymentInfo, isLoading, ask } = useStanding();
+  const { me, paymentInfo, isLoading, isUpToDate, ask } = useStanding();
+  const isPear = useAppSelector((state) => state.foregroundValidation.isPear ?? false);
+  const way = me && paymentInfo && wayOfOffer({ me, paymentInfo, isIndonesian, isPear });
   const [choices, setChoices] = useState(
     () => draftOf<Choices>('instantDate') ?? { manCount: 1, womanCount: 1, hideMatched: false },
   );
@@ -102,17 +112,19 @@ export function InstantDatePost() {
   const [isTicketModalOpen, setTicketModalOpen] = useState(false);
   useKarteTracking(KarteView.instantDatePost);
 
+  const hasOffer = useAppSelector((state) => {
+    const offer = instantDateMeSelector(state)?.instantDate;
+    return offer ? !hasEnded(offer, Date.now()) : false;
+  });
   useEffect(() => {
-    // Women get offers, and make none.
-    if (hasSent || isWoman) goBackFrom(RouteName.InstantDatePost);
-  }, [hasSent, isWoman]);
+    // Women get offers, and make none; a man has one at a time, and buys nothing for a second one.
+    if (hasSent || isWoman || hasOffer) goBackFrom(RouteName.InstantDatePost);
+  }, [hasSent, isWoman, hasOffer]);
 
   const { area, planId, budgetId, ...others } = choices;
   const isComplete = area !== undefined && planId !== undefined && budgetId !== undefined;
   const send = () => {
-    if (!isComplete || !me || !paymentInfo) return;
-    const isPear = getState().foregroundValidation.isPear ?? false;
-    const way = wayOfOffer({ me, paymentInfo, isIndonesian, isPear });
+    if (!isComplete) return;
     if (way === 'ticket') setTicketModalOpen(true);
     else if (way === 'plan') navigateTo(RouteName.WebPage, { webPage: WebPageDictionary.InstantDatePlan });
     else {
@@ -150,7 +162,8 @@ export function InstantDatePost() {
         <StyledDivider />
         {/* Above the button, which may be all that is in sight of what follows. */}
         {isIndonesian && <StyledNote style={styles.price}>{t('instantDate.Need10Point')}</StyledNote>}
-        {me && paymentInfo ? (
+        {/* What he has just bought isn't sold again while nobody knows of it yet. */}
+        {way === 'post' || (way && isUpToDate) ? (
           <NextButton onPress={send} disabled={!isComplete} loading={isSending}>
             {t('meetUpPost.SubmitButtonMainText')}
           </NextButton>
