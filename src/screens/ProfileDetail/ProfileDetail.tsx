@@ -53,16 +53,19 @@ export function ProfileDetail({ route }: ScreenProps<'ProfileDetail'>) {
   }
   const { pages, front } = opened;
 
+  // A menu that opens in the middle of a turn would be the former member's, over the next one.
+  const calmUntil = useRef(0);
   const turnTo = useCallback(
     (next: number) => {
       const page = pages.findIndex((one) => one.userId === next);
-      if (page >= 0) pager.current?.turnTo(page);
+      if (page < 0) return;
+      // The pager tells of its move a moment later.
+      calmUntil.current = Date.now() + 200;
+      pager.current?.turnTo(page);
     },
     [pages],
   );
 
-  // A menu that opens in the middle of a turn would be the former member's, over the next one.
-  const calmUntil = useRef(0);
   const isFocused = useIsFocused();
   const [isPinched, setPinched] = useState(false);
   const goBack = () =>
