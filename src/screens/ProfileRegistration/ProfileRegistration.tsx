@@ -15,6 +15,7 @@ import {
   ProfileRegistrationStartStep,
   Step,
 } from '@/features/profileRegistration/steps';
+import { preload } from '@/routes/knownRoutes';
 import { goBackFrom, navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { unasked } from '@/routes/unasked';
@@ -77,6 +78,7 @@ export function ProfileRegistration({ basicProfileRegistrationFocus = true }: Pr
   const progress = useDelayedProgress(index);
   // Whom the new member may like at the end: nobody waits for them there, so each step asks until they are known.
   useEffect(() => {
+    preload([RouteName.ForceRecommend]);
     const state = getState();
     if (fetchedUsersSelector(state).length > 0 || fetchingUserSelector(state)) return;
     dispatch(fetchForceRecommendRequestAction());
