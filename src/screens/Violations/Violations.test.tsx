@@ -1,4 +1,4 @@
-import { render } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { routeParamsSelector } from '@/features/violations/selectors';
@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/routes/params';
 import { testStore } from '@/store/testStore';
 
 import { Violations } from './Violations';
+import { ViolationsSubmission } from './ViolationsSubmission';
 
 jest.mock('@/routes/serviceAddress', () => ({ siteOf: jest.fn() }));
 
@@ -19,4 +20,18 @@ it('leads back to whom the latest report is about, though one about somebody els
   const { rerender } = await render(about(1, 'Ken'));
   await rerender(about(2, 'Ren'));
   expect(routeParamsSelector(store.getState())?.name).toBe('Ren');
+});
+
+it('takes no further words while the report is on its way, since they would be gone once it has arrived', async () => {
+  const { store } = testStore([]);
+  const params = { userId: 1, violationId: 4 };
+  await render(
+    <Provider store={store}>
+      <ViolationsSubmission {...({ route: { params } } as ScreenProps<'ViolationsSubmission'>)} />
+    </Provider>,
+  );
+  await fireEvent.changeText(screen.getByTestId('ReasonInput'), 'He asked me for money.');
+  expect(screen.queryByTestId('DarkIndicator')).toBeNull();
+  await fireEvent.press(screen.getByTestId('SubmitButton'));
+  expect(screen.getByTestId('DarkIndicator')).toBeOnTheScreen();
 });

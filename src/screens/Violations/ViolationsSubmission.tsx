@@ -4,6 +4,7 @@ import { useForm, useWatch } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { z } from 'zod';
 
+import { DarkIndicator } from '@/components/DarkIndicator/DarkIndicator';
 import { openImagePicker } from '@/components/imagePicker/imagePicker';
 import { Input } from '@/components/Input/Input';
 import { KeyboardDoneBar } from '@/components/KeyboardDoneBar/KeyboardDoneBar';
@@ -39,6 +40,7 @@ export function ViolationsSubmission({ route: { params } }: ScreenProps<'Violati
   const { userId, violationId, name, profileImageUrl, isDeletedUser, optionalImageAttachment } = params;
   const dispatch = useAppDispatch();
   const isRequesting = useAppSelector(requestingSelector);
+  const isBeingReported = useAppSelector(isBeingReportedSelector(userId));
   const [images, setImages] = useState<readonly PickedImage[]>([]);
   const [draft = ''] = useState(() => draftOf<string>(`report/${userId}`));
   const { control, getValues, handleSubmit, formState } = useForm({
@@ -121,6 +123,8 @@ export function ViolationsSubmission({ route: { params } }: ScreenProps<'Violati
         </NextButton>
       </StyledScene>
       <KeyboardDoneBar nativeID={accessoryId} />
+      {/* What would be added now is gone when the report has arrived. */}
+      <DarkIndicator loading={isBeingReported} />
     </>
   );
 }
