@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import header from '@assets/images/likes/like_promotion_modal_header.webp';
 
+import { useNews } from '@/components/useNews';
 import { visitorUserListModalDisplaySelector } from '@/features/foregroundValidation/selectors';
 import { likeInSummaryRequested, likePrModalRequested, likeRequested } from '@/features/like/actions';
 import { LikeInSummaryFromWhere } from '@/features/like/fromWhere';
@@ -56,9 +57,9 @@ export function LikePromotionModal() {
   const { shown, isOpen, close } = useProposed(useAppSelector(likePrModalProfilesSelector));
   const isLikingAll = useAppSelector(isLikingInSummarySelector);
   const isAllLiked = useAppSelector((state) => shown.every(({ userId }) => isLikedSelector(userId)(state)));
-  const success = useAppSelector(likeInSummarySuccessSelector);
-  // Each success is told once: the next list doesn't open with the last one's.
-  const [told, setTold] = useState(success);
+  const isVisible = Boolean(isAllowed) && isOpen;
+  // The next list doesn't open with the last one's success.
+  const hasLikedAll = useNews(useAppSelector(likeInSummarySuccessSelector) !== undefined, isVisible);
 
   useEffect(() => {
     if (isAllowed) dispatch(likePrModalRequested());
@@ -71,17 +72,14 @@ export function LikePromotionModal() {
   return (
     <PromotionModal
       name={t('promoteLikeModal.Title')}
-      isVisible={Boolean(isAllowed) && isOpen}
+      isVisible={isVisible}
       header={header}
       allText={t('promoteLikeModal.Button')}
       isAllDisabled={isAllLiked}
       isAllBusy={isLikingAll}
       onAll={likeAll}
-      onClose={() => {
-        setTold(success);
-        close();
-      }}
-      toast={success && success !== told ? t('likeInSummary.ToastMessage') : undefined}
+      onClose={close}
+      toast={hasLikedAll ? t('likeInSummary.ToastMessage') : undefined}
     >
       {shown.map((member) => (
         <Visitor key={member.userId} member={member} />

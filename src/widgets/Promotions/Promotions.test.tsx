@@ -12,7 +12,7 @@ import { lookAtMeRequested, lookAtMeSucceeded } from '@/features/lookAtMe/action
 import { completionSelector } from '@/features/lookAtMe/selectors';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
-import { testStore } from '@/store/testStore';
+import { testStore, type Replies } from '@/store/testStore';
 
 import { Promotions } from './Promotions';
 
@@ -49,7 +49,7 @@ const press = async (name: string) => {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-async function open(answers: Record<string, { status?: number; body: unknown }>) {
+async function open(answers: Replies) {
   const test = testStore([LikeSaga], { 'POST /v1/users/visitors/like_pr_modal': { body: list }, ...answers });
   const { dispatch } = test.store;
   dispatch(loginSucceeded('T', { id: 1 } as PersonalInfo));
@@ -90,6 +90,18 @@ it('likes all who are left, says so once, and doesn’t say it again over the ne
   await passTime(2);
   expect(names()).toContain('Like, Ken 8');
   expect(screen.queryByText('Your likes are on their way')).toBeNull();
+});
+
+it('tells nobody over the next list what became of the last one, which was closed before the answer', async () => {
+  let answer = (_: { body: object }) => {};
+  const { store } = await open({ [allLikes]: () => new Promise((done) => (answer = done)) });
+  await press('Like them all');
+  await press('Close');
+  answer({ body: { relations: [] } });
+  await passTime();
+  await act(async () => void store.dispatch(likePrModalRequested()));
+  await passTime(4);
+  expect(names()).toContain('Like, Ken 8');
 });
 
 it('leaves super likes from elsewhere to whoever announces them', async () => {

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { Gender } from '@/api/gender';
+import { useNews } from '@/components/useNews';
 import { superLikePrModalRequested } from '@/features/like/actions';
 import type { SuperLikePrModalProfile } from '@/features/like/records';
 import { enableSuperLikeModalSelector, superLikePrModalProfilesSelector } from '@/features/like/selectors';
@@ -36,10 +37,9 @@ const isSuperLikedSelector = (userId: number) => (state: RootState) =>
 const photoOf = (member?: SuperLikePrModalProfile) =>
   member?.mainImage ? { uri: member.mainImage } : undefined;
 
-function Candidate({ member }: { member: SuperLikePrModalProfile }) {
+function Candidate({ member, hasAll }: { member: SuperLikePrModalProfile; hasAll: boolean }) {
   const dispatch = useAppDispatch();
   const { userId, profJob, profAnnualIncome } = member;
-  const hasAll = useAppSelector(superLikeSummaryCompletionSelector);
   const isDone = useAppSelector(isSuperLikedSelector(userId)) || hasAll;
   const isBusy = useAppSelector(isSuperLikingSelector(userId));
   return (
@@ -63,7 +63,8 @@ export function SuperLikePromotionModal() {
   const dispatch = useAppDispatch();
   const isAllowed = useAppSelector(enableSuperLikeModalSelector);
   const { shown, isOpen, close } = useProposed(useAppSelector(superLikePrModalProfilesSelector));
-  const hasAll = useAppSelector(superLikeSummaryCompletionSelector);
+  // The next list doesn't open with the last one's success.
+  const hasAll = useNews(useAppSelector(superLikeSummaryCompletionSelector), isAllowed && isOpen);
   const isBusy = useAppSelector(requestingSelector);
   const isEachDone = useAppSelector((state) =>
     shown.every(({ userId }) => isSuperLikedSelector(userId)(state)),
@@ -100,7 +101,7 @@ export function SuperLikePromotionModal() {
       toast={hasAll ? t('likeInSummary.SuperLikeToastMessage') : undefined}
     >
       {shown.map((member) => (
-        <Candidate key={member.userId} member={member} />
+        <Candidate key={member.userId} member={member} hasAll={hasAll} />
       ))}
     </PromotionModal>
   );
