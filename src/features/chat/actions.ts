@@ -30,6 +30,7 @@ export const ActionType = {
   GetUserSendingMessageConditionSucceeded: 'GetUserSendingMessageConditionSucceeded',
   UpdateUserSendingMessageConditionRequested: 'UpdateUserSendingMessageConditionRequested',
   SendingTermsRequested: 'SendingTermsRequested',
+  HeldPhotoDropped: 'HeldPhotoDropped',
 
   SetVisibleChatAttachButtons: 'SetVisibleChatAttachButtons',
   SetIsVisibleCallButtonsView: 'SetIsVisibleCallButtonsView',
@@ -167,6 +168,9 @@ export const sendingTermsRequested = (payload: { roomId: string; onEnd: (areKnow
   type: ActionType.SendingTermsRequested,
   payload,
 });
+
+/** A photo that was still held back, as for its price, goes nowhere: the member left, or picked another one. */
+export const heldPhotoDropped = () => ({ type: ActionType.HeldPhotoDropped });
 
 export const setVisibleChatAttachButtons = (isVisibleChatAttachButtons: boolean) => ({
   type: ActionType.SetVisibleChatAttachButtons,

@@ -53,6 +53,10 @@ export const showPurchaseCoinAlert = (): Promise<void> =>
     },
   ]);
 
+/** Words stay in the input, but a photo has to be picked again. */
+export const tellDroppedPhoto = (): void =>
+  showAlert(t('chat.alert.notSent.Title'), t('chat.alert.notSent.DroppedPhoto'));
+
 /** The room's messages didn't come: the member fetches them again or leaves the room. */
 export const confirmRetrieveMessages = (request: PageRequest): Promise<void> =>
   ask(t('chat.alert.networkError.Title'), undefined, [

@@ -34,7 +34,7 @@ import {
   type sendingTermsRequested,
   type updateUserSendingMessageConditionRequested,
 } from './actions';
-import { confirmRetrieveMessages, tellRefusedPost } from './alerts';
+import { confirmRetrieveMessages, tellDroppedPhoto, tellRefusedPost } from './alerts';
 import {
   deleteChatImage,
   fetchChatMessages,
@@ -222,6 +222,12 @@ export function* sendingTermsRequestedSaga({
   }
 }
 
+function* heldPhotoDroppedSaga() {
+  // The passcode lock takes the room away, too.
+  yield* untilUnlocked();
+  tellDroppedPhoto();
+}
+
 export function* chatSaga() {
   yield* onLatest(ActionType.FetchChatMessagesRequested, fetchChatMessagesRequestedSaga, {
     key: ({ payload }) => `${payload.roomId} ${payload.isOlder ? 'older' : 'newest'}`,
@@ -256,4 +262,5 @@ export function* chatSaga() {
     updateUserSendingMessageConditionRequestedSaga,
   );
   yield* onEvery(ActionType.SendingTermsRequested, sendingTermsRequestedSaga, { failed: told() });
+  yield* onEvery(ActionType.HeldPhotoDropped, heldPhotoDroppedSaga);
 }

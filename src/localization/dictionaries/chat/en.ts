@@ -33,6 +33,7 @@ export default {
     },
     notSent: {
       Title: 'Not sent',
+      DroppedPhoto: "The photo you picked before wasn't sent.",
     },
     lackCoin: {
       Title: 'Not enough coins',

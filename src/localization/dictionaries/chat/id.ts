@@ -33,6 +33,7 @@ export default {
     },
     notSent: {
       Title: 'Tidak terkirim',
+      DroppedPhoto: 'Foto yang kamu pilih sebelumnya belum terkirim.',
     },
     lackCoin: {
       Title: 'Koin tidak cukup',

@@ -33,6 +33,7 @@ export default {
     },
     notSent: {
       Title: '送信できませんでした',
+      DroppedPhoto: '前に選んだ写真は送信されていません。',
     },
     lackCoin: {
       Title: 'コインが足りません',

@@ -33,6 +33,7 @@ export default {
     },
     notSent: {
       Title: 'Não enviada',
+      DroppedPhoto: 'A foto que você escolheu antes não foi enviada.',
     },
     lackCoin: {
       Title: 'Moedas insuficientes',

@@ -24,6 +24,7 @@ import {
   later,
   me,
   message,
+  notSent,
   page,
   pages,
   posts,
@@ -126,6 +127,11 @@ it('sends once the price is agreed to, and asks no more when the member wants so
   expect([sent(), asked(), input()]).toEqual([['first', 'second'], [false], '']);
 });
 
+async function pickPhoto() {
+  jest.mocked(imagePicker.openPicker).mockResolvedValue({ mime: 'image/jpeg', data: 'AAAA' } as PickedImage);
+  await fireEvent.press(screen.getByTestId('ImagePickerButton'));
+}
+
 const writtenBefore = page([message(5, 'Hi', me)]);
 const asksEach = { id: 1, user_id: 1, point: 3, ask_every_time: true, enabled: true };
 const payer = { gender: Gender.Man, noChargingMember: true, ageConfirmedAt: null };
@@ -201,7 +207,6 @@ it.each([
 );
 
 it('sends a photo at once, though it isn’t known yet whether the words before it have arrived', async () => {
-  jest.mocked(imagePicker.openPicker).mockResolvedValue({ mime: 'image/jpeg', data: 'AAAA' } as PickedImage);
   const { send, sent, settle } = await inRoom(
     { gender: Gender.Woman, ageConfirmedAt: '2026-01-01' },
     {},
@@ -209,9 +214,23 @@ it('sends a photo at once, though it isn’t known yet whether the words before 
   );
   await send('Hello');
   await fireEvent.press(screen.getByTestId('AttachButton'));
-  await fireEvent.press(screen.getByTestId('ImagePickerButton'));
+  await pickPhoto();
   await act(settle);
   expect(sent()).toHaveLength(2);
+});
+
+it.each([
+  ['leaves', () => screen.unmount()],
+  ['picks another one', pickPhoto],
+])('tells a man who %s before the price of his photo is known that it wasn’t sent', async (_, goOn) => {
+  const { sent, settle } = await inRoom(payer, {}, { [pages]: later().answer });
+  await fireEvent.press(screen.getByTestId('AttachButton'));
+  await pickPhoto();
+  expect(showAlert).not.toHaveBeenCalled();
+  await goOn();
+  await settle();
+  expect(jest.mocked(showAlert).mock.calls).toEqual([[notSent, t('chat.alert.notSent.DroppedPhoto')]]);
+  expect(sent()).toEqual([]);
 });
 
 it('sends what a man saw as he pressed, not the template that the room brings in meanwhile', async () => {

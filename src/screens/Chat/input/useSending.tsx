@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { use, useEffect, useRef, useState } from 'react';
+import { use, useCallback, useEffect, useRef, useState } from 'react';
 
 import {
   changeChatText,
+  heldPhotoDropped,
   postChatMessageRequested,
   sendingTermsRequested,
   updateUserSendingMessageConditionRequested,
@@ -42,6 +43,15 @@ export function useSending() {
   /** Goes out once its price is known and agreed to. */
   const heldBack = useRef<Content>(undefined);
   const afterwards = useRef<() => void>(undefined);
+  /** Words that go no further still stand in the input; of a photo, the member has to hear. */
+  const hold = useCallback(
+    (content?: Content) => {
+      if (heldBack.current?.messageType === 'photo') dispatch(heldPhotoDropped());
+      heldBack.current = content;
+    },
+    [dispatch],
+  );
+  useEffect(() => hold, [hold]);
 
   function post(content: Content): void {
     const { userId: targetUserId, incomingBlock, isDeletedUser } = partner;
@@ -76,7 +86,7 @@ export function useSending() {
     });
     setGate(result);
     if (result === 'pass') return post(content);
-    heldBack.current = content;
+    hold(content);
     if (result !== 'wait') return;
     const onEnd = (areKnown: boolean) => goOn.current(content, areKnown, isAgreed);
     dispatch(sendingTermsRequested({ roomId, onEnd }));
@@ -88,10 +98,11 @@ export function useSending() {
     goOn.current = (content, areKnown, isAgreed) => {
       // Another one has taken its place.
       if (heldBack.current !== content) return;
-      heldBack.current = undefined;
       setGate('pass');
       // Whoever has gone elsewhere says anew when it is to be sent.
-      if (areKnown && isFocused) postIfAllowed(content, isAgreed);
+      if (areKnown && !isFocused) return hold();
+      heldBack.current = undefined;
+      if (areKnown) postIfAllowed(content, isAgreed);
     };
     return () => {
       goOn.current = () => {};
@@ -118,6 +129,7 @@ export function useSending() {
 
   /** The room closes; what was typed is there again the next time. */
   const leave = (goOn?: () => void) => () => {
+    heldBack.current = undefined;
     afterwards.current = () => {
       goBackFrom(RouteName.Chat);
       goOn?.();
