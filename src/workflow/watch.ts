@@ -22,6 +22,8 @@ interface WatchOptions<A extends UnknownAction> {
   failed?: (error: unknown, action: A) => UnknownAction | undefined;
   /** Runs with the same key replace or refuse one another; others don't touch each other. */
   key?: (action: A) => string | number;
+  /** Whether a run is never replaced, such as a purchase among readings: what comes meanwhile is ignored. */
+  isPurchase?: (action: A) => boolean;
   /** For work that has to outlive the login it started in, such as signing in or out. */
   outlivesLogin?: boolean;
 }
@@ -70,17 +72,18 @@ function* oneAtATime<A extends UnknownAction>(
   worker: Worker<A>,
   options: WatchOptions<A>,
 ) {
-  const running = new Map<string | number, Task>();
+  const running = new Map<string | number, { task: Task; stays: boolean }>();
   yield* fork(function* () {
     while (true) {
       const action = (yield* take(matches(types))) as A;
       const key = options.key?.(action) ?? '';
       const earlier = running.get(key);
-      if (earlier?.isRunning()) {
-        if (meanwhile === 'ignore') continue;
-        yield* cancel(earlier);
+      if (earlier?.task.isRunning()) {
+        if (earlier.stays) continue;
+        yield* cancel(earlier.task);
       }
-      running.set(key, yield* fork(guarded<A>, worker, action, options));
+      const stays = meanwhile === 'ignore' || Boolean(options.isPurchase?.(action));
+      running.set(key, { task: yield* fork(guarded<A>, worker, action, options), stays });
     }
   });
 }

@@ -84,6 +84,33 @@ it.each([
   expect(showAlert).not.toHaveBeenCalled();
 });
 
+it('waits for the phase that is being paid for, though the deck was closed and opened again', async () => {
+  let arrive = () => {};
+  const paid = new Promise<void>((resolve) => (arrive = resolve));
+  const { store, settle, slice, callsTo } = start({
+    [deckRoute]: ({ query }) =>
+      query.with_open_next_phase ? paid.then(() => deck(card(11))) : deck(card(1)),
+    'POST /v1/users/daily_pickup/interrupt': { body: { result: true, message: '' } },
+    'POST /v1/users/daily_pickup/reopen': { body: { result: true, message: '' } },
+  });
+  for (const step of [
+    fetchDailyPickupUsersRequested(true),
+    postInterruptDailyPickupRequested(),
+    postReopenDailyPickupRequested(),
+    fetchDailyPickupUsersRequested(),
+    fetchDailyPickupUsersRequested(true),
+    postReopenDailyPickupRequested(),
+  ]) {
+    store.dispatch(step);
+    await settle();
+    expect(slice()).toMatchObject({ fetchRequesting: true, userProfiles: undefined });
+  }
+  arrive();
+  await settle();
+  expect(callsTo(deckRoute)).toHaveLength(1);
+  expect(slice().userProfiles?.map(({ user_id }) => user_id)).toEqual([11]);
+});
+
 it.each([
   ['tells the deck when points are missing', 8, 1],
   ['keeps the deck open after another refusal', 3, 0],

@@ -40,12 +40,8 @@ export interface DailyPickupState {
   };
 }
 
-const idle = {
-  skipRequesting: false,
-  interruptRequesting: false,
-  reopenRequesting: false,
-  fetchRequesting: false,
-};
+const answered = { skipRequesting: false, interruptRequesting: false, reopenRequesting: false };
+const idle = { ...answered, fetchRequesting: false };
 const initialState: DailyPickupState = {
   ...idle,
   infoRequesting: false,
@@ -84,13 +80,15 @@ export function dailyPickupReducer(state = initialState, unknown: UnknownAction)
     case ActionType.PostReopenDailyPickupRequested:
       return { ...state, reopenRequesting: true };
     case ActionType.FetchDailyPickupUsersFailed:
+      return { ...state, ...idle };
     case ActionType.PostSkipDailyPickupSucceeded:
     case ActionType.PostSkipDailyPickupFailed:
     case ActionType.PostInterruptDailyPickupSucceeded:
     case ActionType.PostInterruptDailyPickupFailed:
     case ActionType.PostReopenDailyPickupSucceeded:
     case ActionType.PostReopenDailyPickupFailed:
-      return { ...state, ...idle };
+      // The deck may still be on its way.
+      return { ...state, ...answered };
     case ActionType.FetchDailyPickupInfoRequested:
       return { ...state, infoRequesting: true };
     case ActionType.FetchDailyPickupInfoFailed:

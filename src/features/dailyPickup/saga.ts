@@ -161,6 +161,8 @@ export function* dailyPickupSaga() {
   });
   yield* onLatest(ActionType.FetchDailyPickupUsersRequested, fetchDailyPickupUsersRequestedSaga, {
     failed: deckFailed,
+    // Who opens the deck again meanwhile gets the cards that it brings, and no second offer.
+    isPurchase: ({ withOpenNextPhase }) => Boolean(withOpenNextPhase),
   });
   yield* onFirst(ActionType.PostReopenDailyPickupRequested, postReopenDailyPickupRequestedSaga);
   yield* onLatest(ActionType.FetchDailyPickupInfoRequested, fetchDailyPickupInfoRequestedSaga, {
