@@ -1,4 +1,4 @@
-import { fireEvent, render } from '@testing-library/react';
+import { act, fireEvent, render } from '@testing-library/react';
 
 import { Image } from './Image';
 
@@ -49,4 +49,27 @@ it.each([
   view.rerender(<Image source={{ uri: 'https://pictures.example/2.jpg' }} recyclingKey="2" />);
   expect(shown(view)).not.toBe(image);
   expect(image.getAttribute('src')).toBe(src);
+});
+
+it('asks again for a picture that a cut line has kept back, and only for that one', () => {
+  const isOnline = jest.spyOn(navigator, 'onLine', 'get');
+  const turn = (online: boolean) => {
+    isOnline.mockReturnValue(online);
+    act(() => void window.dispatchEvent(new Event(online ? 'online' : 'offline')));
+  };
+  const failed = render(<Image source={uri} tintColor="red" />);
+  const arrived = render(<Image source={uri} />);
+  const [broken, whole] = [shown(failed)!, shown(arrived)!];
+  fireEvent.load(whole);
+  fireEvent.error(broken);
+  turn(false);
+  expect(shown(failed)).toBe(broken);
+  turn(true);
+  expect(shown(failed)).not.toBe(broken);
+  expect(shown(arrived)).toBe(whole);
+  const again = shown(failed)!;
+  fireEvent.load(again);
+  turn(false);
+  turn(true);
+  expect(shown(failed)).toBe(again);
 });

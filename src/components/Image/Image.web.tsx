@@ -1,5 +1,7 @@
-import type { CSSProperties, SyntheticEvent } from 'react';
+import { useState, type CSSProperties, type SyntheticEvent } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { onLineBack } from '@/platform/reachability/onLineBack';
 
 import { addressOf } from './addressOf';
 import type { ImageContract, ImageProps } from './contract';
@@ -28,9 +30,13 @@ function loaded({ currentTarget: image }: SyntheticEvent<HTMLImageElement>, onLo
   });
 }
 
+/** What ends a failed picture's waiting for the line. */
+const waiting = new WeakMap<HTMLImageElement, () => void>();
+
 const startLoading = (image: HTMLImageElement | null) => {
   if (image) askedAt.set(image, performance.now());
   return () => {
+    if (image) waiting.get(image)?.();
     // A photo that was scrolled past must not keep those in sight waiting.
     if (image && !image.complete) image.removeAttribute('src');
   };
@@ -51,6 +57,8 @@ export const Image = (({
   alt = accessibilityLabel ?? '',
   ...props
 }) => {
+  // Browsers never ask again by themselves for what a cut line has kept back, but they do for a new element.
+  const [tries, setTries] = useState(1);
   const { tintColor: tint, resizeMode: fit } = StyleSheet.flatten(style) ?? {};
   const uri = addressOf(source);
   const objectFit = fits[resizeMode ?? fit ?? 'cover'];
@@ -72,7 +80,7 @@ export const Image = (({
     <View {...props} style={[styles.box, style as StyleProp<ViewStyle>]}>
       {uri && (
         <img
-          key={`${recyclingKey ?? ''} ${uri}`}
+          key={`${recyclingKey ?? ''} ${uri} ${tries}`}
           ref={startLoading}
           src={uri}
           alt={alt}
@@ -80,7 +88,13 @@ export const Image = (({
           draggable={false}
           style={picture}
           onLoad={(event) => loaded(event, onLoad)}
-          onError={() => onError?.({ error: `The picture ${uri} can't be loaded` })}
+          onError={({ currentTarget }) => {
+            waiting.set(
+              currentTarget,
+              onLineBack(() => setTries(tries + 1)),
+            );
+            onError?.({ error: `The picture ${uri} can't be loaded` });
+          }}
         />
       )}
     </View>

@@ -11,7 +11,7 @@ import { Gender } from '@/api/gender';
 import { getDefaultAvatarIcon } from '@/components/DefaultAvatar/getDefaultAvatarIcon';
 import { Image } from '@/components/Image/Image';
 import { Text } from '@/components/Text/Text';
-import { onReachabilityChange } from '@/platform/reachability/reachability';
+import { onLineBack } from '@/platform/reachability/onLineBack';
 import { theme } from '@/theme/theme';
 
 import { ProfileImageYellowCardIcon } from './ProfileImageYellowCardIcon';
@@ -59,14 +59,7 @@ const ownPicture = (source: ProfileImageProps['imageUrl']) => {
 /** The address of a picture that couldn't be loaded. It is tried again once the connection is back. */
 function useMissingPicture() {
   const [missing, setMissing] = useState<string>();
-  useEffect(() => {
-    if (missing === undefined) return undefined;
-    let wasOffline = false;
-    return onReachabilityChange((isConnected) => {
-      if (isConnected && wasOffline) setMissing(undefined);
-      wasOffline = isConnected === false;
-    });
-  }, [missing]);
+  useEffect(() => (missing === undefined ? undefined : onLineBack(() => setMissing(undefined))), [missing]);
   return [missing, setMissing] as const;
 }
 
@@ -120,7 +113,7 @@ export const ProfileImage = memo(function ProfileImage({
       // An avatar is there at once; in a long list, each fade costs a frame.
       transition={photo && 160}
       blurRadius={overlayText ? 5 : blurRadius}
-      onError={() => setMissing(uri)}
+      onError={photo ? () => setMissing(uri) : undefined}
       style={[styles.fill, shape.picture, styles.awaited]}
     />
   );

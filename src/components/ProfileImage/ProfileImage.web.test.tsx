@@ -2,6 +2,10 @@ import { act, fireEvent, render } from '@testing-library/react';
 
 import { ProfileImage } from './ProfileImage';
 
+jest.mock('@/components/DefaultAvatar/getDefaultAvatarIcon', () => ({
+  getDefaultAvatarIcon: () => 'https://client.example/avatar.webp',
+}));
+
 const uri = 'https://pictures.example/1.jpg';
 const online = (isOnline: boolean) => {
   jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline);
@@ -12,6 +16,9 @@ it('shows the avatar for a picture that never comes, and tries again once the co
   const { container } = render(<ProfileImage imageUrl={{ uri }} />);
   const src = () => container.querySelector('img')?.src;
   expect(src()).toBe(uri);
+  fireEvent.error(container.querySelector('img')!);
+  expect(src()).not.toBe(uri);
+  // Nor does the avatar come: each would have the other one tried again without end.
   fireEvent.error(container.querySelector('img')!);
   expect(src()).not.toBe(uri);
   online(true);
