@@ -76,8 +76,10 @@ it.each([
 it('finds at the next press that the new password is in force, where nobody could tell before', async () => {
   const { service, replies } = keeper('old secret');
   let isOnline = true;
+  let isBusy = false;
   const { store, settle, callsTo } = testStore([ChangePasswordSaga], {
     [route]: (sent) => {
+      if (isBusy) return { status: 429, body: '' };
       const answer = (replies[route] as (call: typeof sent) => { status?: number; body: unknown })(sent);
       if (answer.status === 502) isOnline = false;
       return isOnline ? answer : { status: 502, body: '<html>' };
@@ -91,7 +93,11 @@ it('finds at the next press that the new password is in force, where nobody coul
   await press();
   expect([service.held, store.getState().changePassword.succeeded]).toEqual(['new secret', false]);
   isOnline = true;
+  // A try that nobody has looked into doesn't end the doubt.
+  isBusy = true;
+  await press();
+  isBusy = false;
   await press();
   expect(store.getState().changePassword.succeeded).toBe(true);
-  expect(callsTo(route)).toHaveLength(4);
+  expect(callsTo(route)).toHaveLength(5);
 });

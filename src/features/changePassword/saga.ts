@@ -7,6 +7,7 @@ import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { goBackFrom } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
+import { getState } from '@/store/instance';
 import { onLatest } from '@/workflow/watch';
 
 import {
@@ -52,7 +53,9 @@ export function* ChangePasswordSaga() {
   yield* onLatest(ActionType.UpdatePasswordRequest, UpdatePasswordRequestSaga, {
     failed: (error) => {
       tellFailure(error);
-      return updatePasswordFailureAction(error instanceof Unsure);
+      // Only an answer ends the doubt that an earlier try has left.
+      const wasUnclear = isUnclearSelector(getState()) && !isFinal(error);
+      return updatePasswordFailureAction(wasUnclear || error instanceof Unsure);
     },
   });
 }
