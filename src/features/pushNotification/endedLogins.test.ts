@@ -217,7 +217,7 @@ it('goes on without secure storage, and reports no login', async () => {
 });
 
 it('sends the phone’s own token again when it got lost at the sign-in', async () => {
-  const { signIn, told, comeBack, online } = client(inOrder({ status: 503, body: '' }, lost));
+  const { signIn, told, comeBack, online } = client(inOrder({ status: 403, body: 'Room number?' }, lost));
   await signIn('aoi');
   await comeBack();
   await online(done);
