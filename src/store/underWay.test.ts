@@ -11,8 +11,8 @@ import { resetAllAction, updatePhoneNumberRequestAction } from '@/features/chang
 import { requestingSelector as isSendingNumber } from '@/features/changePhoneNumber/selectors';
 import { joinGenreRequested, resetGenreList } from '@/features/genreList/actions';
 import { joinRequestingSelector } from '@/features/genreList/selectors';
-import { likeRequested, resetLike } from '@/features/like/actions';
-import { isLikingSelector } from '@/features/like/selectors';
+import { likeInSummaryRequested, likeRequested, resetLike } from '@/features/like/actions';
+import { isLikingInSummarySelector, isLikingSelector } from '@/features/like/selectors';
 import { lookAtMeRequested, resetLookAtMe } from '@/features/lookAtMe/actions';
 import { isSuperLikingSelector } from '@/features/lookAtMe/selectors';
 import { fetchMemoRequested, resetMemo, saveMemoRequested, saveMemoSucceeded } from '@/features/memo/actions';
@@ -36,6 +36,7 @@ it.each<[string, UnknownAction, UnknownAction, (state: RootState) => unknown]>([
   ['a new phone number', updatePhoneNumberRequestAction('1'), resetAllAction(), isSendingNumber],
   ['a tag to show', joinGenreRequested(3), resetGenreList(), joinRequestingSelector],
   ['a like with words', likeRequested(8, 'Hello'), resetLike(), isLikingSelector(8)],
+  ['likes for several', likeInSummaryRequested([8], 1), resetLike(), isLikingInSummarySelector],
   ['a super like', lookAtMeRequested(8, 'Hello'), resetLookAtMe(), isSuperLikingSelector(8)],
   ['a hidden member’s return', unhideHiddenUserRequest(8), resetHiddenUsers(), beingUnhidden],
   ['the end of a block', operateBlockRequested(Operator.Unblock, 8), resetBlockList(), beingUnblocked],

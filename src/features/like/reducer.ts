@@ -67,7 +67,7 @@ export function likeReducer(state = initialState, unknown: UnknownAction): LikeS
       return { ...ended(state, action.targetUserId), completion, roomId: action.roomId };
     }
     case ActionType.ResetLike:
-      return { ...initialState, underWay: state.underWay };
+      return { ...initialState, underWay: state.underWay, isLikingInSummary: state.isLikingInSummary };
 
     case ActionType.ChangeLikeWithMessageFormVisible: {
       const { userId, profileImage, gender, genreId } = action;
