@@ -141,6 +141,10 @@ export const updateBirthday = (date: Date, successCallback?: () => void) => ({
 });
 /** The service has answered a change, in whatever way. */
 export const changeAnswered = () => ({ type: ActionType.ChangeAnswered });
-export const updateProfileSuccess = () => ({ type: ActionType.UpdateProfileSuccess });
+/** `held` is what the profile holds since, as far as the client knows without it. */
+export const updateProfileSuccess = (held?: Partial<EditedProfile>) => ({
+  type: ActionType.UpdateProfileSuccess,
+  held,
+});
 
 export type EditProfileAction = ActionsOf<typeof import('./actions')>;

@@ -264,6 +264,24 @@ it('shows a deletion that worked, though the profile doesn’t come back, and kn
   expect(areMediaKnownSelector(store.getState())).toBe(true);
 });
 
+it.each([
+  [doneProfileSelector([{ id: 1, name: '大阪府' }], Item.LivesIn), { profAddress: '大阪府' }],
+  [doneProfileSelector([{ id: 1, name: '171cm' }], Item.Height), { height: 171 }],
+  [doneProfileSelector([{ id: 1, name: 'Mon' }], Item.DateConvenientDay), { profDateConvenientDay: ['Mon'] }],
+  [updateProfile('name', 'Ao'), { name: 'Ao' }],
+  [updateBirthday(new Date(1996, 1, 29)), { birthday: '1996-02-29' }],
+])('shows what was saved, though the profile doesn’t come back: %j', async (action, held) => {
+  const answers = [profile()];
+  const { store, settle, state } = await signedIn({
+    [own]: () => answers.shift() ?? { status: 500, body: '' },
+    [update]: done,
+    'POST /v1/users/me/profile/birthday/update': done,
+  });
+  store.dispatch(action);
+  await settle();
+  expect(state().profile).toMatchObject(held);
+});
+
 describe('the picker', () => {
   const choices = (...names: string[]) => ({
     body: { result: true, contents: names.map((name, id) => ({ id, name, sort_order: id })) },

@@ -1,4 +1,4 @@
-import { SelectProfileItemType as Item, type EditedProfile } from './records';
+import { SelectProfileItemType as Item, type EditedProfile, type ProfileItemChoice } from './records';
 
 interface ItemPlan {
   /** The service's list of choices, below its version. */
@@ -62,3 +62,13 @@ const plans: Record<Item, ItemPlan> = {
 export const masterOf = (item: Item) => plans[item].master;
 export const profileFromRequestKey = (item: Item) => plans[item].field;
 export const shownIn = (item: Item) => plans[item].shownIn;
+
+const lists: readonly Item[] = [Item.VisualType, Item.Personality, Item.DateConvenientDay];
+
+/** What the profile holds once these choices have been saved. */
+export function heldAfter(item: Item, choices: readonly ProfileItemChoice[]): Partial<EditedProfile> {
+  const names = choices.map(({ name }) => name);
+  // The height is a number, whose choices have its unit in their names.
+  const single = item === Item.Height ? parseInt(names[0] ?? '', 10) : names.join(',');
+  return { [shownIn(item)]: lists.includes(item) ? names : single };
+}

@@ -129,7 +129,12 @@ export function editProfileReducer(state = initialState, unknown: UnknownAction)
     case ActionType.ChangeAnswered:
       return { ...state, unanswered: state.unanswered.slice(1) };
     case ActionType.UpdateProfileSuccess:
-      return { ...state, updateRequesting: state.unanswered.length > 0, updateComplete: true };
+      return {
+        ...state,
+        profile: state.profile && { ...state.profile, ...action.held },
+        updateRequesting: state.unanswered.length > 0,
+        updateComplete: true,
+      };
     case ActionType.FetchMyProfileRequested:
       return { ...state, fetchRequesting: true };
     case ActionType.FetchMyProfileSuccess:

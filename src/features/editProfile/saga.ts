@@ -25,10 +25,10 @@ import { inTurn, onLatest } from '@/workflow/watch';
 import * as actions from './actions';
 import { ActionType } from './actions';
 import * as api from './api';
-import { masterOf, profileFromRequestKey, shownIn } from './items';
+import { heldAfter, masterOf, profileFromRequestKey, shownIn } from './items';
 import { shownMovies } from './movies';
 import { initializeMultiSelectItems } from './multiSelect';
-import { SelectProfileItemType as Item, type ProfileItemChoice } from './records';
+import { SelectProfileItemType as Item, type EditedProfile, type ProfileItemChoice } from './records';
 import {
   birthdayIsHeld,
   choicesAreHeld,
@@ -126,10 +126,16 @@ function* send(request: () => Promise<Reply>, proof: Proof | undefined) {
   );
 }
 
-function* save(request: () => Promise<Reply>, proof: Proof, successCallback?: () => void) {
+/** The profile that comes after it may get lost, so the change shows at once. */
+function* save(
+  request: () => Promise<Reply>,
+  proof: Proof,
+  held?: Partial<EditedProfile>,
+  successCallback?: () => void,
+) {
   yield* send(request, proof);
   yield* put(actions.changeAnswered());
-  yield* put(actions.updateProfileSuccess());
+  yield* put(actions.updateProfileSuccess(held));
   successCallback?.();
 }
 
@@ -147,13 +153,21 @@ export const DoneProfileSelectorSaga = ({
   return save(
     () => api.postProfile(profileFromRequestKey(profileType) ?? '', ids),
     choicesAreHeld(profileType, items),
+    heldAfter(profileType, items),
   );
 };
 export const UpdateProfileSaga = ({ key, value, successCallback }: ActionOf<typeof actions.updateProfile>) =>
-  save(() => api.postProfile(key, value), textIsHeld(key, value), successCallback);
+  // Other texts are reviewed first.
+  save(
+    () => api.postProfile(key, value),
+    textIsHeld(key, value),
+    key === 'name' ? { name: value } : undefined,
+    successCallback,
+  );
 export const UpdateBirthdaySaga = ({ date, successCallback }: ActionOf<typeof actions.updateBirthday>) => {
   const birthday = dayjs(date).format('YYYY-MM-DD');
-  return save(() => api.postBirthday(birthday), birthdayIsHeld(birthday), successCallback);
+  const held = { birthday, age: dayjs().diff(birthday, 'year') };
+  return save(() => api.postBirthday(birthday), birthdayIsHeld(birthday), held, successCallback);
 };
 export const UpdateProfileImageRoleSaga = ({
   targetSortOrder,
