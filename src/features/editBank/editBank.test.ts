@@ -103,6 +103,22 @@ it('names no account after a change of which nobody can tell, until the service 
   expect(state().account).toEqual(camel(account));
 });
 
+it('never goes by an answer from before such a change', async () => {
+  let arrive = (_: { body: object }) => {};
+  const former = new Promise<{ body: object }>((resolve) => (arrive = resolve));
+  const answers = [{ body: { ...yes, bank_account: account } }, lost, former];
+  const { store, settle, state } = start({
+    [`POST ${accountRoute}`]: lost,
+    [`GET ${accountRoute}`]: () => answers.pop()!,
+  });
+  store.dispatch(fetchBankAccountRequested());
+  store.dispatch(updateBankAccountRequested('0712', '127', 1, '0012345', 'ミサキ', 'サトウ'));
+  await settle();
+  arrive({ body: { ...yes, bank_account: { ...account, account_number: '7' } } });
+  await settle();
+  expect(state().account).toEqual(camel(account));
+});
+
 it.each([
   ['is saved', { body: yes }, account, true, undefined],
   ['is found saved after a lost answer', lost, account, true, undefined],

@@ -3,6 +3,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure, Unsure } from '@/features/errorInterceptor/tellFailure';
 import { t } from '@/localization/translate';
+import { upToDate } from '@/workflow/upToDate';
 import { onFirst, onLatest } from '@/workflow/watch';
 
 import {
@@ -45,7 +46,8 @@ export function* fetchBankBranchesRequestedSaga({
 }
 
 export function* fetchBankAccountRequestedSaga() {
-  const reply = yield* call(fetchBankAccount);
+  // A reply from before a change of which nobody can tell would name the former account.
+  const reply = yield* upToDate(ActionType.UpdateBankAccountFailed, fetchBankAccount);
   yield* put(fetchBankAccountSucceeded(parseFetchBankAccountResponse(reply)));
 }
 

@@ -7,7 +7,7 @@ import { FootSpace } from '@/components/KeyboardSpace/FootSpace';
 import { NextButton } from '@/components/NextButton/NextButton';
 import { settingsFormOptions } from '@/components/SettingsForm/settingsFormOptions';
 import { TextButton } from '@/components/TextButton/TextButton';
-import { bankAccountSelector } from '@/features/editBank/selectors';
+import { bankAccountSelector, requestsSelector } from '@/features/editBank/selectors';
 import { createCashTransferRequested } from '@/features/liveCashExchange/actions';
 import {
   doubtSelector,
@@ -36,6 +36,7 @@ export function ExchangeConfirm() {
   const cash = useAppSelector(myProfileSelector)?.cash;
   const terms = useAppSelector(liveInfoTransferRequestSelector);
   const account = useAppSelector(bankAccountSelector);
+  const isAccountChanging = useAppSelector(requestsSelector).update === 'underWay';
   const isRequesting = useAppSelector(requestingSelector);
   const doubt = useAppSelector(doubtSelector);
   // The store forgets it once it was asked for; it stays in sight until the member leaves.
@@ -92,6 +93,7 @@ export function ExchangeConfirm() {
           {doubt && <LostRequest doubt={doubt} />}
           <NextButton
             disabled={!canSubmit}
+            loading={isAccountChanging}
             onPress={() => {
               if (canSubmit) dispatch(createCashTransferRequested(amount, leave));
             }}

@@ -1,7 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { fetchBankAccountSucceeded, selectBankSetting } from '@/features/editBank/actions';
+import {
+  fetchBankAccountSucceeded,
+  selectBankSetting,
+  updateBankAccountFailed,
+  updateBankAccountRequested,
+} from '@/features/editBank/actions';
 import type { BankAccount } from '@/features/editBank/records';
 import { EditBankSaga } from '@/features/editBank/saga';
 import {
@@ -125,15 +130,22 @@ it.each([
   const { dispatch, settle, show } = await open(
     ExchangeConfirm,
     {},
-    { 'POST /v1/users/transfer_requests': { body: { result: true, message: '', cash: 3000 } } },
+    {
+      'POST /v1/users/transfer_requests': { body: { result: true, message: '', cash: 3000 } },
+      'POST /v1/users/bank_account': new Promise(() => {}),
+    },
   );
   await dispatch(fetchLiveInfoSucceeded({} as LiveInfoAgora, terms));
   await dispatch(setCashExchangeAmount(2000));
   await screen.unmount();
   await show();
-  expect(screen.getByRole('button', { name: 'Request' })).toBeDisabled();
-  // Now she sees where it goes.
+  const request = screen.getByRole('button', { name: 'Request' });
+  expect(request).toBeDisabled();
   await dispatch(fetchBankAccountSucceeded(account));
+  await dispatch(updateBankAccountRequested('0712', '127', 1, '7', 'Misaki', 'Sato'));
+  expect(request).toBeDisabled();
+  // Now she sees where it goes.
+  await dispatch(updateBankAccountFailed());
   await fireEvent.press(screen.getByText('Request'));
   await act(settle);
   mockIsInFront = isStillThere;
