@@ -52,7 +52,7 @@ import { isAlike, type NumberedPost } from './messages';
 import {
   chatMessagesSelector,
   chatRoomSelector,
-  isRoomUnsureSelector,
+  isInputUnsureSelector,
   isShownSelector,
   openRoomIdSelector,
   userSendingMessageConditionSelector,
@@ -212,7 +212,7 @@ export function* sendingTermsRequestedSaga({
   try {
     if (!(yield* isRoomKnown(roomId))) return;
     // What has arrived leaves the input.
-    if (yield* select(isRoomUnsureSelector(roomId))) yield* fetchPage(roomId, 1);
+    if (yield* select(isInputUnsureSelector(roomId))) yield* fetchPage(roomId, 1);
     const isMan = (yield* select(myProfileGenderSelector)) === Gender.Man;
     const condition = yield* select(userSendingMessageConditionSelector);
     if (isMan && condition === undefined) yield* call(getUserSendingMessageConditionRequestedSaga);

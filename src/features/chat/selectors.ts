@@ -12,6 +12,19 @@ export const isChatActiveSelector = (state: RootState) => openRoomIdSelector(sta
 /** Something got no answer, and nobody has looked since whether it stands in the room. */
 export const isRoomUnsureSelector = (roomId: string) => (state: RootState) =>
   chatRoomSelector(roomId)(state).lost.some(({ sending }) => !sending?.isMissing);
+/**
+ * What stands in the input may have arrived, in whole or in part. Even what the room didn't show a while ago may be there by
+ * now; what goes out as it was is looked for by its post.
+ */
+export const isInputUnsureSelector = (roomId: string) => (state: RootState) => {
+  const { text, returned = [] } = state.chat.drafts[roomId] ?? {};
+  const isPart = (content: string | null) =>
+    content !== null && content !== text && returned.includes(content);
+  return (
+    isRoomUnsureSelector(roomId)(state) ||
+    chatRoomSelector(roomId)(state).lost.some(({ type, content }) => type === 'text' && isPart(content))
+  );
+};
 /** It has turned up in the room, after it was told as not sent. */
 export const isShownSelector =
   ({ roomId, temporaryId: number }: NumberedPost) =>

@@ -166,11 +166,12 @@ it('keeps a man’s message until it is known what it costs, and whether he want
 });
 
 it.each([
-  ['has arrived', page([message(6, 'Hello', me), message(5, 'Hi', me)]), 'Are you free?'],
-  ['never arrived', writtenBefore, 'Hello\nAre you free?'],
+  ['has arrived', silence, page([message(6, 'Hello', me), message(5, 'Hi', me)]), 'Are you free?'],
+  ['arrived late', writtenBefore, page([message(6, 'Hello', me), message(5, 'Hi', me)]), 'Are you free?'],
+  ['never arrived', silence, writtenBefore, 'Hello\nAre you free?'],
 ])(
   'asks a man for the price of one message, and sends one, where the words before it %s',
-  async (_, found, last) => {
+  async (_, firstLook, found, last) => {
     const slow = later();
     const {
       store,
@@ -182,7 +183,7 @@ it.each([
       payer,
       {},
       {
-        [pages]: inOrder(writtenBefore, silence, slow.answer),
+        [pages]: inOrder(writtenBefore, firstLook, slow.answer),
         [posts]: inOrder(silence, stored(7)),
         'GET /v1/users/sending_message_condition': {
           body: { result: true, message: '', user_sending_message_condition: asksEach },

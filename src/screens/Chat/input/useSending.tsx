@@ -11,6 +11,7 @@ import {
 import type { Post } from '@/features/chat/messages';
 import {
   chatRoomSelector,
+  isInputUnsureSelector,
   isRoomUnsureSelector,
   userSendingMessageConditionSelector,
 } from '@/features/chat/selectors';
@@ -66,13 +67,13 @@ export function useSending() {
   }
 
   /** Asked at the press: nothing here has to follow the member's plan. */
-  function postIfAllowed(content: Content, isAgreed = false): void {
+  function postIfAllowed(content: Content, isAgreed = false, hasLooked = isAgreed): void {
     const state = getState();
     const me = myProfileSelector(state);
     const isText = content.messageType === 'text';
     if (!me || (isText && inputTextSelector(room)(state).trim() === '')) return;
     const held = chatRoomSelector(roomId)(state);
-    const isUnsure = isRoomUnsureSelector(roomId)(state);
+    const isUnsure = (hasLooked ? isRoomUnsureSelector : isInputUnsureSelector)(roomId)(state);
     const ownCount = ownMessageCount(held, partner.userId ?? 0);
     const result = checkSendGate({
       me,
@@ -102,7 +103,7 @@ export function useSending() {
       // Whoever has gone elsewhere says anew when it is to be sent.
       if (areKnown && !isFocused) return hold();
       heldBack.current = undefined;
-      if (areKnown) postIfAllowed(content, isAgreed);
+      if (areKnown) postIfAllowed(content, isAgreed, true);
     };
     return () => {
       goOn.current = () => {};
