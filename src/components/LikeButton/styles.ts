@@ -55,7 +55,7 @@ export const RateText = styled(Text)`
 
 export const StyledIndicatorWrapper = styled.View`
   position: absolute;
-  bottom: 0;
+  top: 0;
   z-index: 100;
   width: ${40 * unit}px;
   height: ${40 * unit}px;
