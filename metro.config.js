@@ -10,20 +10,24 @@ const isZodMessages = (from, name) => name === '../locales/index.js' && from.inc
 /** The catalogue takes the client's place; neither is ever part of the other's bundle. */
 const standIn = (name) => (process.env.STORYBOOK && name === './app/Root' ? './catalogue/Root' : name);
 
-/** In browsers, what lies under another screen keeps its measure and its place. */
-const lists = `${__dirname}/src/components/List`;
-const hasLists = existsSync(lists); // The empty app that the client is measured against has none.
-function inSight(from, name) {
-  if (!hasLists) return undefined;
-  if (from.includes('/flash-list/') && name.endsWith('/measureLayout')) return `${lists}/measureSeen`;
-  if (from.includes('/react-native-web/') && name === './ScrollViewBase') return `${lists}/reportSeen`;
+/**
+ * In browsers, what lies under another screen keeps its measure and its place, and pictures come late where the line was cut.
+ */
+const kit = `${__dirname}/src/components`;
+const hasKit = existsSync(kit); // The empty app that the client is measured against has none.
+function inBrowsers(from, name) {
+  if (!hasKit) return undefined;
+  if (from.includes('/flash-list/') && name.endsWith('/measureLayout')) return `${kit}/List/measureSeen`;
+  if (!from.includes('/react-native-web/')) return undefined;
+  if (name === './ScrollViewBase') return `${kit}/List/reportSeen`;
+  if (name.endsWith('/modules/ImageLoader')) return `${kit}/Image/patientLoader`;
   return undefined;
 }
 
 config.resolver.resolveRequest = (context, name, platform) => {
   const from = context.originModulePath;
   if (isZodMessages(from, name)) return { type: 'empty' };
-  const wanted = (platform === 'web' && inSight(from, name)) || standIn(name);
+  const wanted = (platform === 'web' && inBrowsers(from, name)) || standIn(name);
   return context.resolveRequest(context, wanted, platform);
 };
 
