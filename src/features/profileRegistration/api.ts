@@ -24,8 +24,12 @@ export function parseBodyShapes(reply: AxiosResponse<unknown>) {
   return parseReply(reply, BodyShapesSchema).contents;
 }
 
-/** `image` is a data address. */
-export const uploadProfilePictureApi = (image: string, onProgress: (share: number) => void) =>
-  memberRequest({ path: '/v1/users/me/profile/images/create', multipart: { image }, onProgress });
+/** `image` is a data address; without a place in the profile it is added. */
+export const uploadProfilePictureApi = (image: string, onProgress: (share: number) => void, place?: number) =>
+  memberRequest({
+    path: `/v1/users/me/profile/images/${place === undefined ? 'create' : 'update'}`,
+    multipart: { image, target_sort_order: place },
+    onProgress,
+  });
 
 export const parseSuccessResponse = (reply: Reply) => parseReply(reply, SuccessSchema);

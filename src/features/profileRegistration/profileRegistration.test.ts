@@ -21,6 +21,7 @@ import {
   goToNextStep,
   uploadProfilePictureRequested,
 } from './actions';
+import { forgetUpload } from './pictureUpload';
 import { ProfileRegistrationSaga } from './saga';
 import { inProgressSelector, isProfileRegistrationStepActiveSelector, stepSelector } from './selectors';
 import { Step } from './steps';
@@ -73,7 +74,10 @@ function memberAt(at: number | undefined, replies: Replies) {
   return { ...client, postedSteps, state: () => client.store.getState().profileRegistration };
 }
 
-beforeEach(() => jest.mocked(showAlert).mockClear());
+beforeEach(() => {
+  jest.mocked(showAlert).mockClear();
+  forgetUpload();
+});
 
 it.each([
   { initialized: false, app: 3, web: 5, current: 5 },
@@ -215,6 +219,26 @@ describe('a picture', () => {
     store.dispatch(uploadProfilePictureRequested(`data:lost${arrived}`));
     await settle();
     expect(callsTo(upload)).toHaveLength(sent);
+    expect(state().step).toBe(3);
+  });
+
+  it('takes the place of another one that arrived without an answer, however many tries it needs', async () => {
+    jest.spyOn(console, 'error').mockImplementation(() => {});
+    const replace = 'POST /v1/users/me/profile/images/update';
+    const cut = () => Promise.reject(new AxiosError('Cut'));
+    let answers = 0;
+    const { store, settle, callsTo, state } = memberAt(2, {
+      [upload]: cut,
+      [replace]: () => ((answers += 1) === 1 ? cut() : saved),
+      [profile]: { body: { profile_images: [{ sort_order: 0 }] } },
+    });
+    for (const picture of ['data:first', 'data:second', 'data:second']) {
+      store.dispatch(uploadProfilePictureRequested(picture));
+      await settle();
+    }
+    expect(callsTo(upload)).toHaveLength(1);
+    const second = { image: 'data:second', target_sort_order: '0' };
+    expect(callsTo(replace).map(({ body }) => body)).toEqual([second, second]);
     expect(state().step).toBe(3);
   });
 });
