@@ -36,6 +36,10 @@ const overloaded: Answer[] = [
   { status: 503, body: { result: false, message: 'Busy', error_code: ErrorCode.Error500 } },
 ];
 
+const prices = 'GET /v1/users/sending_message_condition';
+/** Each message has its price, and the member wants to be asked. */
+const asksEach = { id: 1, user_id: me, point: 3, ask_every_time: true, enabled: true };
+
 export function keepingRoom({ is, one }: ReturnType<typeof chancesOf>) {
   const kept = [message(10, 'Hi') as ChatMessage];
   let isGood = false;
@@ -51,6 +55,9 @@ export function keepingRoom({ is, one }: ReturnType<typeof chancesOf>) {
 
   function answerOf(call: Call): Answer {
     if (call.route === pages) return page([...kept]);
+    if (call.route === prices) {
+      return { body: { result: true, message: '', user_sending_message_condition: asksEach } };
+    }
     const { message_type, message: text, image, gift_id, force_send } = call.body as Record<string, never>;
     if (!isGood && is(15) && !force_send) {
       return refused(one(message_type === 'text' ? [7, ErrorCode.ContainDirtyWord] : [7]));
@@ -71,7 +78,7 @@ export function keepingRoom({ is, one }: ReturnType<typeof chancesOf>) {
   }
 
   return {
-    replies: { [posts]: reply, [pages]: reply } satisfies Replies,
+    replies: { [posts]: reply, [pages]: reply, [prices]: reply } satisfies Replies,
     /** Newest first. */
     kept,
     /** The partner writes. */
@@ -88,6 +95,8 @@ export function keepingRoom({ is, one }: ReturnType<typeof chancesOf>) {
       late.splice(0).forEach(({ lose }) => lose());
     },
     join: () => (isOnline = true),
+    /** It starts as a bad one. */
+    worsen: () => (isGood = false),
     /** From now on all goes well. */
     heal() {
       isOnline = isGood = true;

@@ -1,13 +1,11 @@
-/**
- * A member writes, sends gifts and photos, and answers what they are asked, in an order that follows from a seed, while
- * the line loses answers. `SEED=17 npx jest courses` repeats the one that went wrong, `COURSES=5000` tries many.
- */
+/** A member writes, sends gifts and photos, and answers what they are asked, while the line loses answers. */
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { showAlert } from '@/platform/alert/alert';
 import { goBackFrom } from '@/routes/navigateTo';
 import { testStore } from '@/store/testStore';
 import { button, me, notSent, partner, room } from '@/testing/chatRoom';
+import { itGoesWell } from '@/testing/courses';
 import { chancesOf, keepingRoom } from '@/testing/keepingRoom';
 
 import {
@@ -196,16 +194,8 @@ async function faultsOf(seed: number) {
   ].flatMap((fault) => (fault ? [`${fault} (seed ${seed}: ${course.join(', ')})`] : []));
 }
 
-/** Of many thousands, these have shown faults that are hard to meet. */
-const rare = [199, 300_705, 402_510];
-const { SEED, COURSES = 100 } = process.env;
-const seeds = SEED ? [Number(SEED)] : [...Array(Number(COURSES)).keys(), ...rare];
-
-it(
-  'keeps every word, and pays for everything once, whatever the line does',
-  async () => {
-    for (const seed of seeds) expect(await faultsOf(seed)).toEqual([]);
-  },
-  // No course waits for the clock. One that is given up on a crowded machine would go on beside the second try.
-  24 * 60 * 60_000,
-);
+itGoesWell('keeps every word, and pays for everything once, whatever the line does', {
+  faultsOf,
+  count: 100,
+  rare: [199, 300_705, 402_510],
+});
