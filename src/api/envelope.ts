@@ -58,11 +58,13 @@ export function isUnanswered(error: unknown): boolean {
 /** With these statuses, too, the service hasn't looked into what it was asked: it waited too long, or had too many calls. */
 const notNow: readonly number[] = [408, 429];
 
+/** Whether the same question may bring an answer later. */
+export const mayAnswerLater = (error: unknown): boolean =>
+  isUnanswered(error) || (axios.isAxiosError(error) && notNow.includes(error.response?.status ?? 0));
+
 /** Whether the service looked into what it was asked and said no, in whatever form: to ask again would bring the same. */
-export function isFinal(error: unknown): boolean {
-  if (error instanceof Refused) return true;
-  return axios.isAxiosError(error) && !isUnanswered(error) && !notNow.includes(error.response?.status ?? 0);
-}
+export const isFinal = (error: unknown): boolean =>
+  error instanceof Refused || (axios.isAxiosError(error) && !mayAnswerLater(error));
 
 /** The service said no in its own words. */
 export const isRefusal = (error: unknown): boolean => refusalOf(error) !== undefined && isFinal(error);

@@ -6,6 +6,7 @@ import { crashReports } from '@/platform/crashReports/crashReports';
 import { onReachabilityChange } from '@/platform/reachability/reachability';
 import { settings } from '@/platform/settings/settings';
 import { currentCountry } from '@/store/instance';
+import { pauseAfter } from '@/workflow/pauseAfter';
 
 import { Event } from './events';
 
@@ -25,14 +26,8 @@ export interface Connection {
   close(): void;
 }
 
-const shortestPauseMs = 1000;
-const longestPauseMs = 30_000;
 /** A connection that breaks sooner than this counts as one more failure. */
 const steadyMs = 10_000;
-
-/** Spread, so that a service that comes back isn't met by everybody at once. */
-const pauseAfter = (failures: number) =>
-  Math.min(longestPauseMs, shortestPauseMs * 2 ** failures) * (0.5 + Math.random() / 2);
 
 /** Messages come as text; what comes as a record holds its message in `data`. */
 function readMessage(sent: unknown): RoomMessage | undefined {
@@ -78,8 +73,8 @@ export function openConnection(firstRoom: string, { onMessage, onJoined }: RoomL
     connectedAt = undefined;
     triedBefore = room;
     clearTimeout(retry);
-    retry = setTimeout(connect, pauseAfter(failures));
     failures += 1;
+    retry = setTimeout(connect, pauseAfter(failures));
   }
 
   async function open(): Promise<void> {

@@ -1,12 +1,12 @@
-import { isAxiosError } from 'axios';
-import { call, delay, put, select, take } from 'typed-redux-saga';
+import { call, put, select, take } from 'typed-redux-saga';
 
-import { isFinal } from '@/api/envelope';
+import { mayAnswerLater } from '@/api/envelope';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure, Unsure } from '@/features/errorInterceptor/tellFailure';
 import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
 import { askForMyProfile } from '@/features/mainUserProfile/askForMyProfile';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { askAgain } from '@/features/netInfo/askAgain';
 import { t } from '@/localization/translate';
 import { loadRoute } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
@@ -72,17 +72,9 @@ export function* UpdateAutoChargeSettingRequestedSaga({
   yield* put(updateAutoChargeSettingSucceeded(enabled));
 }
 
-/** Asked again after a lost answer, or what was just bought would be offered once more; ever less often. */
-export function* RefreshAfterPurchaseSaga() {
-  for (let pauseMs = 3000; ; pauseMs *= 2) {
-    try {
-      return yield* askForMyProfile({ quiet: true });
-    } catch (error) {
-      if (!isAxiosError(error) || isFinal(error)) throw error;
-      yield* delay(pauseMs);
-    }
-  }
-}
+/** Asked for until it is there, or what was just bought would be offered once more. */
+export const RefreshAfterPurchaseSaga = () =>
+  askAgain(() => askForMyProfile({ quiet: true }), mayAnswerLater);
 
 export function* AutoChargeRequestedSaga() {
   try {

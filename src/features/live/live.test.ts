@@ -1,5 +1,6 @@
 import type { UnknownAction } from 'redux';
 
+import { networkOnline } from '@/features/netInfo/actions';
 import { showAlert } from '@/platform/alert/alert';
 import type { Replies } from '@/store/testStore';
 import { cast, comment, connected, enter, me, ok, readRoute, refusal, said } from '@/testing/liveService';
@@ -161,8 +162,15 @@ describe('the way in', () => {
     await does(join('hers'));
     expect(callsTo('GET /v1/livecasts/hers').length).toBeGreaterThan(2);
     expect([live().terminated, said()]).toEqual([false, []]);
+
+    // An overloaded service is asked less and less, one that can be reached again at once.
+    await jest.advanceTimersByTimeAsync(60_000);
+    const before = callsTo('GET /v1/livecasts/hers').length;
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(callsTo('GET /v1/livecasts/hers').length - before).toBeLessThanOrEqual(4);
     replies['GET /v1/livecasts/hers'] = refusal(5);
-    await jest.advanceTimersByTimeAsync(7000);
+    store.dispatch(networkOnline());
+    await jest.advanceTimersByTimeAsync(0);
     expect([live().terminated, said()]).toEqual([true, []]);
   });
 });

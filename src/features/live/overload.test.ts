@@ -1,5 +1,6 @@
 import type { Replies } from '@/store/testStore';
 import {
+  cast,
   comment,
   connected,
   enter,
@@ -18,6 +19,7 @@ import {
   joinLiveRequested,
   postCommentRequested,
   leaveLiveRequested,
+  resetLive,
   startLiveRequested,
 } from './actions';
 
@@ -66,11 +68,25 @@ it('lets no comment be written twice that has arrived', async () => {
   expect([live().ownComments.map(({ id }) => id), live().unsent, said()]).toEqual([[9], undefined, []]);
 });
 
+it('ends a live that began although its answer was lost and she has closed the room, as soon as it can', async () => {
+  const replies: Replies = { 'DELETE /v1/livecasts/mine': ok() };
+  const { store, callsTo } = enter(replies);
+  replies['POST /v2/livecasts'] = () => {
+    store.dispatch(resetLive());
+    return overloaded;
+  };
+  store.dispatch(start);
+  await pass(60_000);
+  replies['GET /v1/livecasts'] = ok({ livecasts: [cast('mine', me)] });
+  await pass(30_000);
+  expect([callsTo('DELETE /v1/livecasts/mine').length, said()]).toEqual([1, []]);
+});
+
 it('leaves no live behind that she has ended, and tells her of no trouble that passes', async () => {
   const replies: Replies = { 'DELETE /v1/livecasts/mine': overloaded };
   const { store, callsTo } = enter(replies);
   store.dispatch(leaveLiveRequested('mine', true));
-  await pass(1000);
+  await pass(100);
   // The first call had done it all the same.
   replies['DELETE /v1/livecasts/mine'] = refusal(5);
   await pass(30_000);

@@ -1,13 +1,14 @@
 import type { UnknownAction } from 'redux';
 import { call, delay, put, race, select, take } from 'typed-redux-saga';
 
-import { isRefusal, isUnanswered, refusalOf } from '@/api/envelope';
+import { isRefusal, mayAnswerLater, refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { ErrorCode } from '@/api/servers';
 import { ActionType as CallsActionType } from '@/features/calls/actions';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure, told } from '@/features/errorInterceptor/tellFailure';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { askAgain } from '@/features/netInfo/askAgain';
 import { t } from '@/localization/translate';
 import { closeRoute } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
@@ -86,31 +87,20 @@ const duringVisit = <A extends UnknownAction>(
     }
   };
 
-const pauseMs = 3000;
-const mostTries = 5;
-
 /** What the room lacks comes by itself, once the service answers again. */
-function* askAgain<R>(ask: () => Generator<unknown, R>, isOver: () => boolean, missed?: UnknownAction) {
-  for (let tries = 1; ; tries += 1) {
-    try {
-      return yield* ask();
-    } catch (error) {
-      if (!isUnanswered(error) || tries === mostTries || isOver()) throw error;
-      if (missed) yield* put(missed);
-      yield* delay(pauseMs);
-    }
-  }
-}
+const askDuringVisit = <R>(ask: () => Generator<unknown, R>, isOver: () => boolean) =>
+  askAgain(ask, (error) => mayAnswerLater(error) && !isOver());
 
 export const fetchGiftRequestedSaga = duringVisit((_, isOver) =>
-  askAgain(
-    function* () {
+  askDuringVisit(function* () {
+    try {
       return fetchGiftsSucceeded(parseFetchGiftsResponse(yield* call(fetchGifts)));
-    },
-    isOver,
-    // Whoever looks at them meanwhile needn't wait for the next time.
-    fetchGiftsFailed(),
-  ),
+    } catch (error) {
+      // Whoever looks at them meanwhile needn't wait for the next time.
+      if (!isOver()) yield* put(fetchGiftsFailed());
+      throw error;
+    }
+  }, isOver),
 );
 
 /** The service's comments in place of the shown ones, after what has arrived meanwhile: that is too new for them. */
@@ -126,26 +116,26 @@ function* askForComments(uniqueKey: string) {
 /** His own gift may be among what he has missed. */
 export const fetchCommentsRequestedSaga = duringVisit(
   ({ uniqueKey }: ReturnType<typeof fetchCommentsRequested>, isOver) =>
-    askAgain(function* () {
+    askDuringVisit(function* () {
       return (yield* askForComments(uniqueKey)).shown;
     }, isOver),
 );
 
-/** Her live would go on without her, and she has no way back to end it. */
-const endOwnLive = (uniqueKey: string) =>
-  askAgain(
-    function* () {
-      requireSuccess(yield* call(leaveLiveCast, uniqueKey));
-    },
-    () => false,
-  );
+function* endOwnLive(uniqueKey: string) {
+  try {
+    requireSuccess(yield* call(leaveLiveCast, uniqueKey));
+  } catch (error) {
+    // One that is over already is what she wants.
+    if (refusalOf(error)?.errorCode !== ErrorCode.Error404) throw error;
+  }
+}
 
 /** After a lost answer her live may run without her: it is ended before she may start again. */
 function* endForgottenLive() {
   const me = yield* select(myProfileSelector);
   const liveCasts = parseFetchLiveCastsResponse(yield* call(fetchLiveCasts));
   const own = liveCasts.find(({ profile }) => profile.userId === me?.userId);
-  if (own) requireSuccess(yield* call(leaveLiveCast, own.uniqueKey));
+  if (own) yield* endOwnLive(own.uniqueKey);
   return undefined;
 }
 
@@ -156,16 +146,17 @@ export const startLiveRequestedSaga = duringVisit(
   ({ begContent, begGiftId }: ReturnType<typeof startLiveRequested>, isOver) =>
     startInTurn('', function* () {
       if (isOver()) return undefined;
+      // Once she has closed the room, nobody would host this live, and she couldn't end it.
+      const goesOn = (error: unknown) => mayAnswerLater(error) && isOver();
       const { liveCast, liveCastConnection } = yield* makeSure(
         function* () {
           return parseConnectedLive(yield* call(startLiveCast, begContent, begGiftId));
         },
-        endForgottenLive,
+        () => askAgain(endForgottenLive, goesOn),
         { where: t('unsure.where.LiveList') },
       );
       if (!isOver()) return startLiveSucceeded(liveCast, liveCastConnection);
-      // She has closed the room meanwhile: nobody would host this live.
-      yield* endOwnLive(liveCast.uniqueKey);
+      yield* askAgain(() => endOwnLive(liveCast.uniqueKey), goesOn);
       return undefined;
     }),
 );
@@ -176,18 +167,15 @@ const inTurnAtDoor = turns();
 const patienceMs = 3000;
 
 /** Whoever was inside already keeps asking: his line will be back. */
-function* findWayIn(uniqueKey: string) {
-  while (true) {
-    try {
+const findWayIn = (uniqueKey: string) =>
+  askAgain(
+    function* () {
       // Viewers pay for her wish: a new one may overtake the answer.
       const reply = yield* upToDate(ActionType.UpdateLiveBegSucceeded, () => joinLiveCast(uniqueKey));
       return parseConnectedLive(reply);
-    } catch (error) {
-      if (isRefusal(error) || !(yield* select(liveCastSelector))) throw error;
-      yield* delay(pauseMs);
-    }
-  }
-}
+    },
+    (error) => !isRefusal(error) && Boolean(liveCastSelector(getState())),
+  );
 
 export const joinLiveRequestedSaga = duringVisit(
   ({ uniqueKey }: ReturnType<typeof joinLiveRequested>, isOver) =>
@@ -204,9 +192,13 @@ export const joinLiveRequestedSaga = duringVisit(
     }),
 );
 
+/** So often a live is to be ended before she hears that it goes on. */
+const mostTries = 5;
+
 export const leaveLiveRequestedSaga = ({ uniqueKey, isEnd }: ReturnType<typeof leaveLiveRequested>) =>
   inTurnAtDoor(uniqueKey, function* () {
-    if (isEnd) yield* endOwnLive(uniqueKey);
+    const goesOn = (error: unknown, failures: number) => mayAnswerLater(error) && failures < mostTries;
+    if (isEnd) yield* askAgain(() => endOwnLive(uniqueKey), goesOn);
     else requireSuccess(yield* call(leaveLiveCast, uniqueKey));
   });
 
@@ -321,9 +313,7 @@ export function* LiveSaga() {
   });
   yield* onEvery(ActionType.LeaveLiveRequested, leaveLiveRequestedSaga, {
     failed: (error, { isEnd }) => {
-      // One that is over already is what she wants.
-      const isGone = refusalOf(error)?.errorCode === ErrorCode.Error404;
-      if (isEnd && !isGone) tellFailure(error);
+      if (isEnd) tellFailure(error);
       return undefined;
     },
   });
