@@ -1,5 +1,6 @@
 import { Alert, Platform } from 'react-native';
 
+import { windowLayers } from '../hosts/windowLayers';
 import { showAlert } from './alert';
 
 it('puts what the alert is about where the platform’s members expect it', () => {
@@ -8,4 +9,22 @@ it('puts what the alert is about where the platform’s members expect it', () =
   expect(shown.mock.lastCall?.[2]?.map(({ text }) => text)).toEqual(
     Platform.OS === 'android' ? ['See the plan', 'Close', 'Send'] : ['Send', 'See the plan', 'Close'],
   );
+});
+
+it('takes no answer for a yes once a link or the lock has led away from what was asked', () => {
+  const shown = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  const [yes, no] = [jest.fn(), jest.fn()];
+  const ask = () => {
+    showAlert('Open the chat for 10 points?', '', [
+      { text: 'Close', style: 'cancel', onPress: no },
+      { text: 'Open', onPress: yes },
+    ]);
+    return shown.mock.lastCall?.[2]?.find(({ text }) => text === 'Open')?.onPress;
+  };
+  const answer = ask();
+  windowLayers.leave();
+  answer?.();
+  expect([yes, no].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+  ask()?.();
+  expect([yes, no].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });

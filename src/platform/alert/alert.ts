@@ -1,5 +1,6 @@
 import { Alert, Platform } from 'react-native';
 
+import { askedHere } from './askedHere';
 import type { AlertButton, ShowAlert } from './contract';
 
 /** Android puts the last of three under the thumb, and the first one apart. */
@@ -11,4 +12,4 @@ function inPlace(buttons: AlertButton[] | undefined): AlertButton[] | undefined 
 }
 
 export const showAlert: ShowAlert = (title = '', message, buttons, options) =>
-  Alert.alert(title, message, inPlace(buttons), options);
+  Alert.alert(title, message, inPlace(askedHere(buttons)), options);

@@ -1,5 +1,11 @@
+import { askedHere } from './askedHere';
 import type { ShowAlert } from './contract';
 import { drawnAlerts } from './drawnAlerts';
 
 export const showAlert: ShowAlert = (title = '', message = '', buttons = [], options = {}) =>
-  drawnAlerts.add({ title, message, buttons, cancelable: options.cancelable ?? false });
+  drawnAlerts.add({
+    title,
+    message,
+    buttons: askedHere(buttons) ?? [],
+    cancelable: options.cancelable ?? false,
+  });

@@ -1,6 +1,7 @@
 /** How to leave each, in the order in which they were opened. */
 const open = new Set<() => void>();
 const listeners = new Set<() => void>();
+let timesLeft = 0;
 const tell = () => listeners.forEach((listener) => listener());
 
 /** What the client shows above its screens. */
@@ -13,7 +14,15 @@ export const windowLayers = {
     return () => void listeners.delete(listener);
   },
   /** Closes whatever the back button would, before another screen is led to. */
-  leave: () => [...open].reverse().forEach((goBack) => goBack()),
+  leave() {
+    timesLeft += 1;
+    [...open].reverse().forEach((goBack) => goBack());
+  },
+  /** Returns how to learn whether the member has been led away since. */
+  untilLeft() {
+    const before = timesLeft;
+    return () => timesLeft !== before;
+  },
   /** Returns how to say that it has gone. */
   add(goBack: () => void) {
     const layer = () => goBack();
