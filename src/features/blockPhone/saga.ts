@@ -38,7 +38,13 @@ export function* PostBlockPhoneRequestedSaga({
 export function* PostBulkBlockPhoneActionRequestedSaga({
   postBlockPhoneNumbersParams,
 }: ReturnType<typeof postBulkBlockPhoneActionRequested>) {
-  requireSuccess(yield* call(postBulkBlockPhone, postBlockPhoneNumbersParams.phoneNumbers));
+  yield* makeSure<true>(
+    function* () {
+      return requireSuccess(yield* call(postBulkBlockPhone, postBlockPhoneNumbersParams.phoneNumbers));
+    },
+    undefined, // A phone's contacts may fill many pages of the list.
+    { where: t('unsure.where.BlockedNumbers') },
+  );
   yield* put(postBulkBlockPhoneActionSucceeded());
 }
 

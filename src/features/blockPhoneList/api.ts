@@ -10,4 +10,4 @@ export const parseFetchBlockPhoneListResponse = (reply: Reply) =>
   parseRows(reply, 'blocked_phones', BlockPhoneNumberRecord);
 
 export const postDeleteBlockedPhone = (phoneNumber: string) =>
-  memberRequest({ path: `${path}/delete`, multipart: { phone_number: phoneNumber } });
+  memberRequest({ path: `${path}/delete`, multipart: { phone_number: phoneNumber }, quiet: true });

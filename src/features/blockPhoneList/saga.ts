@@ -1,7 +1,9 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { requireSuccess } from '@/api/reply';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { told } from '@/features/errorInterceptor/tellFailure';
+import { t } from '@/localization/translate';
 import { onEvery, onLatest } from '@/workflow/watch';
 
 import {
@@ -23,11 +25,28 @@ export function* FetchBlockPhoneListRequestSaga() {
   yield* put(fetchBlockPhoneListSucceeded(rows, sent));
 }
 
+/** On whatever page it may stand; the list ends with an empty one. */
+function* isHeld(phoneNumber: string) {
+  for (let page = 1; ; page += 1) {
+    const { rows, sent } = parseFetchBlockPhoneListResponse(yield* call(getBlockPhoneList, page));
+    if (rows.some((row) => row.phoneNumber === phoneNumber)) return true;
+    if (sent === 0) return false;
+  }
+}
+
 export function* DeleteBlockedPhoneRequestSaga({
   phoneNumber,
 }: ReturnType<typeof deleteBlockedPhoneRequested>) {
   try {
-    requireSuccess(yield* call(postDeleteBlockedPhone, phoneNumber));
+    yield* makeSure<true>(
+      function* () {
+        return requireSuccess(yield* call(postDeleteBlockedPhone, phoneNumber));
+      },
+      function* () {
+        return !(yield* isHeld(phoneNumber)) || undefined;
+      },
+      { isOnce: true, where: t('unsure.where.BlockedNumbers') },
+    );
   } catch (error) {
     // It may have gone all the same.
     yield* put(refreshBlockPhoneList());

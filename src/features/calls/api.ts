@@ -14,7 +14,11 @@ const post = (path: string, fields: Record<string, unknown> = {}, quiet = false)
   memberRequest({ path, json: fields, tokenIn: 'body', quiet });
 
 export const postCallAllow = ({ voiceCallAllow, videoCallAllow }: Partial<CallAllow>) =>
-  post('/v1/users/update_call_allow', { voice_call_allow: voiceCallAllow, video_call_allow: videoCallAllow });
+  post(
+    '/v1/users/update_call_allow',
+    { voice_call_allow: voiceCallAllow, video_call_allow: videoCallAllow },
+    true,
+  );
 
 /** Asked for again and again, unseen by the member. */
 export const getBaseInfo = () => memberRequest({ path: '/v2/calls/base_info', quiet: true });

@@ -1,14 +1,18 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 
-import { isRefusal, isUnclear, refusalOf } from '@/api/envelope';
+import { isRefusal, refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { ErrorCode } from '@/api/servers';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure, told } from '@/features/errorInterceptor/tellFailure';
 import { fetchMyProfileRequested, updateCallAllow } from '@/features/mainUserProfile/actions';
+import { askForMyProfile } from '@/features/mainUserProfile/askForMyProfile';
+import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { parseFetchMessagesResponse } from '@/features/messages/api';
 import { fetchProfileSucceeded } from '@/features/profileDetail/actions';
 import { getProfile, parseProfileResponse } from '@/features/profileDetail/api';
 import { profileSelector } from '@/features/profileDetail/selectors';
+import { t } from '@/localization/translate';
 import { currentRouteName } from '@/routes/navigationRef';
 import { getState } from '@/store/instance';
 import { onEvery, onFirst, onLatest } from '@/workflow/watch';
@@ -50,7 +54,7 @@ import {
   postEnd,
   postPay,
 } from './api';
-import type { EndOfCallReason } from './records';
+import type { CallAllow, EndOfCallReason } from './records';
 import { callableUsersSelector, isWaitingForPricesSelector } from './selectors';
 import { EndOfCallSaga } from './endOfCall';
 import { CallSession } from './session';
@@ -110,15 +114,22 @@ export function* PayRequestSaga({ payload: { uniqueKey } }: ReturnType<typeof pa
 }
 
 export function* UpdateCallAllowRequestSaga({ payload }: ReturnType<typeof updateCallAllowRequest>) {
-  try {
-    const allowed = parseCallAllowResponse(yield* call(postCallAllow, payload));
-    yield* put(updateCallAllow(allowed));
-    yield* put(updateCallAllowSucceeded(allowed));
-  } catch (error) {
-    // The change may have been made all the same: the profile tells.
-    if (isUnclear(error)) yield* put(fetchMyProfileRequested(true));
-    throw error;
-  }
+  const allowed = yield* makeSure<CallAllow>(
+    function* () {
+      return parseCallAllowResponse(yield* call(postCallAllow, payload));
+    },
+    function* () {
+      yield* askForMyProfile({ quiet: true });
+      const { voiceCallAllow = false, videoCallAllow = false } = (yield* select(myProfileSelector)) ?? {};
+      const held = { voiceCallAllow, videoCallAllow };
+      const wanted = { ...held, ...payload };
+      const isHeld = wanted.voiceCallAllow === voiceCallAllow && wanted.videoCallAllow === videoCallAllow;
+      return isHeld ? held : undefined;
+    },
+    { where: t('unsure.where.Setting') },
+  );
+  yield* put(updateCallAllow(allowed));
+  yield* put(updateCallAllowSucceeded(allowed));
 }
 
 export function* CallableUsersRequestSaga() {

@@ -5,8 +5,12 @@ import { operateBlockRequested, Operator as Block } from '@/features/block/actio
 import { BlockSaga } from '@/features/block/saga';
 import { postBlockPhoneActionRequested } from '@/features/blockPhone/actions';
 import { PostBlockPhoneSaga } from '@/features/blockPhone/saga';
+import { deleteBlockedPhoneRequested } from '@/features/blockPhoneList/actions';
+import { BlockPhoneListSaga } from '@/features/blockPhoneList/saga';
 import { boostRequested } from '@/features/boost/actions';
 import { BoostSaga } from '@/features/boost/saga';
+import { updateCallAllowRequest } from '@/features/calls/actions';
+import { CallsSaga } from '@/features/calls/saga';
 import { sendBulkMessagesRequested } from '@/features/bulkMessage/actions';
 import { BulkMessageSaga } from '@/features/bulkMessage/saga';
 import { fetchMyProfileSuccess, uploadProfileImage } from '@/features/editProfile/actions';
@@ -30,6 +34,9 @@ import { deleteMemoRequested, saveMemoRequested } from '@/features/memo/actions'
 import { MemoSaga } from '@/features/memo/saga';
 import { notificationAllReadRequested } from '@/features/notification/actions';
 import { NotificationsSaga } from '@/features/notification/saga';
+import { postNotificationSettingsRequested } from '@/features/notificationSettings/actions';
+import { NotificationSettingsEnum } from '@/features/notificationSettings/records';
+import NotificationSettingsSaga from '@/features/notificationSettings/saga';
 import { fetchPickedUpDataRequested } from '@/features/pickedUpData/actions';
 import { PickedUpDataSaga } from '@/features/pickedUpData/saga';
 import { fetchSafetyCheckRequest } from '@/features/profileDetail/actions';
@@ -51,6 +58,7 @@ import { conversation } from '@/testing/talk';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/crashReports/crashReports', () => ({ crashReports: { report: jest.fn() } }));
+jest.mock('@/platform/realTimeEngine/realTimeEngine', () => ({}));
 jest.mock('@/features/profileDetail/api', () => ({
   ...jest.requireActual('@/features/profileDetail/api'),
   // What the proof needs of a whole profile.
@@ -86,6 +94,11 @@ const notices = (unread_count: number) => ({
   loaded_page_index: 1,
   badge_count: 0,
   notifications: [],
+});
+const notify = (isOn: boolean) => ({
+  result: true,
+  message: null,
+  notify: Object.fromEntries(Object.values(NotificationSettingsEnum).map((id) => [id, isOn])),
 });
 const phones = (...numbers: string[]) => ({
   blocked_phones: numbers.map((phone_number) => ({ phone_number })),
@@ -185,6 +198,33 @@ const cases: Record<string, Change> = {
     before: phones('090'),
     after: phones('090', '080'),
     done: 'PostBlockPhoneSuccess',
+  },
+  'the end of a blocked number': {
+    saga: BlockPhoneListSaga,
+    action: deleteBlockedPhoneRequested('080'),
+    change: 'POST /v1/users/blocked_phones/delete',
+    look: 'GET /v1/users/blocked_phones',
+    before: phones('090', '080'),
+    after: phones(),
+    done: 'DeleteBlockedPhoneSuccess',
+  },
+  'a notification': {
+    saga: NotificationSettingsSaga,
+    action: postNotificationSettingsRequested(false, 'sms_notify'),
+    change: 'POST /v1/users/notify/update',
+    look: 'GET /v1/users/notify',
+    before: notify(true),
+    after: notify(false),
+    done: 'PostNotificationSettingsSuccess',
+  },
+  'the calls that come through': {
+    saga: CallsSaga,
+    action: updateCallAllowRequest({ videoCallAllow: false }),
+    change: 'POST /v1/users/update_call_allow',
+    look: 'GET /v1/users/me/profile',
+    before: { ...ownProfileReply, video_call_allow: true },
+    after: { ...ownProfileReply, video_call_allow: false },
+    done: 'UpdateCallAllowSucceeded',
   },
   'a favorite': {
     saga: FavoriteSaga,
@@ -367,6 +407,8 @@ describe.each(Object.entries(cases))('%s', (name, one) => {
 
 /** What may be asked for any number of times is never refused for that. */
 const repeatable = [
+  'a notification',
+  'the calls that come through',
   'a new wish in her live',
   'a message to many',
   'a photo of one’s own',

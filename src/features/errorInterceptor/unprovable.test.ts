@@ -1,6 +1,8 @@
 /** What became of these changes can't be found out, or needn't be. */
 import { agreePrivacyPolicyRequested, agreeTermsOfServiceRequested } from '@/features/agreements/actions';
 import { PrivacyPolicyAgreementSaga } from '@/features/agreements/saga';
+import { postBulkBlockPhoneActionRequested } from '@/features/blockPhone/actions';
+import { PostBlockPhoneSaga } from '@/features/blockPhone/saga';
 import { exchangeWithPointsRequested } from '@/features/exchangeOfLikes/actions';
 import { ExchangeOfLikesSaga } from '@/features/exchangeOfLikes/saga';
 import { acceptFriendInvitationRequested } from '@/features/friendInvitation/actions';
@@ -32,6 +34,13 @@ it.each([
     acceptFriendInvitationRequested('AB12'),
     'POST /v1/users/friend_invites',
     'wait a while',
+    false,
+  ],
+  [
+    PostBlockPhoneSaga,
+    postBulkBlockPhoneActionRequested({ phoneNumbers: ['080', '090'] }),
+    'POST /v1/users/blocked_phones/import_phone_numbers',
+    'the blocked numbers',
     false,
   ],
   [ViolationsSubmissionSaga, report, 'POST /v3/users/violations/', 'wait a while', false],

@@ -14,6 +14,6 @@ export const parseFetchNotificationSettingsResponse = (reply: Reply) =>
   }));
 
 export const postNotificationSetting = (id: NotificationSettingsEnum, option: boolean) =>
-  memberRequest({ path: '/v1/users/notify/update', multipart: { [id]: option } });
+  memberRequest({ path: '/v1/users/notify/update', multipart: { [id]: option }, quiet: true });
 
 export const parsePostNotificationSettingsResponse = requireSuccess;

@@ -1,14 +1,14 @@
 import { call, put } from 'typed-redux-saga';
 
-import { isUnclear } from '@/api/envelope';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { told } from '@/features/errorInterceptor/tellFailure';
+import { t } from '@/localization/translate';
 import { upToDate } from '@/workflow/upToDate';
 import { inTurn, onLatest } from '@/workflow/watch';
 
 import {
   ActionType,
   fetchNotificationSettingsFailed,
-  fetchNotificationSettingsRequested,
   fetchNotificationSettingsSucceeded,
   postNotificationSettingsFailed,
   postNotificationSettingsSucceeded,
@@ -20,6 +20,7 @@ import {
   parsePostNotificationSettingsResponse,
   postNotificationSetting,
 } from './api';
+import { fieldOf } from './fieldOf';
 
 type Change = ReturnType<typeof postNotificationSettingsRequested>;
 
@@ -30,14 +31,17 @@ export function* fetchNotificationSettingsRequestedSaga() {
 }
 
 export function* postNotificationSettingsRequestedSaga({ option, id }: Change) {
-  try {
-    parsePostNotificationSettingsResponse(yield* call(postNotificationSetting, id, option));
-    yield* put(postNotificationSettingsSucceeded(option, id));
-  } catch (error) {
-    // The change may have been made all the same.
-    if (isUnclear(error)) yield* put(fetchNotificationSettingsRequested());
-    throw error;
-  }
+  yield* makeSure<true>(
+    function* () {
+      return parsePostNotificationSettingsResponse(yield* call(postNotificationSetting, id, option));
+    },
+    function* () {
+      const { notify } = parseFetchNotificationSettingsResponse(yield* call(getNotificationSettings));
+      return notify[fieldOf(id)] === option || undefined;
+    },
+    { where: t('unsure.where.Setting') },
+  );
+  yield* put(postNotificationSettingsSucceeded(option, id));
 }
 
 export default function* NotificationSettingsSaga() {

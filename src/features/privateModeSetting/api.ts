@@ -9,6 +9,10 @@ const SuccessSchema = record('PrivateModeSuccess', () =>
 );
 
 export const postPrivateMode = (isEnabled: boolean) =>
-  memberRequest({ path: '/v1/users/update_private', multipart: { enabled: isEnabled ? '1' : '0' } });
+  memberRequest({
+    path: '/v1/users/update_private',
+    multipart: { enabled: isEnabled ? '1' : '0' },
+    quiet: true,
+  });
 
 export const parseSuccessResponse = (reply: Reply) => parseReply(reply, SuccessSchema);

@@ -4,6 +4,7 @@ import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore } from '@/store/testStore';
+import { ownProfileReply } from '@/testing/ownProfile';
 
 import { changePrivateModeSettingRequested } from './actions';
 import { ChangePrivateModeSettingSaga } from './saga';
@@ -39,4 +40,17 @@ it('shows what the service last confirmed, and says so when a change came to not
 
   store.dispatch(fetchMyProfileSuccess({ isPrivate: false } as MyProfile));
   expect(isPrivate()).toBe(false);
+});
+
+it('tells a change whose answer was lost neither as failed nor as unmade', async () => {
+  jest.mocked(showAlert).mockClear();
+  const { store, settle } = testStore([ChangePrivateModeSettingSaga], {
+    'POST /v1/users/update_private': { status: 504, body: '' },
+    'GET /v1/users/me/profile': { body: { ...ownProfileReply, is_private: true } },
+  });
+  store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  store.dispatch(changePrivateModeSettingRequested(true));
+  await settle();
+  expect(isPrivateSelector(store.getState())).toBe(true);
+  expect(showAlert).not.toHaveBeenCalled();
 });

@@ -1,8 +1,11 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
-import { isUnclear } from '@/api/envelope';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { told } from '@/features/errorInterceptor/tellFailure';
 import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
+import { askForMyProfile } from '@/features/mainUserProfile/askForMyProfile';
+import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { onLatest } from '@/workflow/watch';
 
@@ -17,16 +20,20 @@ import { parseSuccessResponse, postPrivateMode } from './api';
 export function* ChangePrivateModeSettingRequestedSaga({
   isEnabled,
 }: ReturnType<typeof changePrivateModeSettingRequested>) {
-  try {
-    const { message } = parseSuccessResponse(yield* call(postPrivateMode, isEnabled));
-    yield* put(changePrivateModeSettingSucceeded());
-    yield* put(fetchMyProfileRequested(true));
-    showAlert(message);
-  } catch (error) {
-    // The change may have been made all the same: the profile tells.
-    if (isUnclear(error)) yield* put(fetchMyProfileRequested(true));
-    throw error;
-  }
+  const message = yield* makeSure(
+    function* () {
+      return parseSuccessResponse(yield* call(postPrivateMode, isEnabled)).message;
+    },
+    function* () {
+      yield* askForMyProfile({ quiet: true });
+      return (yield* select(myProfileSelector))?.isPrivate === isEnabled ? '' : undefined;
+    },
+    { where: t('unsure.where.Setting') },
+  );
+  yield* put(changePrivateModeSettingSucceeded());
+  yield* put(fetchMyProfileRequested(true));
+  // The switch says as much as the service's lost words.
+  if (message) showAlert(message);
 }
 
 export function* ChangePrivateModeSettingSaga() {
