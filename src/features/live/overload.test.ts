@@ -96,4 +96,11 @@ it('leaves no live behind that she has ended, and tells her of no trouble that p
   store.dispatch(leaveLiveRequested('mine', true));
   await pass(30_000);
   expect(said()).toEqual(['Busy']);
+  let ended = 0;
+  replies['DELETE /v1/livecasts/mine'] = () => {
+    ended += 1;
+    return ok();
+  };
+  await pass(60_000);
+  expect([ended, said()]).toEqual([1, ['Busy']]);
 });

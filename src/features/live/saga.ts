@@ -192,12 +192,16 @@ export const joinLiveRequestedSaga = duringVisit(
     }),
 );
 
-/** So often a live is to be ended before she hears that it goes on. */
-const mostTries = 5;
+/** So many vain tries later she hears that her live still goes on. */
+const quietTries = 5;
 
 export const leaveLiveRequestedSaga = ({ uniqueKey, isEnd }: ReturnType<typeof leaveLiveRequested>) =>
   inTurnAtDoor(uniqueKey, function* () {
-    const goesOn = (error: unknown, failures: number) => mayAnswerLater(error) && failures < mostTries;
+    const goesOn = (error: unknown, failures: number) => {
+      if (!mayAnswerLater(error)) return false;
+      if (failures === quietTries) tellFailure(error);
+      return true;
+    };
     if (isEnd) yield* askAgain(() => endOwnLive(uniqueKey), goesOn);
     else requireSuccess(yield* call(leaveLiveCast, uniqueKey));
   });
