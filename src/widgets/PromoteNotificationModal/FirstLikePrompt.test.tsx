@@ -10,6 +10,8 @@ import { testStore } from '@/store/testStore';
 
 import { FirstLikePrompt } from './FirstLikePrompt';
 
+let mockIsInFront = true;
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockIsInFront }));
 jest.mock('@/components/wait', () => ({ wait: async () => undefined }));
 jest.mock('@/platform/device/device', () => ({ device: { os: 'ios', platformType: 'ios' } }));
 jest.mock('@/platform/permissions/permissions', () => ({ permissions: { check: jest.fn() } }));
@@ -37,4 +39,22 @@ it.each([
   if (!isAsked) return;
   await fireEvent.press(screen.getByText(t('settings.notificationSetting.OKButton')));
   expect(push.requestPermission).toHaveBeenCalledTimes(1);
+});
+
+it('asks nobody who has gone on to another screen, but whoever comes back', async () => {
+  device.os = 'ios';
+  jest.mocked(permissions.check).mockResolvedValue('denied');
+  const { store } = testStore([]);
+  const prompt = () => (
+    <Provider store={store}>
+      <FirstLikePrompt isActive />
+    </Provider>
+  );
+  const { rerender } = await render(prompt());
+  mockIsInFront = false;
+  await act(async () => void store.dispatch(setIsAlreadyLiked(true)));
+  expect(screen.queryByText(title)).toBeNull();
+  mockIsInFront = true;
+  await rerender(prompt());
+  expect(screen.getByText(title)).toBeOnTheScreen();
 });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { OneAtATime } from '@/components/Overlay/OneAtATime';
@@ -24,10 +25,16 @@ export function FirstLikePrompt({ isActive }: { isActive: boolean }) {
       () => undefined,
     );
   }, [hasLiked]);
+  // Whoever has gone on meanwhile may be in the middle of a sentence, and is asked after the way back.
+  const isInFront = useIsFocused();
   const close = () => setOpen(false);
   return (
     <OneAtATime>
-      <PromoteNotificationModal visible={isOpen} onPressLaterButton={close} onPressOkButton={close} />
+      <PromoteNotificationModal
+        visible={isOpen && isInFront}
+        onPressLaterButton={close}
+        onPressOkButton={close}
+      />
     </OneAtATime>
   );
 }
