@@ -24,7 +24,9 @@ import {
 } from '@/features/profileRegistration/actions';
 import { filtersFetchSucceeded } from '@/features/searchFilter/actions';
 import type { PickedImage } from '@/platform/imagePicker/contract';
+import { addKnownRoutes } from '@/routes/knownRoutes';
 import { goBackFrom, navigateTo } from '@/routes/navigateTo';
+import { RouteName } from '@/routes/routeName';
 import { resetStore } from '@/workflow/resetStore';
 import { testStore } from '@/store/testStore';
 
@@ -120,6 +122,14 @@ it('asks at each step for whom the new member may like, until they are known, an
   await dispatch(fetchForceRecommendSucceededAction(page));
   await dispatch(at(5));
   expect(asked()).toBe(2);
+});
+
+it('fetches the page of first likes at each step, so that it opens at the end of a broken line', async () => {
+  const load = jest.fn(() => Promise.reject(new Error('Cut')));
+  addKnownRoutes([RouteName.ForceRecommend], (name) => ({ way: [name], load }));
+  const { dispatch } = await open(2);
+  await dispatch(at(3));
+  expect(load).toHaveBeenCalledTimes(2);
 });
 
 it('takes no second press until the next step is there', async () => {
