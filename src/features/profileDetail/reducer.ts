@@ -127,6 +127,7 @@ export function profileDetailReducer(state = initialState, unknown: UnknownActio
 
     case ResearchActionType.ResearchUserRequest:
     case ResearchActionType.ResearchUserSuccess:
+    case ResearchActionType.ResearchUserFailure:
       // There is one free research for all: nobody is promised another until their profile is fetched again.
       return Object.fromEntries(
         Object.entries(state).map(([userId, entry]) => [

@@ -57,3 +57,33 @@ it('takes no second request for research on a member until the first is answered
   await act(() => settle());
   expect(await ask()).toBe(4);
 });
+
+it('promises the one free research to nobody else as long as nobody can tell whether it is used up', async () => {
+  const answers: ((reply: { body: unknown }) => void)[] = [];
+  const { store, settle } = testStore([ResearchSaga], {
+    [research]: () => new Promise((answer) => answers.push(answer)),
+  });
+  store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  store.dispatch(fetchMyProfileSuccess({ userId: 7, isVip: true } as MyProfile));
+  store.dispatch(updateProfile(8, { isResearchFree: true }));
+  const profileOf = (userId: number) => (
+    <Provider store={store}>
+      <HeaderRight params={{ userId }} />
+    </Provider>
+  );
+  const { rerender } = await render(profileOf(8));
+  const priceInSight = async () => {
+    await fireEvent.press(screen.getByLabelText('Ask for research?'));
+    return jest.mocked(showAlert).mock.lastCall?.[1];
+  };
+  expect(await priceInSight()).toMatch(/free/);
+  await act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.at(-1)?.onPress?.());
+  // Her profile comes while the service hasn't yet heard of the first request.
+  await act(async () => void store.dispatch(updateProfile(9, { isResearchFree: true })));
+  await rerender(profileOf(9));
+  expect(await priceInSight()).toMatch(/30 points/);
+  await act(() => settle());
+  answers[0]!({ body: 'nobody can read this' });
+  await act(() => settle());
+  expect(await priceInSight()).toMatch(/30 points/);
+});

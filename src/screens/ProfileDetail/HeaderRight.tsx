@@ -7,7 +7,7 @@ import { Spinner } from '@/components/Spinner/Spinner';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { profileSelector } from '@/features/profileDetail/selectors';
 import { researchUserRequested } from '@/features/research/actions';
-import { requestingSelector } from '@/features/research/selectors';
+import { isAnyRequestingSelector, requestingSelector } from '@/features/research/selectors';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import type { ProfileDetailParams } from '@/routes/params';
@@ -32,16 +32,19 @@ export function HeaderRight({ params }: { params: ProfileDetailParams }) {
   const me = useAppSelector(myProfileSelector);
   const isResearchFree = useAppSelector((state) => profileSelector(userId)(state)?.isResearchFree);
   const isAsking = useAppSelector(requestingSelector(userId));
+  // Another member's may be using up the free one.
+  const isFreeLeft = !useAppSelector(isAnyRequestingSelector);
   if (isProposed(transitionSource) || isExampleUser || isOwnProfile(params, me)) return null;
 
   const askForResearch = () => {
+    const isFree = isResearchFree && isFreeLeft;
     stayHere();
     showAlert(
       text('Header'),
-      text(isResearchFree ? 'BodyWhenFree' : 'BodyWhenNormal'),
+      text(isFree ? 'BodyWhenFree' : 'BodyWhenNormal'),
       [
         { text: text('Dismiss'), style: 'cancel' },
-        { text: text('Confirm'), onPress: () => dispatch(researchUserRequested(userId, isResearchFree)) },
+        { text: text('Confirm'), onPress: () => dispatch(researchUserRequested(userId, isFree)) },
       ],
       { cancelable: false },
     );
