@@ -68,18 +68,22 @@ it('lets no comment be written twice that has arrived', async () => {
   expect([live().ownComments.map(({ id }) => id), live().unsent, said()]).toEqual([[9], undefined, []]);
 });
 
-it('ends a live that began although its answer was lost and she has closed the room, as soon as it can', async () => {
+it.each([
+  ['she has closed the room', 60_000, true],
+  ['she waits in the room', 1000, false],
+])('ends a live that began although its answer was lost, once it can: %s', async (_, outageMs, leaves) => {
   const replies: Replies = { 'DELETE /v1/livecasts/mine': ok() };
-  const { store, callsTo } = enter(replies);
+  const { store, callsTo, live } = enter(replies);
   replies['POST /v2/livecasts'] = () => {
-    store.dispatch(resetLive());
+    if (leaves) store.dispatch(resetLive());
     return overloaded;
   };
   store.dispatch(start);
-  await pass(60_000);
+  await pass(outageMs);
   replies['GET /v1/livecasts'] = ok({ livecasts: [cast('mine', me)] });
   await pass(30_000);
-  expect([callsTo('DELETE /v1/livecasts/mine').length, said()]).toEqual([1, []]);
+  expect(callsTo('DELETE /v1/livecasts/mine')).toHaveLength(1);
+  expect([live().requesting, said()]).toEqual([false, leaves ? [] : ['Busy']]);
 });
 
 it('leaves no live behind that she has ended, and tells her of no trouble that passes', async () => {

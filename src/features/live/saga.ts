@@ -139,6 +139,9 @@ function* endForgottenLive() {
   return undefined;
 }
 
+/** So many vain tries to end her live later, she hears that it may go on. */
+const quietTries = 5;
+
 /** One start waits for the last one, which may still have to end a live that nobody hosts. */
 const startInTurn = turns();
 
@@ -146,8 +149,9 @@ export const startLiveRequestedSaga = duringVisit(
   ({ begContent, begGiftId }: ReturnType<typeof startLiveRequested>, isOver) =>
     startInTurn('', function* () {
       if (isOver()) return undefined;
-      // Once she has closed the room, nobody would host this live, and she couldn't end it.
-      const goesOn = (error: unknown) => mayAnswerLater(error) && isOver();
+      // Nobody would host this live, and once she has closed the room she couldn't end it.
+      const goesOn = (error: unknown, failures: number) =>
+        mayAnswerLater(error) && (isOver() || failures < quietTries);
       const { liveCast, liveCastConnection } = yield* makeSure(
         function* () {
           return parseConnectedLive(yield* call(startLiveCast, begContent, begGiftId));
@@ -191,9 +195,6 @@ export const joinLiveRequestedSaga = duringVisit(
       return wayIn && joinLiveSucceeded(wayIn.liveCast, wayIn.liveCastConnection);
     }),
 );
-
-/** So many vain tries later she hears that her live still goes on. */
-const quietTries = 5;
 
 export const leaveLiveRequestedSaga = ({ uniqueKey, isEnd }: ReturnType<typeof leaveLiveRequested>) =>
   inTurnAtDoor(uniqueKey, function* () {
