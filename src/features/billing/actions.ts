@@ -12,7 +12,6 @@ export const ActionType = {
   UpdateAutoChargeSettingRequested: 'UpdateAutoChargeSettingRequested',
   UpdateAutoChargeSettingSucceeded: 'UpdateAutoChargeSettingSucceeded',
   UpdateAutoChargeSettingFailed: 'UpdateAutoChargeSettingFailed',
-  RefreshAfterPurchase: 'RefreshAfterPurchase',
   AutoChargeRequested: 'AutoChargeRequested',
   AutoChargeSucceeded: 'AutoChargeSucceeded',
   AutoChargeFailed: 'AutoChargeFailed',
@@ -53,9 +52,6 @@ export const updateAutoChargeSettingFailed = (isUnclear = false) => ({
   type: ActionType.UpdateAutoChargeSettingFailed,
   isUnclear,
 });
-
-/** The member comes back from where plans, points and coins are sold: the own profile tells what was bought. */
-export const refreshAfterPurchase = () => ({ type: ActionType.RefreshAfterPurchase });
 
 /** Buys 30 points by the member's registered card. */
 export const autoChargeRequest = () => ({ type: ActionType.AutoChargeRequested });

@@ -11,7 +11,6 @@ import {
   checkLackOfPoints,
   fetchAutoChargeSettingRequest,
   fetchAutoChargeSettingSucceeded,
-  refreshAfterPurchase,
   setIsNeedCheckLackOfPoints,
   updateAutoChargeSettingRequest,
 } from './actions';
@@ -207,17 +206,5 @@ it('asks the service once for several screens', async () => {
   await jest.advanceTimersByTimeAsync(200);
   expect(calls).toHaveLength(1);
   expect(isAutoChargeOnSelector(store.getState())).toBe(true);
-  jest.useRealTimers();
-});
-
-it('asks what a member has until it is known, once he may have bought something', async () => {
-  jest.useFakeTimers();
-  const answers = [{ body: { point: 50 } }, overloaded, { status: 504, body: '' }];
-  const { store, callsTo } = signedIn({ 'GET /v1/users/me/profile': () => answers.pop() ?? overloaded });
-  store.dispatch(refreshAfterPurchase());
-  await jest.advanceTimersByTimeAsync(30_000);
-  expect(store.getState().mainUserProfile.myProfile?.point).toBe(50);
-  expect(callsTo('GET /v1/users/me/profile')).toHaveLength(3);
-  expect(showAlert).not.toHaveBeenCalled();
   jest.useRealTimers();
 });

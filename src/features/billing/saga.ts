@@ -1,12 +1,10 @@
 import { call, put, select, take } from 'typed-redux-saga';
 
-import { mayAnswerLater } from '@/api/envelope';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure, Unsure } from '@/features/errorInterceptor/tellFailure';
 import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
 import { askForMyProfile } from '@/features/mainUserProfile/askForMyProfile';
 import { myProfileSelector } from '@/features/mainUserProfile/selectors';
-import { askAgain } from '@/features/netInfo/askAgain';
 import { t } from '@/localization/translate';
 import { loadRoute } from '@/routes/knownRoutes';
 import { navigateTo } from '@/routes/navigateTo';
@@ -15,7 +13,7 @@ import { tabsInFront } from '@/routes/tabsInFront';
 import { unasked } from '@/routes/unasked';
 import type { RootState } from '@/store/rootReducer';
 import { upToDate } from '@/workflow/upToDate';
-import { afterQuiet, onFirst, onLatest } from '@/workflow/watch';
+import { afterQuiet, onFirst } from '@/workflow/watch';
 
 import {
   ActionType,
@@ -71,10 +69,6 @@ export function* UpdateAutoChargeSettingRequestedSaga({
   );
   yield* put(updateAutoChargeSettingSucceeded(enabled));
 }
-
-/** Asked for until it is there, or what was just bought would be offered once more. */
-export const RefreshAfterPurchaseSaga = () =>
-  askAgain(() => askForMyProfile({ quiet: true }), mayAnswerLater);
 
 export function* AutoChargeRequestedSaga() {
   try {
@@ -136,7 +130,6 @@ export function* BillingSaga() {
       return updateAutoChargeSettingFailed(error instanceof Unsure);
     },
   });
-  yield* onLatest(ActionType.RefreshAfterPurchase, RefreshAfterPurchaseSaga);
   yield* onFirst(ActionType.AutoChargeRequested, AutoChargeRequestedSaga, { failed: autoChargeFailed });
   // After a failure it is made up for at the next visit of a list.
   yield* onFirst(ActionType.CheckLackOfPoints, CheckLackOfPointsSaga);

@@ -6,8 +6,7 @@ import { ErrorCode } from '@/api/servers';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure, told } from '@/features/errorInterceptor/tellFailure';
 import { fetchMyProfileRequested, updateCallAllow } from '@/features/mainUserProfile/actions';
-import { askForMyProfile } from '@/features/mainUserProfile/askForMyProfile';
-import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { lookAtMyProfile } from '@/features/mainUserProfile/askForMyProfile';
 import { parseFetchMessagesResponse } from '@/features/messages/api';
 import { fetchProfileSucceeded } from '@/features/profileDetail/actions';
 import { getProfile, parseProfileResponse } from '@/features/profileDetail/api';
@@ -119,8 +118,7 @@ export function* UpdateCallAllowRequestSaga({ payload }: ReturnType<typeof updat
       return parseCallAllowResponse(yield* call(postCallAllow, payload));
     },
     function* () {
-      yield* askForMyProfile({ quiet: true });
-      const { voiceCallAllow = false, videoCallAllow = false } = (yield* select(myProfileSelector)) ?? {};
+      const { voiceCallAllow = false, videoCallAllow = false } = (yield* lookAtMyProfile()) ?? {};
       const held = { voiceCallAllow, videoCallAllow };
       const wanted = { ...held, ...payload };
       const isHeld = wanted.voiceCallAllow === voiceCallAllow && wanted.videoCallAllow === videoCallAllow;

@@ -27,9 +27,11 @@ export const updateFootprintSettingSucceeded = (isEnabled: boolean) => ({
   type: ActionType.UpdateFootprintSettingSucceeded,
   isEnabled,
 });
-export const updateFootprintSettingFailed = (error?: Failure) => ({
+/** `isUnclear`: nobody can tell whether the change was made. */
+export const updateFootprintSettingFailed = (error?: Failure, isUnclear = false) => ({
   type: ActionType.UpdateFootprintSettingFailed,
   error,
+  isUnclear,
 });
 
 export type FootprintSettingAction = ActionsOf<typeof import('./actions')>;

@@ -30,8 +30,10 @@ export function footprintSettingReducer(state = initialState, unknown: UnknownAc
       return { ...state, updateRequested: { isEnabled: action.isEnabled }, updateError: undefined };
     case ActionType.UpdateFootprintSettingSucceeded:
       return { ...state, isEnabled: action.isEnabled, updateRequested: false, updateError: undefined };
-    case ActionType.UpdateFootprintSettingFailed:
-      return { ...state, updateRequested: false, updateError: action.error ?? true };
+    case ActionType.UpdateFootprintSettingFailed: {
+      const failed = { ...state, updateRequested: false, updateError: action.error ?? true } as const;
+      return action.isUnclear ? { ...failed, isEnabled: undefined, fetchError: true } : failed;
+    }
     default:
       return state;
   }

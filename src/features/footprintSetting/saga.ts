@@ -3,7 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import { refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { told } from '@/features/errorInterceptor/tellFailure';
+import { tellFailure, Unsure } from '@/features/errorInterceptor/tellFailure';
 import { t } from '@/localization/translate';
 import { upToDate } from '@/workflow/upToDate';
 import { inTurn, onLatest } from '@/workflow/watch';
@@ -43,6 +43,9 @@ export function* FootprintSettingSaga() {
     failed: (error) => fetchFootprintSettingFailed(refusalOf(error)),
   });
   yield* inTurn(ActionType.UpdateFootprintSettingRequested, UpdateFootprintSettingRequestedSaga, {
-    failed: told(updateFootprintSettingFailed),
+    failed: (error) => {
+      tellFailure(error);
+      return updateFootprintSettingFailed(refusalOf(error), error instanceof Unsure);
+    },
   });
 }

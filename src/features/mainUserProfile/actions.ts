@@ -17,6 +17,7 @@ export const ActionType = {
   FetchBannerFailure: 'FetchBannerFailure',
   SetUnreadVisitorCount: 'SetUnreadVisitorCount',
   SetIsAlreadyLiked: 'SetIsAlreadyLiked',
+  RefreshMyProfile: 'RefreshMyProfile',
   UpdateCallAllow: 'UpdateCallAllow',
   SetVisibleGoldMemberPrModal: 'SetVisibleGoldMemberPrModal',
 } as const;
@@ -61,6 +62,8 @@ export const setIsAlreadyLiked = (isAlreadyLiked: boolean) => ({
   type: ActionType.SetIsAlreadyLiked,
   isAlreadyLiked,
 });
+/** For who may hold more than the client knows, as after a purchase: asked for, unseen, until it is there. */
+export const refreshMyProfile = () => ({ type: ActionType.RefreshMyProfile });
 export const updateCallAllow = (payload: { voiceCallAllow: boolean; videoCallAllow: boolean }) => ({
   type: ActionType.UpdateCallAllow,
   payload,

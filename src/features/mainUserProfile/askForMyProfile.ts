@@ -12,10 +12,11 @@ import { crashReports } from '@/platform/crashReports/crashReports';
 import { device } from '@/platform/device/device';
 import { upToDate } from '@/workflow/upToDate';
 
-import { ActionType, fetchMyProfileSuccess } from './actions';
+import { ActionType, fetchMyProfileSuccess, refreshMyProfile } from './actions';
 import { getMyProfile } from './api';
 import { parseMyProfileResponse } from './parsers';
 import type { MyProfile } from './records';
+import { myProfileSelector } from './selectors';
 
 /** Tells the marketing service who the member is. Its troubles are none of the profile's. */
 async function trackIdentify(profile: MyProfile, country: Country, icon: string): Promise<void> {
@@ -59,4 +60,15 @@ export function* askForMyProfile({ quiet = false } = {}) {
   yield* put(fetchMyProfileSuccess(profile));
   void trackIdentify(profile, yield* select(countrySelector), yield* select(iconNameSelector));
   return reply;
+}
+
+/** To see what became of a change. Where nobody can tell yet, what is in sight may be wrong until the next answer. */
+export function* lookAtMyProfile() {
+  try {
+    yield* askForMyProfile({ quiet: true });
+  } catch (error) {
+    yield* put(refreshMyProfile());
+    throw error;
+  }
+  return yield* select(myProfileSelector);
 }

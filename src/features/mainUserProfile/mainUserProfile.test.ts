@@ -1,8 +1,10 @@
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
+import { showAlert } from '@/platform/alert/alert';
 import { marketing } from '@/platform/marketing/marketing';
 import { ownProfileReply } from '@/testing/ownProfile';
 import { resetStore } from '@/workflow/resetStore';
+import { lost, overloaded } from '@/testing/lostAnswer';
 import { testStore, type Replies } from '@/store/testStore';
 
 import {
@@ -11,6 +13,7 @@ import {
   fetchUnreadNotificationRequested,
   fetchUnreadNotificationSuccess,
   fetchUnreadVisitorRequested,
+  refreshMyProfile,
 } from './actions';
 import { MyPageSaga } from './saga';
 import {
@@ -21,6 +24,7 @@ import {
   unreadVisitorCountSelector,
 } from './selectors';
 
+jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/marketing/marketing', () => ({ marketing: { identify: jest.fn() } }));
 
 const reply = {
@@ -199,5 +203,17 @@ it('takes half a minute of silence for a failure, so that whoever waits may try 
   expect(requestingSelector(store.getState())).toBe(true);
   await jest.advanceTimersByTimeAsync(30_000);
   expect(requestingSelector(store.getState())).toBe(false);
+  jest.useRealTimers();
+});
+
+it('asks what a member holds until it is known, where the client may know less', async () => {
+  const answers = [{ body: reply }, overloaded, lost];
+  const { store, callsTo } = await signedIn({ [route]: () => answers.pop() ?? overloaded });
+  jest.useFakeTimers();
+  store.dispatch(refreshMyProfile());
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(myProfileSelector(store.getState())?.likeCount).toBe(3);
+  expect(callsTo(route)).toHaveLength(3);
+  expect(showAlert).not.toHaveBeenCalled();
   jest.useRealTimers();
 });

@@ -1,5 +1,7 @@
 import { call, fork, put } from 'typed-redux-saga';
 
+import { mayAnswerLater } from '@/api/envelope';
+import { askAgain } from '@/features/netInfo/askAgain';
 import { getNotifications, parseFetchNotificationsResponse } from '@/features/notification/api';
 import { guarded, onEvery, onLatest } from '@/workflow/watch';
 
@@ -22,6 +24,8 @@ export function* FetchMyProfileRequestedSaga({ isQuiet }: ReturnType<typeof fetc
   yield* askForMyProfile({ quiet: isQuiet });
 }
 
+const RefreshMyProfileSaga = () => askAgain(() => askForMyProfile({ quiet: true }), mayAnswerLater);
+
 export function* FetchUnreadNotificationRequestedSaga() {
   const notices = parseFetchNotificationsResponse(yield* call(getNotifications));
   yield* put(fetchUnreadNotificationSuccess(notices.unreadCount));
@@ -41,6 +45,7 @@ export function* MyPageSaga() {
   const profileOptions = { failed: fetchMyProfileFailed };
   // Profiles keep an order of their own: others ask for them, too.
   yield* onEvery(ActionType.FetchMyProfileRequested, FetchMyProfileRequestedSaga, profileOptions);
+  yield* onLatest(ActionType.RefreshMyProfile, RefreshMyProfileSaga);
   yield* onLatest(ActionType.FetchUnreadNotificationRequested, FetchUnreadNotificationRequestedSaga, {
     failed: fetchUnreadNotificationFailed,
   });

@@ -2,6 +2,7 @@ import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore } from '@/store/testStore';
+import { lost } from '@/testing/lostAnswer';
 
 import { fetchNotificationSettingsRequested, postNotificationSettingsRequested } from './actions';
 import { NotificationSettingsEnum } from './records';
@@ -52,4 +53,21 @@ it('ends with the last change that the service took, however quickly they came',
   for (const option of [false, true]) again.change('sms_notify', option);
   await again.settle();
   expect(again.state().notify?.smsNotify).toBe(true);
+});
+
+it('asks on how the switches stand after a change of which nobody can tell', async () => {
+  const held = (notify: object) => ({ body: { result: true, message: null, notify } });
+  const answers = [held({ ...allOn, sms_notify: false }), lost, lost, held(allOn)];
+  const { store, settle } = testStore([NotificationSettingsSaga], {
+    'GET /v1/users/notify': () => answers.pop()!,
+    'POST /v1/users/notify/update': lost,
+  });
+  store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  store.dispatch(fetchNotificationSettingsRequested());
+  await settle();
+  jest.useFakeTimers();
+  store.dispatch(postNotificationSettingsRequested(false, 'sms_notify'));
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(store.getState().notificationSettings.notify?.smsNotify).toBe(false);
+  jest.useRealTimers();
 });

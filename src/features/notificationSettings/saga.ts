@@ -1,7 +1,9 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
+import { mayAnswerLater } from '@/api/envelope';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { told } from '@/features/errorInterceptor/tellFailure';
+import { askAgain } from '@/features/netInfo/askAgain';
 import { t } from '@/localization/translate';
 import { upToDate } from '@/workflow/upToDate';
 import { inTurn, onLatest } from '@/workflow/watch';
@@ -9,6 +11,7 @@ import { inTurn, onLatest } from '@/workflow/watch';
 import {
   ActionType,
   fetchNotificationSettingsFailed,
+  fetchNotificationSettingsRequested,
   fetchNotificationSettingsSucceeded,
   postNotificationSettingsFailed,
   postNotificationSettingsSucceeded,
@@ -21,12 +24,18 @@ import {
   postNotificationSetting,
 } from './api';
 import { fieldOf } from './fieldOf';
+import { notificationSettingsSelector } from './selectors';
 
 type Change = ReturnType<typeof postNotificationSettingsRequested>;
 
 export function* fetchNotificationSettingsRequestedSaga() {
   const ends = [ActionType.PostNotificationSettingsSuccess, ActionType.PostNotificationSettingsFailure];
-  const reply = yield* upToDate(ends, getNotificationSettings);
+  // Switches that are in sight already may be wrong until there is an answer.
+  const areShown = (yield* select(notificationSettingsSelector)) !== undefined;
+  const reply = yield* askAgain(
+    () => upToDate(ends, getNotificationSettings),
+    (error) => areShown && mayAnswerLater(error),
+  );
   yield* put(fetchNotificationSettingsSucceeded(parseFetchNotificationSettingsResponse(reply)));
 }
 
@@ -36,8 +45,13 @@ export function* postNotificationSettingsRequestedSaga({ option, id }: Change) {
       return parsePostNotificationSettingsResponse(yield* call(postNotificationSetting, id, option));
     },
     function* () {
-      const { notify } = parseFetchNotificationSettingsResponse(yield* call(getNotificationSettings));
-      return notify[fieldOf(id)] === option || undefined;
+      try {
+        const { notify } = parseFetchNotificationSettingsResponse(yield* call(getNotificationSettings));
+        return notify[fieldOf(id)] === option || undefined;
+      } catch (error) {
+        yield* put(fetchNotificationSettingsRequested());
+        throw error;
+      }
     },
     { where: t('unsure.where.Setting') },
   );

@@ -2,8 +2,10 @@ import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
+import { MyPageSaga } from '@/features/mainUserProfile/saga';
 import { showAlert } from '@/platform/alert/alert';
 import { testStore } from '@/store/testStore';
+import { lost } from '@/testing/lostAnswer';
 import { ownProfileReply } from '@/testing/ownProfile';
 
 import { changePrivateModeSettingRequested } from './actions';
@@ -45,7 +47,7 @@ it('shows what the service last confirmed, and says so when a change came to not
 it('tells a change whose answer was lost neither as failed nor as unmade', async () => {
   jest.mocked(showAlert).mockClear();
   const { store, settle } = testStore([ChangePrivateModeSettingSaga], {
-    'POST /v1/users/update_private': { status: 504, body: '' },
+    'POST /v1/users/update_private': lost,
     'GET /v1/users/me/profile': { body: { ...ownProfileReply, is_private: true } },
   });
   store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
@@ -53,4 +55,18 @@ it('tells a change whose answer was lost neither as failed nor as unmade', async
   await settle();
   expect(isPrivateSelector(store.getState())).toBe(true);
   expect(showAlert).not.toHaveBeenCalled();
+});
+
+it('asks on how it stands when nobody can tell', async () => {
+  const answers = [{ body: { ...ownProfileReply, is_private: true } }, lost, lost];
+  const { store } = testStore([MyPageSaga, ChangePrivateModeSettingSaga], {
+    'POST /v1/users/update_private': lost,
+    'GET /v1/users/me/profile': () => answers.pop()!,
+  });
+  store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  jest.useFakeTimers();
+  store.dispatch(changePrivateModeSettingRequested(true));
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(isPrivateSelector(store.getState())).toBe(true);
+  jest.useRealTimers();
 });

@@ -1,10 +1,9 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 
 import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { told } from '@/features/errorInterceptor/tellFailure';
 import { fetchMyProfileRequested } from '@/features/mainUserProfile/actions';
-import { askForMyProfile } from '@/features/mainUserProfile/askForMyProfile';
-import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { lookAtMyProfile } from '@/features/mainUserProfile/askForMyProfile';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { onLatest } from '@/workflow/watch';
@@ -25,8 +24,7 @@ export function* ChangePrivateModeSettingRequestedSaga({
       return parseSuccessResponse(yield* call(postPrivateMode, isEnabled)).message;
     },
     function* () {
-      yield* askForMyProfile({ quiet: true });
-      return (yield* select(myProfileSelector))?.isPrivate === isEnabled ? '' : undefined;
+      return (yield* lookAtMyProfile())?.isPrivate === isEnabled ? '' : undefined;
     },
     { where: t('unsure.where.Setting') },
   );

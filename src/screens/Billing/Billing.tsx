@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
 import { convertApiUrl } from '@/api/servers';
-import { refreshAfterPurchase } from '@/features/billing/actions';
 import { authTokenSelector } from '@/features/login/selectors';
+import { refreshMyProfile } from '@/features/mainUserProfile/actions';
 import { countrySelector } from '@/features/welcome/selectors';
 import { device } from '@/platform/device/device';
 import type { ScreenProps } from '@/routes/params';
@@ -21,7 +21,7 @@ export function Billing({ route }: ScreenProps<'Billing'>) {
   const token = useAppSelector(authTokenSelector);
 
   // What was bought shows at once.
-  useEffect(() => () => void dispatch(refreshAfterPurchase()), [dispatch]);
+  useEffect(() => () => void dispatch(refreshMyProfile()), [dispatch]);
 
   const origin = accessFrom ? { access_from: accessFrom } : {};
   const address =

@@ -5,6 +5,7 @@ import { FootprintSettingSaga } from '@/features/footprintSetting/saga';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { testStore, type Replies } from '@/store/testStore';
+import { lost } from '@/testing/lostAnswer';
 
 import { FootprintSetting } from './FootprintSetting';
 
@@ -50,4 +51,17 @@ it('sends a number, and goes back when the service refuses', async () => {
   expect(callsTo(write)[0]?.body).toEqual({ auth_token: 'T', visitor_log: 0 });
   replies[write] = { body: { result: false, message: 'No', error_code: 1 } };
   expect(await turn(true)).toBe(false);
+});
+
+it('shows no switch either while nobody can tell whether it was changed', async () => {
+  const replies: Replies = { [read]: says(true), [write]: lost };
+  const { settle } = await open(replies);
+  replies[read] = lost;
+  await fireEvent(screen.getByTestId('ToggleSwitch'), 'valueChange', false);
+  await act(settle);
+  expect(screen.queryByTestId('ToggleSwitch')).toBeNull();
+  replies[read] = says(false);
+  await fireEvent.press(screen.getByText('Try again'));
+  await act(settle);
+  expect(screen.getByTestId('ToggleSwitch').props.value).toBe(false);
 });

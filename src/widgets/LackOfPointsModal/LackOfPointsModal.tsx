@@ -12,13 +12,13 @@ import { FadeModal } from '@/components/FadeModal/FadeModal';
 import { OneAtATime } from '@/components/Overlay/OneAtATime';
 import {
   fetchAutoChargeSettingRequest,
-  refreshAfterPurchase,
   setVisibleLackOfPointsModal,
   updateAutoChargeSettingRequest,
 } from '@/features/billing/actions';
 import { LackOfPoints as fewPoints } from '@/features/billing/lackOfPoints';
 import { autoChargeSettingSelector, isVisibleLackOfPointsModal } from '@/features/billing/selectors';
 import { KarteView } from '@/features/karte/views';
+import { refreshMyProfile } from '@/features/mainUserProfile/actions';
 import { myProfileGenderSelector, myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { t } from '@/localization/translate';
 import { BillingWebPageDictionary } from '@/routes/billingPages';
@@ -68,7 +68,7 @@ function LackOfPointsModal() {
   // What he bought, or the card that he registered, on the page that lay over the main screens.
   useEffect(() => {
     if (!isFocused) return;
-    dispatch(refreshAfterPurchase());
+    dispatch(refreshMyProfile());
     dispatch(fetchAutoChargeSettingRequest());
   }, [dispatch, isFocused]);
   // Wherever it was switched on, without a card it can't work. One that can't be switched off is tried next time.
