@@ -11,6 +11,7 @@ import {
 import { t } from '@/localization/translate';
 
 import { CalmContext } from './CalmRows';
+import { liftWithoutClick } from './liftWithoutClick';
 
 export interface PressableProps extends Omit<ComponentProps<typeof ToolkitPressable>, 'children' | 'style'> {
   children?: ReactNode;
@@ -41,7 +42,6 @@ const menuProps = (onMenu: () => void) =>
   isInBrowser
     ? {
         'aria-haspopup': 'dialog',
-        onLongPress: onMenu,
         onContextMenu: (event: Event) => {
           // A finger's long press has been answered already.
           if (event.defaultPrevented) return;
@@ -50,7 +50,6 @@ const menuProps = (onMenu: () => void) =>
         },
       }
     : {
-        onLongPress: onMenu,
         accessibilityActions: [{ name: 'longpress', label: t('common.Menu') }],
         onAccessibilityAction: onMenu,
       };
@@ -61,6 +60,7 @@ const menuProps = (onMenu: () => void) =>
  */
 export function Pressable({ style, pressedStyle = styles.held, chosen, onMenu, ...props }: PressableProps) {
   const { accessible, disabled, role, onPress } = props;
+  const onLongPress = onMenu ?? props.onLongPress;
   const calmUntil = use(CalmContext);
   const isSurface = accessible === false;
   return (
@@ -71,6 +71,13 @@ export function Pressable({ style, pressedStyle = styles.held, chosen, onMenu, .
       {...atOnce}
       {...(onMenu && menuProps(onMenu))}
       {...props}
+      onLongPress={
+        onLongPress &&
+        ((event) => {
+          liftWithoutClick(event);
+          onLongPress(event);
+        })
+      }
       onPress={
         onPress &&
         ((event) => {

@@ -59,8 +59,12 @@ it('shows its menu at a right click or the menu key, and once at a finger’s lo
   jest.advanceTimersByTime(600);
   fireEvent.contextMenu(button);
   expect(openMenu).toHaveBeenCalledTimes(2);
-  fireEvent.touchEnd(button, { ...touch, touches: [] });
+  // Otherwise some browsers click what has opened below the finger.
+  const lift = () => fireEvent.touchEnd(button, { ...touch, touches: [] });
+  expect(lift()).toBe(false);
   fireEvent.click(button);
   expect(press).not.toHaveBeenCalled();
+  fireEvent.touchStart(button, touch);
+  expect(lift()).toBe(true);
   jest.useRealTimers();
 });
