@@ -28,6 +28,7 @@ import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/rootReducer';
+import { Layout } from '@/theme/layout';
 import { unit } from '@/theme/theme';
 import { joined } from '@/workflow/pages';
 import { AdvertisementListItem } from '@/widgets/Advertisement/AdvertisementListItem';
@@ -45,7 +46,11 @@ import { useListPlace, type GridItem } from './useListPlace';
 import { useResultList } from './useResultList';
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: SearchResultMarginHorizontal, paddingBottom: 12 * unit },
+  content: {
+    paddingHorizontal: SearchResultMarginHorizontal,
+    // The day's button floats over the list: at its end, it covers neither names nor the way to try again.
+    paddingBottom: Layout.screen.width * 0.23 + 6 * unit,
+  },
   onTheWay: { opacity: 0 },
 });
 
