@@ -38,14 +38,18 @@ import type { FavoriteFolder } from './records';
 import { favoriteFoldersSelector } from './selectors';
 
 /** Changes the folders; where the answer is lost, they tell what became of it. */
-const change = <T>(make: () => Generator<unknown, T>, proof: (folders: FavoriteFolder[]) => T | undefined) =>
-  makeSure(
-    make,
-    function* () {
-      return proof(parsedFavoriteFoldersResponse(yield* call(getFavoriteFolders)));
-    },
-    { isOnce: true, where: t('unsure.where.Favorites') },
-  );
+function* change<T>(make: () => Generator<unknown, T>, proof: (folders: FavoriteFolder[]) => T | undefined) {
+  const look = function* () {
+    return proof(parsedFavoriteFoldersResponse(yield* call(getFavoriteFolders)));
+  };
+  try {
+    return yield* makeSure(make, look, { isOnce: true, where: t('unsure.where.Favorites') });
+  } catch (error) {
+    // It may have been done all the same, and the member is told to look.
+    yield* put(favoriteFolderListRequest());
+    throw error;
+  }
+}
 
 export function* FavoriteFolderListRequestSaga({
   onSuccessCallback,
@@ -91,18 +95,12 @@ export function* UpdateFavoriteFolderInfoRequestSaga({
 export function* RemoveFavoriteFolderRequestSaga({
   targetFolderId,
 }: ReturnType<typeof removeFavoriteFolderRequest>) {
-  try {
-    yield* change<true>(
-      function* () {
-        return requireSuccess(yield* call(postDeleteFolder, targetFolderId));
-      },
-      (folders) => !folders.some(({ id }) => id === targetFolderId) || undefined,
-    );
-  } catch (error) {
-    // It may have gone all the same.
-    yield* put(favoriteFolderListRequest());
-    throw error;
-  }
+  yield* change<true>(
+    function* () {
+      return requireSuccess(yield* call(postDeleteFolder, targetFolderId));
+    },
+    (folders) => !folders.some(({ id }) => id === targetFolderId) || undefined,
+  );
   yield* put(removeFavoriteFolderSuccess(targetFolderId));
   yield* put(favoriteFolderListRequest());
 }

@@ -38,3 +38,26 @@ it('shows a new folder and a new name, also if the folders can’t be looked at 
     'New',
   ]);
 });
+
+it('shows the folders anew after a change of which nobody could tell whether it worked', async () => {
+  const folders = [{ id: 1, name: 'Favorites' }];
+  let fails = 0;
+  const { store, settle } = testStore([FavoriteFolderSaga], {
+    'GET /v1/users/favorite_folders': () =>
+      fails-- > 0
+        ? { status: 503, body: {} }
+        : { body: { result: true, message: '', contents: structuredClone(folders) } },
+    'POST /v1/users/favorite_folders/create': () => {
+      folders.push({ id: 2, name: 'New' });
+      return { status: 504, body: '' };
+    },
+  });
+  store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  store.dispatch(favoriteFolderListRequest());
+  await settle();
+  fails = 1;
+  store.dispatch(createFavoriteFolderRequest('New'));
+  await settle();
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(store.getState().favoriteFolder.favoriteFolders).toEqual(folders);
+});
