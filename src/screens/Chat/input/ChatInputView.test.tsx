@@ -1,14 +1,12 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { Gender } from '@/api/gender';
-import { getUserSendingMessageConditionSucceeded, setIsChatActive } from '@/features/chat/actions';
-import { chatSaga } from '@/features/chat/saga';
+import {
+  getUserSendingMessageConditionSucceeded,
+  setIsChatActive,
+  setVisibleChatAttachButtons,
+} from '@/features/chat/actions';
 import { fetchGeneralGiftsFailed } from '@/features/giftModal/actions';
-import { loginSucceeded } from '@/features/login/actions';
-import type { PersonalInfo } from '@/features/login/records';
-import { fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
-import type { MyProfile } from '@/features/mainUserProfile/records';
 import { fetchListMessageTemplateRequestSucceeded } from '@/features/messageTemplate/actions';
 import { fetchProfileRequested } from '@/features/profileDetail/actions';
 import { ProfileDetailSaga } from '@/features/profileDetail/saga';
@@ -18,7 +16,7 @@ import { showAlert } from '@/platform/alert/alert';
 import type { PickedImage } from '@/platform/imagePicker/contract';
 import { imagePicker } from '@/platform/imagePicker/imagePicker';
 import { goBackFrom, navigateTo } from '@/routes/navigateTo';
-import { testStore, type Replies } from '@/store/testStore';
+import { inRoom } from '@/testing/chatInput';
 import {
   inOrder,
   later,
@@ -29,13 +27,10 @@ import {
   pages,
   posts,
   refused,
+  room as roomId,
   silence,
   stored,
 } from '@/testing/chatRoom';
-import type { Partner } from '@/widgets/ChatHeader/openPartner';
-
-import { ChatInputView } from './ChatInputView';
-import { RoomContext } from '../Room';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/imagePicker/imagePicker', () => ({ imagePicker: { openPicker: jest.fn() } }));
@@ -43,60 +38,14 @@ jest.mock('@/platform/settings/settings', () => ({
   settings: { MAIN_API_URL: 'https://quorel.example/api', MAIN_API_ID_URL: 'https://quorel.example/id/api' },
 }));
 jest.mock('@/routes/navigateTo', () => ({ goBackFrom: jest.fn(), navigateTo: jest.fn() }));
+let mockIsFocused = true;
+beforeEach(() => (mockIsFocused = true));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),
-  useIsFocused: () => true,
+  useIsFocused: () => mockIsFocused,
 }));
 
-const conditions = 'PATCH /v1/users/sending_message_condition';
-const roomId = '1+2';
-
 const emptyPage = page([]);
-
-async function inRoom(me: Partial<MyProfile>, partner: Partner = {}, replies: Replies = {}) {
-  let id = 10;
-  const { store, run, callsTo, settle } = testStore([chatSaga], {
-    [posts]: () => ({
-      body: {
-        result: true,
-        message: '',
-        image_url: '',
-        point: 0,
-        message_id: (id += 1),
-        gift_id: null,
-        coin: 5,
-      },
-    }),
-    [pages]: emptyPage,
-    [conditions]: { body: { result: true } },
-    ...replies,
-  });
-  store.dispatch(loginSucceeded('token', { id: 1 } as PersonalInfo));
-  store.dispatch(fetchMyProfileSuccess({ images: [], ...me } as unknown as MyProfile));
-  const room = { roomId, partner: { userId: 2, ...partner }, showImage: jest.fn(), offerPlan: jest.fn() };
-  await render(
-    <Provider store={store}>
-      <RoomContext value={room}>
-        <ChatInputView />
-      </RoomContext>
-    </Provider>,
-  );
-  const input = () => screen.getByLabelText(t('chat.TypeYourMessage'));
-  return {
-    store,
-    run,
-    settle,
-    sent: () => callsTo(posts).map(({ body }) => (body as { message: string }).message),
-    asked: () => callsTo(conditions).map(({ body }) => (body as { ask_every_time: boolean }).ask_every_time),
-    text: () => input().props.value as string,
-    async send(text: string) {
-      await fireEvent.changeText(input(), text);
-      await fireEvent.press(screen.getByTestId('SendButton'));
-      await act(settle);
-    },
-  };
-}
-
 const text = (key: string) => screen.getByText(t(`chat.sendMessageConfirmModal.${key}`));
 
 it('sends once the price is agreed to, and asks no more when the member wants so', async () => {
@@ -337,6 +286,18 @@ it.each([
   } = await inRoom({ gender: Gender.Woman, ageConfirmedAt: '2026-01-01' }, partner);
   await send('Hello');
   expect(jest.mocked(showAlert).mock.lastCall).toEqual([t(alert)]);
+  expect([sent(), input()]).toEqual([[], 'Hello']);
+});
+
+it('lets no man pay for a message once a link has led him to another screen', async () => {
+  const condition = { body: { result: true, message: '', user_sending_message_condition: asksEach } };
+  const replies = { [pages]: writtenBefore, 'GET /v1/users/sending_message_condition': condition };
+  const { store, send, sent, text: input, settle } = await inRoom(payer, {}, replies);
+  await send('Hello');
+  mockIsFocused = false;
+  await act(async () => void store.dispatch(setVisibleChatAttachButtons(true)));
+  await fireEvent.press(text('Use'));
+  await act(settle);
   expect([sent(), input()]).toEqual([[], 'Hello']);
 });
 

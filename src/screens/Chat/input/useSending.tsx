@@ -111,9 +111,11 @@ export function useSending() {
   });
 
   function confirmed({ send, askEveryTime }: SendMessageAnswer): void {
+    setGate('pass');
+    // The question stays where a link leads elsewhere: nobody pays with another member in sight.
+    if (send && !isFocused) return hold();
     const content = heldBack.current;
     heldBack.current = undefined;
-    setGate('pass');
     // Behind the question, earlier words may have come back to the input.
     if (send && content) postIfAllowed(content, true);
     if (askEveryTime !== userSendingMessageConditionSelector(getState())?.askEveryTime) {
