@@ -138,13 +138,26 @@ describe('the birthday', () => {
   });
 });
 
+const unconfirmed = { body: { ...registration, sms_confirmed: false } };
+
+it('lets a new member in, without a word, whose code was accepted by a try that got no answer', async () => {
+  const { reaches, run, send, store } = visitor({
+    [verify]: { status: 422, body: { result: false, message: 'Wrong code', error_code: 3 } },
+  });
+  run(ErrorInterceptorSaga);
+  await reaches(3);
+  await send(authenticatePhone());
+  expect(store.getState().login).toMatchObject({ token: 'auth', personalInfo: { id: 7 } });
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
 it.each<[string, Replies[string] | undefined, string]>([
   ['the connection is gone', undefined, 'Please check your connection and try again.'],
   ['the service refuses', { status: 422, body: { message: 'Taken', error_code: 3 } }, 'Taken'],
   ['the service refuses politely', { body: { result: false, message: 'Taken' } }, 'Taken'],
 ])('tells what happened when %s, and stays where it was', async (_, reply, failureMessage) => {
   const complaints = jest.spyOn(console, 'error').mockImplementation(() => {});
-  const { reaches, register, send } = visitor({ [verify]: reply as Replies[string] });
+  const { reaches, register, send } = visitor({ [verify]: reply as Replies[string], [read]: unconfirmed });
   await reaches(3);
   await send(authenticatePhone());
   expect(register()).toMatchObject({ activeStep: 3, requesting: false, failureMessage });
@@ -152,7 +165,10 @@ it.each<[string, Replies[string] | undefined, string]>([
 });
 
 it('lets the member try again when the service doesn’t answer for half a minute', async () => {
-  const { reaches, register, store } = visitor({ [verify]: new Promise<never>(() => {}) });
+  const { reaches, register, store } = visitor({
+    [verify]: new Promise<never>(() => {}),
+    [read]: unconfirmed,
+  });
   await reaches(3);
   jest.useFakeTimers();
   store.dispatch(authenticatePhone());

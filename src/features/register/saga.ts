@@ -9,7 +9,7 @@ import { UnexpectedReply } from '@/api/record';
 import { bugsnagUserID, ErrorCode, isIndonesia, isUnauthorized } from '@/api/servers';
 import { AdjustTrackEventIdentifier, trackAdjustEvent } from '@/features/adjust/events';
 import { saveVersionInfoRequested } from '@/features/deviceInfo/actions';
-import { failureText } from '@/features/errorInterceptor/tellFailure';
+import { busyText, failureText, tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { foregroundValidateRequested } from '@/features/foregroundValidation/actions';
 import { showFriendInvitation } from '@/features/friendInvitation/actions';
 import { KarteEvent } from '@/features/karte/events';
@@ -168,12 +168,33 @@ export function* SubmitStep3Saga() {
   yield* put(stepForward());
 }
 
+/** A code counts once: of an earlier try, or of what comes after it, the answer may have got lost. */
+function* isCodeAccepted() {
+  try {
+    const response = yield* answerToStep(
+      authTokenSelector,
+      () => false,
+      ({ register }) => getRegistration(register.authToken, true),
+    );
+    return response !== undefined && parseGetRegistrationResponse(response).smsConfirmed;
+  } catch {
+    return false;
+  }
+}
+
 export function* authenticatePhone() {
-  const response = yield* answerToStep(authTokenSelector, refusesAuthToken, ({ register }) =>
-    verifySMSCode(register.authToken, register.authenticationCode),
-  );
-  if (!response) return;
-  parseVerifyResponse(response);
+  try {
+    const response = yield* answerToStep(authTokenSelector, refusesAuthToken, ({ register }) =>
+      verifySMSCode(register.authToken, register.authenticationCode, true),
+    );
+    if (!response) return;
+    parseVerifyResponse(response);
+  } catch (error) {
+    if (!(yield* isCodeAccepted())) {
+      if (failureOf(error).status !== undefined) tellFailure(error, busyText);
+      throw error;
+    }
+  }
   const gender = yield* select((state: RootState) => state.register.gender);
   trackAdjustEvent(
     gender === Gender.Man
