@@ -4,6 +4,8 @@ import { requireSuccess } from '@/api/reply';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { told } from '@/features/errorInterceptor/tellFailure';
 import { t } from '@/localization/translate';
+import { currentRouteName } from '@/routes/navigationRef';
+import { RouteName } from '@/routes/routeName';
 import { onEvery, onLatest } from '@/workflow/watch';
 
 import {
@@ -48,8 +50,8 @@ export function* DeleteBlockedPhoneRequestSaga({
       { isOnce: true, where: t('unsure.where.BlockedNumbers') },
     );
   } catch (error) {
-    // It may have gone all the same.
-    yield* put(refreshBlockPhoneList());
+    // It may have gone all the same. What came for a list that is closed would be all that its next opening shows.
+    if (currentRouteName() === RouteName.BlockPhoneList) yield* put(refreshBlockPhoneList());
     throw error;
   }
   yield* put(deleteBlockedPhoneSucceeded());
