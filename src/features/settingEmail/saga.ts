@@ -1,8 +1,12 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { failureText } from '@/features/errorInterceptor/tellFailure';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
+import { failureText, tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { authTokenSelector } from '@/features/login/selectors';
 import { getRegistration, parseGetRegistrationResponse } from '@/features/register/api';
+import { t } from '@/localization/translate';
+import { currentRouteName } from '@/routes/navigationRef';
+import { RouteName } from '@/routes/routeName';
 import { onFirst, onLatest } from '@/workflow/watch';
 
 import {
@@ -23,7 +27,16 @@ export function* FetchRegistrationRequestedSaga() {
 }
 
 export function* UpdateEmailRequestSaga({ payload: { email } }: ReturnType<typeof updateEmailRequested>) {
-  const { message } = parseUpdateEmailResponse(yield* call(postEmail, email));
+  const message = yield* makeSure(
+    function* () {
+      return parseUpdateEmailResponse(yield* call(postEmail, email)).message;
+    },
+    function* () {
+      const reply = yield* call(getRegistration, yield* select(authTokenSelector), true);
+      return parseGetRegistrationResponse(reply).email === email.trim() ? t('common.Saved') : undefined;
+    },
+    { where: t('unsure.where.Setting') },
+  );
   yield* put(updateEmailSucceeded({ message }));
   // The form opens with what was read last: the former address would be saved again.
   yield* put(fetchRegistrationRequested());
@@ -34,6 +47,10 @@ export function* SettingEmailSaga() {
     failed: fetchRegistrationFailed,
   });
   yield* onFirst(ActionType.UpdateEmailRequested, UpdateEmailRequestSaga, {
-    failed: (error) => updateEmailFailed({ message: failureText(error) }),
+    failed: (error) => {
+      // The form itself tells whoever is still there.
+      if (currentRouteName() !== RouteName.SettingEmail) tellFailure(error);
+      return updateEmailFailed({ message: failureText(error) });
+    },
   });
 }

@@ -1,10 +1,13 @@
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { testStore, type Replies } from '@/store/testStore';
+import { lost } from '@/testing/lostAnswer';
 
 import { clearUpdateEmailState, fetchRegistrationRequested, updateEmailRequested } from './actions';
 import { SettingEmailSaga } from './saga';
 import { isSavingSelector } from './selectors';
+
+jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 
 const read = 'GET /v1/users/get_registration';
 const write = 'POST /v2/users/update_registration';
@@ -72,7 +75,11 @@ it.each([
   ['UpdateEmailSucceeded', 'Saved', { [write]: { body: { result: true, message: 'Saved' } } }],
   ['UpdateEmailFailed', 'Taken', { [write]: { body: { result: false, message: 'Taken', error_code: 3 } } }],
   ['UpdateEmailFailed', 'Bad', { [write]: { status: 422, body: { message: 'Bad' } } }],
-  ['UpdateEmailFailed', 'Please check your connection and try again.', {}],
+  [
+    'UpdateEmailFailed',
+    'Please check your connection and try again.',
+    { [read]: { body: { ...registration, email: 'old@b' } } },
+  ],
 ])('ends in %s with the text "%s"', async (stage, message, replies: Replies) => {
   const { store, calls, settle, slice } = start(replies);
   store.dispatch(updateEmailRequested({ email: ' a@b' }));
@@ -81,6 +88,16 @@ it.each([
   expect(slice()).toMatchObject({ updateEmailState: stage, message });
   store.dispatch(clearUpdateEmailState());
   expect(slice().updateEmailState).toBeUndefined();
+});
+
+it('tells an address whose answer was lost as saved, once the service holds it', async () => {
+  const { store, settle, slice } = start({
+    [read]: { body: { ...registration, email: 'new@b' } },
+    [write]: lost,
+  });
+  store.dispatch(updateEmailRequested({ email: 'new@b' }));
+  await settle();
+  expect(slice()).toMatchObject({ updateEmailState: 'UpdateEmailSucceeded', message: 'Saved' });
 });
 
 it('takes no second address while one is on its way, even when the member left and came back', async () => {
