@@ -1,8 +1,10 @@
-import { select } from 'typed-redux-saga';
+import { put, select } from 'typed-redux-saga';
 
 import { makeSure } from '@/features/errorInterceptor/makeSure';
+import { Unsure } from '@/features/errorInterceptor/tellFailure';
 import { t } from '@/localization/translate';
 
+import { refreshProfileRequested } from './actions';
 import { provenBy } from './provenBy';
 import type { Profile } from './records';
 import { profileSelector } from './selectors';
@@ -17,11 +19,17 @@ export function* openInsight<T>(
   isOpen: (profile: Partial<Profile>) => boolean,
 ) {
   const wasOpen = isOpen((yield* select(profileSelector(userId))) ?? {});
-  return yield* makeSure(
-    ask,
-    function* () {
-      return (yield* provenBy(userId, isOpen)) && (yield* ask());
-    },
-    { costs: !wasOpen, where: t('unsure.where.Points') },
-  );
+  try {
+    return yield* makeSure(
+      ask,
+      function* () {
+        return (yield* provenBy(userId, isOpen)) && (yield* ask());
+      },
+      { costs: !wasOpen, where: t('unsure.where.Points') },
+    );
+  } catch (error) {
+    // It may be paid for: nobody is asked for points again before the profile tells.
+    if (error instanceof Unsure) yield* put(refreshProfileRequested(userId));
+    throw error;
+  }
 }

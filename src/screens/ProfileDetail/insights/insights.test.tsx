@@ -161,6 +161,29 @@ it.each([
   },
 );
 
+it('asks for no points again where a lost answer had opened the report', async () => {
+  const lost = { status: 504, body: '' };
+  const profile = 'GET /v2/users/8/profile';
+  const looks = [lost];
+  const reports = [lost, replies[data] as { body: object }];
+  const { tap, settle, callsTo, store } = await open(
+    man,
+    {},
+    { [data]: () => reports.shift()!, [profile]: () => looks.shift() ?? new Promise(() => {}) },
+  );
+  await tap('Insights');
+  await answer('Open');
+  await settle();
+  // The second call is for the profile itself, which tells what stands open.
+  expect(callsTo(profile)).toHaveLength(2);
+  await act(() => store.dispatch(fetchProfileSucceeded({ ...other, pickedUpdataForFree: true })));
+  jest.mocked(showAlert).mockClear();
+  await fireEvent.press(screen.getByRole('button', { name: 'Open' }));
+  await settle();
+  expect(showAlert).not.toHaveBeenCalled();
+  expect(callsTo(data)).toHaveLength(2);
+});
+
 it('asks no second time for feedback that is on its way', async () => {
   const { tap, callsTo } = await open(
     { ...man, goldChargingMember: true },
