@@ -5,6 +5,8 @@ import { postBulkBlockPhoneActionRequested } from '@/features/blockPhone/actions
 import { PostBlockPhoneSaga } from '@/features/blockPhone/saga';
 import { exchangeWithPointsRequested } from '@/features/exchangeOfLikes/actions';
 import { ExchangeOfLikesSaga } from '@/features/exchangeOfLikes/saga';
+import { updateFavoriteFolderRequest } from '@/features/favoriteFolder/actions';
+import { FavoriteFolderSaga } from '@/features/favoriteFolder/saga';
 import { acceptFriendInvitationRequested } from '@/features/friendInvitation/actions';
 import { FriendInvitationSaga } from '@/features/friendInvitation/saga';
 import { skipRequest } from '@/features/likes/actions';
@@ -41,6 +43,13 @@ it.each([
     postBulkBlockPhoneActionRequested({ phoneNumbers: ['080', '090'] }),
     'POST /v1/users/blocked_phones/import_phone_numbers',
     'the blocked numbers',
+    false,
+  ],
+  [
+    FavoriteFolderSaga,
+    updateFavoriteFolderRequest(8, 2),
+    'POST /v1/users/outcomming/favorites/update_folder',
+    'your favorites',
     false,
   ],
   [ViolationsSubmissionSaga, report, 'POST /v3/users/violations/', 'wait a while', false],

@@ -33,4 +33,5 @@ export const postMoveFavorite = (userId: number, folderId: number) =>
   memberRequest({
     path: '/v1/users/outcomming/favorites/update_folder',
     multipart: { target_user_id: userId, target_folder_id: folderId },
+    quiet: true,
   });

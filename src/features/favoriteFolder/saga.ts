@@ -109,7 +109,13 @@ export function* UpdateFavoriteFolderRequestSaga({
   targetUserId,
   targetFolderId,
 }: ReturnType<typeof updateFavoriteFolderRequest>) {
-  requireSuccess(yield* call(postMoveFavorite, targetUserId, targetFolderId));
+  yield* makeSure(
+    function* () {
+      return requireSuccess(yield* call(postMoveFavorite, targetUserId, targetFolderId));
+    },
+    undefined, // After a failure the folders are read anew, and show it.
+    { where: t('unsure.where.Favorites') },
+  );
   yield* put(updateFavoriteFolderSuccess());
 }
 
