@@ -289,16 +289,18 @@ it.each([
   expect([sent(), input()]).toEqual([[], 'Hello']);
 });
 
-it('lets no man pay for a message once a link has led him to another screen', async () => {
+it('asks no man for the price of a message while a link has led him to another screen', async () => {
   const condition = { body: { result: true, message: '', user_sending_message_condition: asksEach } };
   const replies = { [pages]: writtenBefore, 'GET /v1/users/sending_message_condition': condition };
   const { store, send, sent, text: input, settle } = await inRoom(payer, {}, replies);
   await send('Hello');
-  mockIsFocused = false;
-  await act(async () => void store.dispatch(setVisibleChatAttachButtons(true)));
-  await fireEvent.press(text('Use'));
-  await act(settle);
-  expect([sent(), input()]).toEqual([[], 'Hello']);
+  for (const isFocused of [false, true]) {
+    mockIsFocused = isFocused;
+    await act(async () => void store.dispatch(setVisibleChatAttachButtons(!isFocused)));
+    await fireEvent.press(text('Use'));
+    await act(settle);
+    expect([sent(), input()]).toEqual(isFocused ? [['Hello'], ''] : [[], 'Hello']);
+  }
 });
 
 it('loses no words that come back while he is asked whether to pay for the next ones', async () => {

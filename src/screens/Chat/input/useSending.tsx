@@ -111,11 +111,9 @@ export function useSending() {
   });
 
   function confirmed({ send, askEveryTime }: SendMessageAnswer): void {
-    setGate('pass');
-    // The question stays where a link leads elsewhere: nobody pays with another member in sight.
-    if (send && !isFocused) return hold();
     const content = heldBack.current;
     heldBack.current = undefined;
+    setGate('pass');
     // Behind the question, earlier words may have come back to the input.
     if (send && content) postIfAllowed(content, true);
     if (askEveryTime !== userSendingMessageConditionSelector(getState())?.askEveryTime) {
@@ -144,10 +142,12 @@ export function useSending() {
     afterwards.current = undefined;
   };
 
+  // A link may lead away from a question: nobody answers it, and pays, with another member in sight.
+  const asked = isFocused ? gate : undefined;
   const modals = (
     <>
       <PaidMemberPromotionModal
-        visible={gate === 'plan'}
+        visible={asked === 'plan'}
         visibleHeaderImage={!isPearSelector(getState())}
         targetUserName={partner.userName}
         onPressCloseButton={leave()}
@@ -157,12 +157,12 @@ export function useSending() {
         onHidden={onHidden}
       />
       <AgeCertificationOverviewModal
-        visible={gate === 'age'}
+        visible={asked === 'age'}
         onPressCloseButton={leave()}
         onPressDetailButton={leave(() => navigateTo(RouteName.AgeCertificationNavigator))}
         onHidden={onHidden}
       />
-      <SendMessageConfirmModal isVisible={gate === 'confirm'} onClose={confirmed} />
+      <SendMessageConfirmModal isVisible={asked === 'confirm'} onClose={confirmed} />
     </>
   );
 
