@@ -1,6 +1,7 @@
 import type { UnknownAction } from 'redux';
 
 import { networkOnline } from '@/features/netInfo/actions';
+import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import type { Replies } from '@/store/testStore';
 import { cast, comment, connected, enter, me, ok, readRoute, refusal, said } from '@/testing/liveService';
@@ -13,6 +14,7 @@ import {
   joinLiveRequested,
   leaveLiveRequested,
   postCommentRequested,
+  removeBlockedUserComment,
   resetLive,
   startLiveRequested,
   terminateLive,
@@ -243,6 +245,28 @@ it('says whom a block was about, and tells when it or a new wish failed', async 
   replies['PATCH /v1/livecasts/mine/begs'] = refusal(10, 'Rude');
   await does(updateBegRequested('mine', 'A rose'));
   expect(said()).toEqual(['Busy', 'Rude']);
+});
+
+it('tells a block whose answer was lost as done once the room has heard of it, and else as unsure', async () => {
+  let lose = (_: { status: number; body: unknown }) => {};
+  const { does, store } = enter({
+    'POST /v1/livecasts/mine/blocks': () => new Promise((resolve) => (lose = resolve)),
+  });
+  jest.useFakeTimers();
+  const block = async (id: number, ...news: UnknownAction[]) => {
+    void does(blockLiveRequested('mine', id, 'offensive_comments'));
+    await jest.advanceTimersByTimeAsync(100);
+    lose({ status: 504, body: '' });
+    await jest.advanceTimersByTimeAsync(100);
+    void does(...news);
+    await jest.advanceTimersByTimeAsync(5000);
+  };
+  await block(2, removeBlockedUserComment(2));
+  expect([store.getState().block.completion?.targetUserId, said()]).toEqual([2, []]);
+  await block(3, removeBlockedUserComment(2));
+  expect(store.getState().block.completion?.targetUserId).toBe(2);
+  expect(said()).toEqual([t('unsure.Message', { where: t('unsure.where.Comments') })]);
+  jest.useRealTimers();
 });
 
 it('sends her new wishes one after the other, so that the last one stands', async () => {

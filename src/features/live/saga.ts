@@ -287,13 +287,22 @@ export const updateBegRequestedSaga = duringVisit(function* (action: ReturnType<
   return updateBegSucceeded(beg);
 });
 
-export const blockRequestedSaga = duringVisit(function* ({
-  uniqueKey,
-  blockTargetUserId,
-  blockReason,
-}: ReturnType<typeof blockLiveRequested>) {
-  requireSuccess(yield* call(blockLiveCast, uniqueKey, blockTargetUserId, blockReason));
-  return blockLiveSucceeded(blockTargetUserId);
+/** The room hears of each block, often before its answer comes, and also where that gets lost. */
+export const blockRequestedSaga = duringVisit(function* (action: ReturnType<typeof blockLiveRequested>) {
+  const { uniqueKey, blockTargetUserId: id, blockReason } = action;
+  const isNews = (news: { type: string; blockTargetUserId?: number }) =>
+    news.type === ActionType.RemoveBlockedUserComment && news.blockTargetUserId === id;
+  const block = () => blockLiveCast(uniqueKey, id, blockReason).then(requireSuccess);
+  yield* makeSure<unknown>(
+    () => race({ answer: call(block), news: take(isNews) }),
+    function* () {
+      const { news } = yield* race({ news: take(isNews), limit: delay(3000) });
+      if (!news) throw new Error('Nobody knows whether he is blocked.');
+      return news;
+    },
+    { where: t('unsure.where.Comments') },
+  );
+  return blockLiveSucceeded(id);
 });
 
 export function* LiveSaga() {
