@@ -101,3 +101,28 @@ it('finds at the next press that the new password is in force, where nobody coul
   expect(store.getState().changePassword.succeeded).toBe(true);
   expect(callsTo(route)).toHaveLength(5);
 });
+
+it('calls no password wrong while the new one may be in force', async () => {
+  const { service, replies } = keeper('old secret');
+  let isLookLost = true;
+  const { store, settle } = testStore([ChangePasswordSaga], {
+    [route]: (sent) => {
+      const { current_password: current, password } = sent.body as Record<string, string>;
+      if (current === password && isLookLost) return { status: 502, body: '<html>' };
+      return (replies[route] as (call: typeof sent) => { status?: number; body: unknown })(sent);
+    },
+  });
+  store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  const press = async () => {
+    store.dispatch(updatePasswordRequestAction('old secret', 'new secret'));
+    await settle();
+  };
+  await press();
+  await press();
+  expect(service.held).toBe('new secret');
+  expect(showAlert).toHaveBeenCalledTimes(2);
+  expect(showAlert).not.toHaveBeenCalledWith(undefined, 'Wrong');
+  isLookLost = false;
+  await press();
+  expect(store.getState().changePassword.succeeded).toBe(true);
+});

@@ -42,7 +42,7 @@ export function* UpdatePasswordRequestSaga({
     () => post(currentPassword, password),
     () => isInForce(password),
     // Each refusal may count as a wrong try.
-    { isOnce: yield* select(isUnclearSelector) },
+    { isInDoubt: yield* select(isUnclearSelector) },
   );
   showAlert(t('settings.passwordSetting.Update'), '', [{ text: t('common.OK') }]);
   yield* put(updatePasswordSuccessAction());

@@ -12,6 +12,8 @@ interface Options {
   costs?: boolean;
   /** It can be done only once, so a refusal may mean that an earlier try has worked. */
   isOnce?: boolean;
+  /** Nobody could tell what became of the last try: until it is known, a refusal of this one tells nothing. */
+  isInDoubt?: boolean;
   /** Where members see for themselves whether it worked, as a text within a sentence; without it they have to wait. */
   where?: string;
 }
@@ -25,7 +27,7 @@ interface Options {
 export function* makeSure<T>(
   make: () => Generator<unknown, T>,
   look: (() => Generator<unknown, T | undefined>) | undefined,
-  { costs = false, isOnce = false, where }: Options,
+  { costs = false, isOnce = false, isInDoubt = false, where }: Options,
 ): Generator<unknown, T> {
   const isConnected = ({ netInfo }: RootState) => netInfo.isConnected;
   const wasConnected = yield* select(isConnected);
@@ -36,8 +38,8 @@ export function* makeSure<T>(
     // Offline, nothing leaves the phone; but it may hear late that its line is back.
     const isSilence = isAxiosError(error) && !error.response;
     if (isSilence && !wasConnected && !(yield* select(isConnected))) throw error;
-    if (!isOpen && !(isOnce && refusalOf(error))) throw error;
-    const unknown = isOpen ? new Unsure(where) : error;
+    if (!isOpen && !((isOnce || isInDoubt) && refusalOf(error))) throw error;
+    const unknown = isOpen || isInDoubt ? new Unsure(where) : error;
     if (!look) throw unknown;
     let proof: T | undefined;
     try {
