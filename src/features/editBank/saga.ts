@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { tellFailure, Unsure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { t } from '@/localization/translate';
 import { upToDate } from '@/workflow/upToDate';
 import { onFirst, onLatest } from '@/workflow/watch';
@@ -91,9 +91,6 @@ export function* EditBankSaga() {
     failed: fetchBankAccountFailed,
   });
   yield* onFirst(ActionType.UpdateBankAccountRequested, updateBankAccountRequestedSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return updateBankAccountFailed(error instanceof Unsure);
-    },
+    failed: told((_, __, isUnclear) => updateBankAccountFailed(isUnclear)),
   });
 }

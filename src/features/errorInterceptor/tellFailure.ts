@@ -44,10 +44,15 @@ export function tellFailure(error: unknown, withoutReason?: string): void {
   showAlert(undefined, failureText(error, withoutReason));
 }
 
-/** For a worker's `failed`: the member hears of it, and then the store, if it has to know. */
+/**
+ * For a worker's `failed`: the member hears of it, and then the store, if it has to know; also whether nobody can tell what
+ * became of the change.
+ */
 export const told =
-  <Handled, A extends UnknownAction>(failure?: (refusal: Failure | undefined, handled: Handled) => A) =>
+  <Handled, A extends UnknownAction>(
+    failure?: (refusal: Failure | undefined, handled: Handled, isUnclear: boolean) => A,
+  ) =>
   (error: unknown, handled: Handled): A | undefined => {
     tellFailure(error);
-    return failure?.(refusalOf(error), handled);
+    return failure?.(refusalOf(error), handled, error instanceof Unsure);
   };

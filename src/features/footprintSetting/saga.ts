@@ -3,7 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import { refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { tellFailure, Unsure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { t } from '@/localization/translate';
 import { upToDate } from '@/workflow/upToDate';
 import { inTurn, onLatest } from '@/workflow/watch';
@@ -43,9 +43,6 @@ export function* FootprintSettingSaga() {
     failed: (error) => fetchFootprintSettingFailed(refusalOf(error)),
   });
   yield* inTurn(ActionType.UpdateFootprintSettingRequested, UpdateFootprintSettingRequestedSaga, {
-    failed: (error) => {
-      tellFailure(error);
-      return updateFootprintSettingFailed(refusalOf(error), error instanceof Unsure);
-    },
+    failed: told((refusal, _, isUnclear) => updateFootprintSettingFailed(refusal, isUnclear)),
   });
 }

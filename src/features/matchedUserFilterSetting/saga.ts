@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 
 import { requireSuccess } from '@/api/reply';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { tellFailure, Unsure } from '@/features/errorInterceptor/tellFailure';
+import { told } from '@/features/errorInterceptor/tellFailure';
 import { t } from '@/localization/translate';
 import { upToDate } from '@/workflow/upToDate';
 import { inTurn, onLatest } from '@/workflow/watch';
@@ -33,10 +33,7 @@ export function* FetchCanDateTodaySaga() {
 export function* SearchFilterSaga() {
   // The service has to end with what the member wanted last.
   yield* inTurn(ActionType.UpdateCanDateToday, UpdateCanDateTodaySaga, {
-    failed: (error, { canDateToday }) => {
-      tellFailure(error);
-      return updateCanDateTodayFailed(canDateToday, error instanceof Unsure);
-    },
+    failed: told((_, { canDateToday }, isUnclear) => updateCanDateTodayFailed(canDateToday, isUnclear)),
   });
   yield* onLatest(ActionType.FetchCanDateToday, FetchCanDateTodaySaga);
 }

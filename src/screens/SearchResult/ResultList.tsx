@@ -28,10 +28,10 @@ import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/rootReducer';
-import { Layout } from '@/theme/layout';
 import { unit } from '@/theme/theme';
 import { joined } from '@/workflow/pages';
 import { AdvertisementListItem } from '@/widgets/Advertisement/AdvertisementListItem';
+import { buttonSide } from '@/widgets/DailyPickup/buttonSide';
 import { UserListBanner } from '@/widgets/Advertisement/UserListBanner';
 import { ApplovinMaxBanner } from '@/widgets/ApplovinMaxBanner/ApplovinMaxBanner';
 import { PositionType } from '@/widgets/ApplovinMaxBanner/positions';
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   content: {
     paddingHorizontal: SearchResultMarginHorizontal,
     // The day's button floats over the list: at its end, it covers neither names nor the way to try again.
-    paddingBottom: Layout.screen.width * 0.23 + 6 * unit,
+    paddingBottom: buttonSide + 6 * unit,
   },
   onTheWay: { opacity: 0 },
 });

@@ -16,20 +16,19 @@ import { ShowType } from '@/features/dailyPickup/showType';
 import { visibleDailyPickupModalSelector } from '@/features/register/selectors';
 import { t } from '@/localization/translate';
 import { useAppSelector } from '@/store/hooks';
-import { Layout } from '@/theme/layout';
 import { theme, unit } from '@/theme/theme';
 
+import { buttonSide } from './buttonSide';
 import { openPickup } from './openPickup';
 import { useShowButtonType } from './useShowButtonType';
 
-const side = Layout.screen.width * 0.23;
 const largestText = theme.fontSizes.smallest.pixels;
 const { dailyPickupButtonGradientStart, dailyPickupButtonLimitedGradientStart } = theme.colors;
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', right: 5 * unit, bottom: 3 * unit, width: side, height: side },
+  place: { position: 'absolute', right: 5 * unit, bottom: 3 * unit, width: buttonSide, height: buttonSide },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: unit },
-  heart: { height: side * 0.2, width: (side * 0.2 * 59) / 51 },
+  heart: { height: buttonSide * 0.2, width: (buttonSide * 0.2 * 59) / 51 },
   text: {
     fontWeight: theme.fontWeights.bold.numerical,
     textAlign: 'center',
@@ -45,7 +44,7 @@ export function DailyPickupShowButton({ isFrontUsersList }: { isFrontUsersList: 
   if (!isAllowed || type === undefined || type === ShowType.Hide) return null;
   const isGreen = type === ShowType.Green;
   const title = t('dailyPickup.ButtonTitle');
-  const sizes = title.split('\n').map((line) => fittedFontSize(line, side * 0.74, largestText));
+  const sizes = title.split('\n').map((line) => fittedFontSize(line, buttonSide * 0.74, largestText));
   const { hex } = isGreen ? dailyPickupButtonGradientStart : dailyPickupButtonLimitedGradientStart;
   return (
     <FadeInView style={styles.place}>

@@ -19,13 +19,12 @@ import { showAlert } from '@/platform/alert/alert';
 import { navigateTo } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { useAppSelector } from '@/store/hooks';
-import { Layout } from '@/theme/layout';
 import { theme, unit } from '@/theme/theme';
 
+import { buttonSide } from './buttonSide';
 import { openPickup } from './openPickup';
 import { useShowButtonType } from './useShowButtonType';
 
-const side = Layout.screen.width * 0.23;
 const { colors, fontSizes, fontWeights, boxShadow } = theme;
 
 const styles = StyleSheet.create({
@@ -37,10 +36,16 @@ const styles = StyleSheet.create({
     gap: 4 * unit,
     pointerEvents: 'box-none',
   },
-  button: { width: side, height: side, alignItems: 'center', justifyContent: 'center', gap: unit },
+  button: {
+    width: buttonSide,
+    height: buttonSide,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: unit,
+  },
   icon: { width: 11 * unit, height: 10 * unit },
   text: {
-    maxWidth: side * 0.8,
+    maxWidth: buttonSide * 0.8,
     color: colors.quorelPurple.hex,
     fontSize: fontSizes.smallest.pixels,
     fontWeight: fontWeights.bold.numerical,
