@@ -36,7 +36,7 @@ export const plans: { [K in SliceKey]?: SlicePlan<K> } = {
     // Secure storage that refused to delete a token at the sign-out signs nobody in again.
     restored: (slice) => (slice.personalInfo ? slice : { ...slice, token: undefined }),
   },
-  mainUserProfile: { memoryOnly: ['requesting'] },
+  mainUserProfile: { memoryOnly: ['requesting', 'isOutdated'] },
   // They stand above and between members: the next start shows those of the last one in their place.
   advertisement: { memoryOnly: ['coming'] },
   profileRegistration: { memoryOnly: ['requesting', 'error', 'uploadProgress', 'bodyShapesMissing'] },

@@ -34,8 +34,12 @@ async function trackIdentify(profile: MyProfile, country: Country, icon: string)
   }
 }
 
-/** What changes the profile without asking for it anew. A message or a live's comment may be a gift, which costs coins. */
+/**
+ * What changes the profile without asking for it anew. A message or a live's comment may be a gift, which costs coins; and
+ * whoever asks for a refresh may have bought something.
+ */
 const changes = [
+  ActionType.RefreshMyProfile,
   ActionType.UpdateCallAllow,
   ChatActionType.PostChatMessageSucceeded,
   LiveActionType.PostCommentsSucceeded,

@@ -18,6 +18,7 @@ import {
 import { MyPageSaga } from './saga';
 import {
   bannerSelector,
+  isPlanUnsureSelector,
   myProfileSelector,
   requestingSelector,
   unreadNotificationCountSelector,
@@ -207,13 +208,31 @@ it('takes half a minute of silence for a failure, so that whoever waits may try 
 });
 
 it('asks what a member holds until it is known, where the client may know less', async () => {
-  const answers = [{ body: reply }, overloaded, lost];
+  const answers = [{ body: reply }, { status: 403, body: 'Room number?' }, overloaded, lost];
   const { store, callsTo } = await signedIn({ [route]: () => answers.pop() ?? overloaded });
   jest.useFakeTimers();
   store.dispatch(refreshMyProfile());
   await jest.advanceTimersByTimeAsync(30_000);
   expect(myProfileSelector(store.getState())?.likeCount).toBe(3);
-  expect(callsTo(route)).toHaveLength(3);
+  expect(callsTo(route)).toHaveLength(4);
   expect(showAlert).not.toHaveBeenCalled();
   jest.useRealTimers();
+});
+
+it('offers nothing that a new plan may include before a profile has arrived that knows of it', async () => {
+  const answers: (() => void)[] = [];
+  const { store, settle } = await signedIn({
+    [route]: () => new Promise((resolve) => answers.push(() => resolve({ body: reply }))),
+  });
+  store.dispatch(fetchMyProfileRequested(true));
+  await settle();
+  // The member has bought it while that one was on its way.
+  const old = answers.length;
+  store.dispatch(refreshMyProfile());
+  answers.slice(0, old).forEach((answer) => answer());
+  await settle();
+  expect(isPlanUnsureSelector(store.getState())).toBe(true);
+  answers.slice(old).forEach((answer) => answer());
+  await settle();
+  expect(isPlanUnsureSelector(store.getState())).toBe(false);
 });

@@ -16,6 +16,8 @@ import type { BannerImage, MyProfile } from './records';
 
 export interface MainUserProfileState {
   myProfile?: MyProfile;
+  /** The member may hold more than that by now, such as a plan: it is being asked for. */
+  isOutdated?: boolean;
   /** The progress of whichever of the four fetches started or ended last. */
   requesting: boolean;
   failed: boolean;
@@ -56,8 +58,10 @@ export function mainUserProfileReducer(state = initialState, unknown: UnknownAct
     case ActionType.FetchUnreadVisitorRequested:
     case ActionType.FetchBannerRequested:
       return { ...state, requesting: true, succeeded: false };
+    case ActionType.RefreshMyProfile:
+      return { ...state, isOutdated: true };
     case ActionType.FetchMyProfileSuccess:
-      return { ...state, ...done, myProfile: action.myProfile };
+      return { ...state, ...done, isOutdated: undefined, myProfile: action.myProfile };
     case ActionType.FetchUnreadNotificationSuccess:
       return { ...state, ...done, unreadNotificationCount: action.unreadNotificationCount };
     case ActionType.FetchUnreadVisitorSuccess:

@@ -1,6 +1,7 @@
+import { isAxiosError } from 'axios';
 import { call, fork, put } from 'typed-redux-saga';
 
-import { mayAnswerLater } from '@/api/envelope';
+import { isRefusal, mayAnswerLater } from '@/api/envelope';
 import { askAgain } from '@/features/netInfo/askAgain';
 import { getNotifications, parseFetchNotificationsResponse } from '@/features/notification/api';
 import { guarded, onEvery, onLatest } from '@/workflow/watch';
@@ -24,7 +25,12 @@ export function* FetchMyProfileRequestedSaga({ isQuiet }: ReturnType<typeof fetc
   yield* askForMyProfile({ quiet: isQuiet });
 }
 
-const RefreshMyProfileSaga = () => askAgain(() => askForMyProfile({ quiet: true }), mayAnswerLater);
+const RefreshMyProfileSaga = () =>
+  askAgain(
+    () => askForMyProfile({ quiet: true }),
+    // What a network between says in the service’s place ends nothing: offers wait for the profile.
+    (error) => mayAnswerLater(error) || (isAxiosError(error) && !isRefusal(error)),
+  );
 
 export function* FetchUnreadNotificationRequestedSaga() {
   const notices = parseFetchNotificationsResponse(yield* call(getNotifications));

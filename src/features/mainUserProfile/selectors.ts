@@ -15,6 +15,9 @@ export const ageStatusSelector = (state: RootState) =>
   state.ageCertification.latest ??
   (myProfileSelector(state)?.ageConfirmedAt ? ReviewStatus.Accepted : undefined);
 export const requestingSelector = (state: RootState) => state.mainUserProfile.requesting;
+/** The member may have bought a plan by now: whatever it would give them for nothing can't be sold yet. */
+export const isPlanUnsureSelector = (state: RootState): boolean =>
+  requestingSelector(state) || state.mainUserProfile.isOutdated === true;
 export const succeededSelector = (state: RootState) => state.mainUserProfile.succeeded;
 export const unreadNotificationCountSelector = (state: RootState) =>
   state.mainUserProfile.unreadNotificationCount ?? 0;

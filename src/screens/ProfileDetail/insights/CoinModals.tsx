@@ -13,7 +13,7 @@ import { NextButton } from '@/components/NextButton/NextButton';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { Text } from '@/components/Text/Text';
 import { TextButton } from '@/components/TextButton/TextButton';
-import { requestingSelector } from '@/features/mainUserProfile/selectors';
+import { isPlanUnsureSelector } from '@/features/mainUserProfile/selectors';
 import { fetchSafetyCheckRequest, openFeedbackStatisticRequested } from '@/features/profileDetail/actions';
 import { SafetyCheckTerm } from '@/features/profileDetail/safetyCheckTerm';
 import {
@@ -79,7 +79,7 @@ interface CardProps extends Omit<CoinModalProps, 'userId' | 'onBought'> {
 function Card({ visible, picture, texts, captions, isBusy, onSubmit, onPressCloseButton }: CardProps) {
   const text = (key: string) => t(`${texts}.${key}`);
   // She may come back with the plus membership, and have nothing to pay.
-  const isPlanUnsure = useAppSelector(requestingSelector);
+  const isPlanUnsure = useAppSelector(isPlanUnsureSelector);
   return (
     <FadeModal name={text(captions[0] ?? '')} isVisible={visible} onDismiss={onPressCloseButton}>
       <StyledModalView>

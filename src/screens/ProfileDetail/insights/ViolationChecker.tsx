@@ -7,7 +7,7 @@ import plusIcon from '@assets/icons/quorel_plus_icon.webp';
 import { LinkText } from '@/components/LinkText/LinkText';
 import { Pressable } from '@/components/Pressable/Pressable';
 import { useReducedMotion } from '@/components/useReducedMotion';
-import { myProfileSelector } from '@/features/mainUserProfile/selectors';
+import { isPlanUnsureSelector, myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { fetchSafetyCheckRequest } from '@/features/profileDetail/actions';
 import { SafetyCheckTerm } from '@/features/profileDetail/safetyCheckTerm';
 import {
@@ -102,6 +102,7 @@ export function ViolationChecker({ userId }: { userId: number }) {
   const safetyCheck = useAppSelector(safetyCheckSelector(userId));
   const expireAt = useAppSelector(safetyCheckExpireAtSelector(userId));
   const isRequesting = useAppSelector(safetyCheckRequestingSelector(userId));
+  const isPlanUnsure = useAppSelector(isPlanUnsureSelector);
   const [isExtending, setExtending] = useState(false);
   const opacityOf = useAppearance(held);
 
@@ -145,8 +146,9 @@ export function ViolationChecker({ userId }: { userId: number }) {
         <StyledNote>{text('Caption')}</StyledNote>
       </StyledNotes>
       <ViolationCheckerThreeModal
-        visible={isExtending}
-        isBusy={isRequesting}
+        // Whoever has got the plus membership meanwhile has nothing to pay.
+        visible={isExtending && !isPlusMember}
+        isBusy={isRequesting || isPlanUnsure}
         onPressLaterButton={() => setExtending(false)}
         onPressUseButtonHandler={() =>
           dispatch(

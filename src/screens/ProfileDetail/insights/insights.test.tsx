@@ -6,7 +6,7 @@ import { Gender } from '@/api/gender';
 import { ReviewStatus } from '@/api/reviewStatus';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
-import { fetchMyProfileRequested, fetchMyProfileSuccess } from '@/features/mainUserProfile/actions';
+import { fetchMyProfileSuccess, refreshMyProfile } from '@/features/mainUserProfile/actions';
 import type { MyProfile } from '@/features/mainUserProfile/records';
 import { PickedUpDataSaga } from '@/features/pickedUpData/saga';
 import {
@@ -17,6 +17,7 @@ import { fetchProfileSucceeded, resetProfile } from '@/features/profileDetail/ac
 import type { Profile } from '@/features/profileDetail/records';
 import { ProfileDetailSaga } from '@/features/profileDetail/saga';
 import { TransitionSource } from '@/features/profileDetail/transitionSource';
+import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { openBilling } from '@/routes/billingPages';
 import type { ProfileDetailParams } from '@/routes/params';
@@ -255,12 +256,26 @@ it('offers a woman the reports again when she comes back from the plus membershi
   await waitFor(() => expect(offer()).toBeNull());
   await show(true);
   expect(offer()).toBeEnabled();
-  await act(() => store.dispatch(fetchMyProfileRequested()));
+  // As the page that sells it closes.
+  await act(() => store.dispatch(refreshMyProfile()));
   expect(offer()).toBeDisabled();
   for (const profile of [plus, woman]) {
     await act(() => store.dispatch(fetchMyProfileSuccess(profile)));
     await waitFor(() => expect(offer()).toBeNull());
   }
+});
+
+it('sells no longer term to a woman who may have the plus membership by now', async () => {
+  const { tap, store, settle } = await open(woman, { safetyCheckReason: 'safety_check_one_month' });
+  await tap('Safety');
+  await fireEvent.press(screen.getByText(t('violationCheck.MoreThreeMonth')));
+  const offer = () => screen.queryByRole('button', { name: t('violationCheck.threeMonthModal.User') });
+  expect(offer()).toBeEnabled();
+  await act(() => store.dispatch(refreshMyProfile()));
+  expect(offer()).toBeDisabled();
+  await act(() => store.dispatch(fetchMyProfileSuccess(plus)));
+  await settle();
+  await waitFor(() => expect(offer()).toBeNull());
 });
 
 it('shows a plus member everything without a question', async () => {
