@@ -126,3 +126,38 @@ it('calls no password wrong while the new one may be in force', async () => {
   await press();
   expect(store.getState().changePassword.succeeded).toBe(true);
 });
+
+it('calls no password wrong where the new one came into force later than anybody looked', async () => {
+  const { service, replies } = keeper('old secret');
+  service.isLost = false;
+  let isFirst = true;
+  const { store, settle } = testStore([ChangePasswordSaga], {
+    [route]: (sent) => {
+      if (!isFirst)
+        return (replies[route] as (call: typeof sent) => { status?: number; body: unknown })(sent);
+      isFirst = false;
+      return { status: 504, body: '<html>' };
+    },
+  });
+  store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  const press = async () => {
+    store.dispatch(updatePasswordRequestAction('old secret', 'new secret'));
+    await settle();
+  };
+  await press();
+  service.held = 'new secret';
+  await press();
+  expect(showAlert).not.toHaveBeenCalledWith(undefined, 'Wrong');
+  expect(store.getState().changePassword.succeeded).toBe(true);
+});
+
+it('passes on the service’s own words however often it has no time', async () => {
+  const busy = { status: 429, body: { result: false, message: 'Too many tries', error_code: 3 } };
+  const { store, settle } = testStore([ChangePasswordSaga], { [route]: busy });
+  store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  for (const tries of [1, 2]) {
+    store.dispatch(updatePasswordRequestAction('old secret', 'new secret'));
+    await settle();
+    expect(jest.mocked(showAlert).mock.calls).toEqual(Array(tries).fill([undefined, 'Too many tries']));
+  }
+});

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { isFinal } from '@/api/envelope';
+import { isFinal, isUnclear } from '@/api/envelope';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure, Unsure } from '@/features/errorInterceptor/tellFailure';
 import { t } from '@/localization/translate';
@@ -55,7 +55,8 @@ export function* ChangePasswordSaga() {
       tellFailure(error);
       // Only an answer ends the doubt that an earlier try has left.
       const wasUnclear = isUnclearSelector(getState()) && !isFinal(error);
-      return updatePasswordFailureAction(wasUnclear || error instanceof Unsure);
+      // What got none may be done later than anybody looked.
+      return updatePasswordFailureAction(wasUnclear || error instanceof Unsure || isUnclear(error));
     },
   });
 }
