@@ -99,6 +99,26 @@ it('ends the doubt once she has left and seen her balance and what is pending', 
   expect(state().doubt).toBeUndefined();
 });
 
+it('keeps the doubt on the last screen, also if she has left and come back, and shows there what holds by now', async () => {
+  const none = { body: { ...yes, total_amount: 0, user_transfer_requests: [] } };
+  const answers = [none];
+  const { store, settle, state } = start({
+    [`POST ${path}`]: { status: 504, body: '' },
+    [`GET ${path}`]: () => answers.shift() ?? pending,
+  });
+  store.dispatch(createCashTransferRequested(5000));
+  await settle();
+  store.dispatch(leaveCashExchange());
+  // Back again, she has gone on to the last look before both arrive.
+  store.dispatch(setCashExchangeAmount(5000));
+  // What she saw before is too old to ask for money by it.
+  expect([state().doubt, state().totalAmount]).toEqual(['checking', 0]);
+  store.dispatch(fetchMyProfileSuccess({ cash: 10 } as MyProfile));
+  store.dispatch(fetchCashTransferRequested());
+  await settle();
+  expect([state().doubt, state().totalAmount]).toEqual(['checked', 5000]);
+});
+
 it('offers nothing anew while nobody can tell what became of the request, nor after another look at the amount', async () => {
   const { store, settle, state } = start({ [`POST ${path}`]: { status: 504, body: '' } });
   store.dispatch(createCashTransferRequested(5000));

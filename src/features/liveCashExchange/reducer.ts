@@ -56,7 +56,7 @@ export function liveCashExchangeReducer(state = initialState, unknown: UnknownAc
     case ActionType.CreateCashTransferFailed:
       return { ...state, requesting: false };
     case ActionType.CheckCashTransfer:
-      return { ...state, requesting: false, doubt: 'checking' };
+      return { ...state, requesting: false, doubt: 'checking', unseen: undefined };
     case ActionType.CashTransferChecked:
       return state.doubt ? { ...state, doubt: 'checked' } : state;
     case ActionType.CashTransferCheckFailed:

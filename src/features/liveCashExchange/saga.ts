@@ -1,11 +1,11 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 
 import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure, Unsure } from '@/features/errorInterceptor/tellFailure';
 import { askForMyProfile } from '@/features/mainUserProfile/askForMyProfile';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
-import { onFirst, onLatest } from '@/workflow/watch';
+import { onEvery, onFirst, onLatest } from '@/workflow/watch';
 
 import {
   ActionType,
@@ -28,6 +28,7 @@ import {
   parseFetchCashTransfersResponse,
   parseFetchLiveInfoResponse,
 } from './api';
+import { isSightAwaitedSelector } from './selectors';
 
 export function* fetchCashTransferRequestedSaga() {
   const reply = yield* call(fetchCashTransferRequests);
@@ -62,6 +63,14 @@ function* checkCashTransferSaga() {
   yield* put(cashTransferChecked());
 }
 
+/**
+ * She has left with a doubt, come back, and gone on to the last look before money is asked for, which doesn't show her balance.
+ * There the warning stays, with what holds by now.
+ */
+function* lookOnceMoreSaga() {
+  if (yield* select(isSightAwaitedSelector)) yield* put(checkCashTransfer());
+}
+
 export function* fetchLiveInfoRequestedSaga() {
   const { agora, transferRequest } = parseFetchLiveInfoResponse(yield* call(fetchLiveInfoRequests));
   yield* put(fetchLiveInfoSucceeded(agora, transferRequest));
@@ -79,6 +88,7 @@ export function* LiveCashExchangeSaga() {
     },
   });
   yield* onLatest(ActionType.CheckCashTransfer, checkCashTransferSaga, { failed: cashTransferCheckFailed });
+  yield* onEvery(ActionType.SetCashExchangeAmount, lookOnceMoreSaga);
   yield* onLatest(ActionType.FetchLiveInfoRequested, fetchLiveInfoRequestedSaga, {
     failed: fetchLiveInfoFailed,
   });
