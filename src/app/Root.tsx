@@ -1,7 +1,10 @@
 import { LogBox } from 'react-native';
 
 import { restoreTextSize } from '@/components/textSize';
+import { t } from '@/localization/translate';
 import { ads } from '@/platform/ads/ads';
+import { showAlert } from '@/platform/alert/alert';
+import { onVainAnswer } from '@/platform/alert/askedHere';
 import { attribution } from '@/platform/attribution/attribution';
 import { crashReports } from '@/platform/crashReports/crashReports';
 import { teachMouse } from '@/platform/mouse/mouse';
@@ -23,6 +26,7 @@ if (!__DEV__ && process.env.EXPO_PUBLIC_STRICT !== 'true') console.error = () =>
 LogBox.ignoreLogs(IgnoreLogsList);
 startNotifications();
 teachMouse();
+onVainAnswer(() => showAlert(undefined, t('common.VainAnswer')));
 void restoreTextSize();
 attribution.start();
 ads.start();

@@ -2,6 +2,7 @@ import { Alert, Platform } from 'react-native';
 
 import { windowLayers } from '../hosts/windowLayers';
 import { showAlert } from './alert';
+import { onVainAnswer } from './askedHere';
 
 it('puts what the alert is about where the platform’s members expect it', () => {
   const shown = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
@@ -13,7 +14,8 @@ it('puts what the alert is about where the platform’s members expect it', () =
 
 it('takes no answer for a yes once a link or the lock has led away from what was asked', () => {
   const shown = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
-  const [yes, no] = [jest.fn(), jest.fn()];
+  const [yes, no, tellVain] = [jest.fn(), jest.fn(), jest.fn()];
+  onVainAnswer(tellVain);
   const ask = () => {
     showAlert('Open the chat for 10 points?', '', [
       { text: 'Close', style: 'cancel', onPress: no },
@@ -25,6 +27,8 @@ it('takes no answer for a yes once a link or the lock has led away from what was
   windowLayers.leave();
   answer?.();
   expect([yes, no].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+  expect(tellVain).toHaveBeenCalledTimes(1);
   ask()?.();
   expect([yes, no].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  expect(tellVain).toHaveBeenCalledTimes(1);
 });

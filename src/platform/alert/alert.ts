@@ -12,4 +12,4 @@ function inPlace(buttons: AlertButton[] | undefined): AlertButton[] | undefined 
 }
 
 export const showAlert: ShowAlert = (title = '', message, buttons, options) =>
-  Alert.alert(title, message, inPlace(askedHere(buttons)), options);
+  Alert.alert(title, message, inPlace(askedHere(buttons, options)), options);

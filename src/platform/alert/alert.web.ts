@@ -6,6 +6,6 @@ export const showAlert: ShowAlert = (title = '', message = '', buttons = [], opt
   drawnAlerts.add({
     title,
     message,
-    buttons: askedHere(buttons) ?? [],
+    buttons: askedHere(buttons, options) ?? [],
     cancelable: options.cancelable ?? false,
   });

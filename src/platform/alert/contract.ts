@@ -7,6 +7,8 @@ export interface AlertButton {
 export interface AlertOptions {
   /** Whether a press outside the alert, or the back button, closes it without an answer. */
   cancelable?: boolean;
+  /** Each answer stays right wherever a link or the passcode lock leads meanwhile, such as "try again". */
+  holdsAnywhere?: boolean;
 }
 
 /** One to three buttons, in this order; without any there is one that only closes the alert. */

@@ -25,6 +25,7 @@ export default {
   Menu: 'Menu',
   Photo: 'Photo',
   NoApp: 'No app here opens this link.',
+  VainAnswer: 'You had left that page, so your answer didn’t count.',
   RangeFrom: 'From',
   RangeTo: 'To',
   crash: {

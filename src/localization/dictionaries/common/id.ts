@@ -25,6 +25,7 @@ export default {
   Menu: 'Menu',
   Photo: 'Foto',
   NoApp: 'Tidak ada aplikasi yang bisa membuka tautan ini.',
+  VainAnswer: 'Halaman itu sudah ditinggalkan, jadi jawaban tadi tidak berlaku.',
   RangeFrom: 'Dari',
   RangeTo: 'Sampai',
   crash: {

@@ -25,6 +25,7 @@ export default {
   Menu: 'メニュー',
   Photo: '写真',
   NoApp: 'このリンクを開けるアプリがありません。',
+  VainAnswer: '画面を離れていたため、選択は反映されませんでした。',
   RangeFrom: '下限',
   RangeTo: '上限',
   crash: {

@@ -25,6 +25,7 @@ export default {
   Menu: 'Menu',
   Photo: 'Foto',
   NoApp: 'Nenhum app daqui abre este link.',
+  VainAnswer: 'Você já tinha saído daquela página, então sua resposta não valeu.',
   RangeFrom: 'De',
   RangeTo: 'Até',
   crash: {
