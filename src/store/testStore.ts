@@ -7,6 +7,7 @@ import { applyMiddleware, createStore, type UnknownAction } from 'redux';
 import createSagaMiddleware, { type Saga, type Task } from 'redux-saga';
 
 import { http } from '@/api/http';
+import { changeStatusRequested, PasscodeStatus } from '@/features/numberScreen/actions';
 
 import { attachStore } from './instance';
 import { rootReducer } from './rootReducer';
@@ -74,6 +75,8 @@ export function testStore(workflows: Saga[], replies: Replies = {}) {
   const sagas = createSagaMiddleware();
   const store = createStore(
     rootReducer,
+    // Nothing waits for a passcode.
+    rootReducer(undefined, changeStatusRequested(PasscodeStatus.Unset)),
     applyMiddleware(sagas, () => (next) => (action) => {
       actions.push(action as UnknownAction);
       return next(action);

@@ -1,11 +1,13 @@
 import { ErrorCode } from '@/api/servers';
 import { failureText } from '@/features/errorInterceptor/tellFailure';
+import { isClosedSelector } from '@/features/numberScreen/selectors';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
+import type { AlertOptions } from '@/platform/alert/contract';
 import { AccessFrom, BillingWebPageDictionary, openBilling } from '@/routes/billingPages';
 import { goBackFrom } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
-import { dispatch, getState } from '@/store/instance';
+import { currentLogin, dispatch, getState } from '@/store/instance';
 
 import {
   fetchChatMessagesRequested,
@@ -14,26 +16,32 @@ import {
   type PageRequest,
   type postChatMessageFailed,
 } from './actions';
-import { isShownSelector } from './selectors';
+import { isShownSelector, openRoomIdSelector } from './selectors';
 
 interface Button {
   text: string;
-  press?: () => void;
+  press?: () => unknown;
   isCancel?: boolean;
 }
 
-/** Ends once the member has answered: there is no other way out of it. */
-const ask = (title: string, message: string | undefined, buttons: readonly Button[]) =>
+/** Ends once the member has answered: there is no other way out of it. Whoever signs in meanwhile answers for nobody else. */
+const ask = (
+  title: string,
+  message: string | undefined,
+  buttons: readonly Button[],
+  options?: AlertOptions,
+) =>
   new Promise<void>((resolve) => {
+    const login = currentLogin();
     const answers = buttons.map(({ text, press, isCancel }) => ({
       text,
       style: isCancel ? ('cancel' as const) : undefined,
       onPress: () => {
-        press?.();
+        if (currentLogin() === login) press?.();
         resolve();
       },
     }));
-    showAlert(title, message, answers, { cancelable: false });
+    showAlert(title, message, answers, { cancelable: false, ...options });
   });
 
 const label = (name: 'Retry' | 'Close' | 'Cancel' | 'Send') => t(`chat.alert.buttonLabel.${name}`);
@@ -57,25 +65,41 @@ export const showPurchaseCoinAlert = (): Promise<void> =>
 export const tellDroppedPhoto = (): void =>
   showAlert(t('chat.alert.notSent.Title'), t('chat.alert.notSent.DroppedPhoto'));
 
-/** The room's messages didn't come: the member fetches them again or leaves the room. */
+/**
+ * The room's messages didn't come: the member fetches them again or leaves the room, but no other one to which a link has
+ * led meanwhile.
+ */
 export const confirmRetrieveMessages = (request: PageRequest): Promise<void> =>
-  ask(t('chat.alert.networkError.Title'), undefined, [
-    { text: label('Retry'), press: () => dispatch(fetchChatMessagesRequested(request)) },
-    { text: label('Close'), press: () => goBackFrom(RouteName.Chat), isCancel: true },
-  ]);
+  ask(
+    t('chat.alert.networkError.Title'),
+    undefined,
+    [
+      { text: label('Retry'), press: () => dispatch(fetchChatMessagesRequested(request)) },
+      {
+        text: label('Close'),
+        press: () => openRoomIdSelector(getState()) === request.roomId && goBackFrom(RouteName.Chat),
+        isCancel: true,
+      },
+    ],
+    { holdsAnywhere: true },
+  );
 
 const warnings: Readonly<Record<number, string>> = {
   [ErrorCode.ContainDirtyWord]: 'chat.alert.warningWords',
   [ErrorCode.RequestMoneyMessage]: 'chat.alert.remittanceWords',
 };
 
-/** One alert for each trouble. What can't be typed anew can be sent again from here. */
+/**
+ * One alert for each trouble. What can't be typed anew can be sent again from here. Answers whether somebody has said so over the
+ * passcode lock: nobody else pays with the member's phone, who is to be asked again.
+ */
 export async function tellRefusedPost({
   request,
   postChatMessageFailed: refusal,
   error,
-}: ReturnType<typeof postChatMessageFailed>['payload']): Promise<void> {
+}: ReturnType<typeof postChatMessageFailed>['payload']): Promise<boolean> {
   const { roomId, message } = request;
+  let isTooEarly = false;
   const warning = refusal && warnings[refusal.errorCode];
   if (isLackCoinError(refusal?.errorCode, refusal?.message)) await showPurchaseCoinAlert();
   else if (warning) {
@@ -91,14 +115,17 @@ export async function tellRefusedPost({
       },
     ]);
   } else if (message === undefined) {
-    await ask(t('chat.alert.notSent.Title'), failureText(error), [
+    const sendAgain = () => {
+      isTooEarly = isClosedSelector(getState());
+      if (!isTooEarly && !isShownSelector(request)(getState())) dispatch(postChatMessageRequested(request));
+    };
+    const buttons = [
       { text: label('Cancel'), isCancel: true },
-      {
-        text: label('Retry'),
-        press: () => isShownSelector(request)(getState()) || dispatch(postChatMessageRequested(request)),
-      },
-    ]);
+      { text: label('Retry'), press: sendAgain },
+    ];
+    await ask(t('chat.alert.notSent.Title'), failureText(error), buttons, { holdsAnywhere: true });
   } else {
     await ask(t('chat.alert.notSent.Title'), failureText(error), [{ text: t('common.OK') }]);
   }
+  return isTooEarly;
 }

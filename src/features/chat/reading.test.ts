@@ -1,4 +1,6 @@
 import { t } from '@/localization/translate';
+import { goBackFrom } from '@/routes/navigateTo';
+import { RouteName } from '@/routes/routeName';
 import type { Call } from '@/store/testStore';
 import {
   me,
@@ -31,6 +33,7 @@ jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/settings/settings', () => ({
   settings: { MAIN_API_URL: 'https://quorel.example/api', MAIN_API_ID_URL: 'https://quorel.example/id/api' },
 }));
+jest.mock('@/routes/navigateTo', () => ({ goBackFrom: jest.fn(), navigateTo: jest.fn() }));
 
 it('holds every message once and in order, whichever way it comes first', async () => {
   const [reply, newest] = [later(), later()];
@@ -49,6 +52,16 @@ it('holds every message once and in order, whichever way it comes first', async 
   reply.arrive(stored(11));
   await settle();
   expect(shown()).toEqual(['12 You?', '11 Fine', '10 Hi']);
+});
+
+it('closes no other room to which a link has led from the question', async () => {
+  const { store } = await inRoom({ [pages]: silence });
+  store.dispatch(setIsChatActive('101+103'));
+  press(button('Close'));
+  expect(goBackFrom).not.toHaveBeenCalled();
+  store.dispatch(setIsChatActive(room));
+  press(button('Close'));
+  expect(goBackFrom).toHaveBeenCalledWith(RouteName.Chat);
 });
 
 describe('of a long conversation', () => {

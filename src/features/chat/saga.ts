@@ -145,21 +145,23 @@ export function* postChatMessageRequestedSaga({
 
 const failedPost = (failure: unknown, request: NumberedPost) => {
   const error = failure instanceof Unknown ? failure.reason : failure;
-  // It may arrive late, though the room didn't show it yet. Of photos, nobody could tell later which one it is.
-  const isLate = isUnclear(error) && request.messageType !== 'photo';
-  const mayHaveArrived = failure instanceof Unknown || isLate;
+  // It may arrive late, though the room didn't show it yet.
+  const mayHaveArrived = failure instanceof Unknown || isUnclear(error);
   return postChatMessageFailed({ request, postChatMessageFailed: refusalOf(error), error, mayHaveArrived });
 };
 
 function* postChatMessageFailedSaga({ payload }: ReturnType<typeof postChatMessageFailed>) {
   const { roomId, messageType } = payload.request;
-  // Whoever holds a locked phone could send it again, and pay for it.
-  yield* untilUnlocked();
-  if (yield* select(isShownSelector(payload.request))) return;
-  const isUnknown = (yield* select(chatRoomSelector(roomId))).knownTo === undefined;
-  // The open room says itself that it can't be fetched, and the text is back in its input.
-  if (isUnknown && messageType === 'text' && (yield* select(openRoomIdSelector)) === roomId) return;
-  yield* call(tellRefusedPost, payload);
+  let isAskedAgain: boolean;
+  do {
+    // Whoever holds a locked phone could send it again, and pay for it.
+    yield* untilUnlocked();
+    if (yield* select(isShownSelector(payload.request))) return;
+    const isUnknown = (yield* select(chatRoomSelector(roomId))).knownTo === undefined;
+    // The open room says itself that it can't be fetched, and the text is back in its input.
+    if (isUnknown && messageType === 'text' && (yield* select(openRoomIdSelector)) === roomId) return;
+    isAskedAgain = yield* call(tellRefusedPost, payload);
+  } while (isAskedAgain);
 }
 
 export function* deleteChatImageRequestedSaga({ payload }: ReturnType<typeof deleteChatImageRequested>) {

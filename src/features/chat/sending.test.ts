@@ -170,7 +170,7 @@ describe('without an answer', () => {
     const photo = (id: number) => message(id, `https://quorel.example/${id}.jpg`, me, 'photo');
     const first = later();
     const { store, shown, callsTo, settle } = await inRoom({
-      [pages]: inOrder(page([message(10, 'Hi')]), page([message(10, 'Hi')]), page([photo(11)])),
+      [pages]: inOrder(...[1, 2, 3].map(() => page([message(10, 'Hi')])), page([photo(11)])),
       [posts]: inOrder(first.answer, silence),
     });
     for (const image of ['data:image/png;base64,AA', 'data:image/png;base64,BB']) {
@@ -189,6 +189,27 @@ describe('without an answer', () => {
     expect(sent).toHaveLength(3);
     expect(sent[2]).toBe(sent[0]);
     expect(sent[1]).not.toBe(sent[0]);
+  });
+
+  it('sends a photo no second time that was stored only after the room had been looked at', async () => {
+    const photo = message(11, 'https://quorel.example/11.jpg', me, 'photo');
+    const { store, shown, callsTo, settle } = await inRoom({
+      [pages]: inOrder(
+        page([message(10, 'Hi')]),
+        page([message(10, 'Hi')]),
+        page([photo, message(10, 'Hi')]),
+      ),
+      [posts]: silence,
+    });
+    const image = 'data:image/png;base64,AA';
+    store.dispatch(
+      postChatMessageRequested({ messageType: 'photo', roomId: room, targetUserId: partner, image }),
+    );
+    await settle();
+    press(button('Retry'));
+    await settle();
+    expect(callsTo(posts)).toHaveLength(1);
+    expect(shown()).toEqual(['11 https://quorel.example/11.jpg', '10 Hi']);
   });
 
   it('counts a gift as sent that the room has shown meanwhile, though the room can’t be had any more', async () => {
@@ -245,8 +266,9 @@ describe('without an answer', () => {
     store.dispatch(
       postChatMessageRequested({ messageType: 'gift', roomId: room, targetUserId: partner, giftId: 3 }),
     );
-    store.dispatch(changeStatusRequested(PasscodeStatus.Locked));
+    store.dispatch(changeStatusRequested(PasscodeStatus.Checking));
     await settle();
+    store.dispatch(changeStatusRequested(PasscodeStatus.Locked));
     expect(alerts()).toEqual([]);
     store.dispatch(changeStatusRequested(PasscodeStatus.Unlocked));
     expect(alerts()).toEqual([[notSent, button('Cancel'), button('Retry')]]);
@@ -254,6 +276,25 @@ describe('without an answer', () => {
     await settle();
     expect(shown()).toEqual(['11 null', '10 Hi']);
     expect(callsTo(posts)).toHaveLength(1);
+  });
+
+  it('doesn’t offer to send a gift again that has turned up while the phone was locked', async () => {
+    const gift = { ...message(11, null, me, 'gift'), gift_id: 3 };
+    const { store, shown, refresh, settle } = await inRoom({
+      [pages]: inOrder(page([message(10, 'Hi')]), silence, page([gift, message(10, 'Hi')])),
+      [posts]: silence,
+    });
+    store.dispatch(
+      postChatMessageRequested({ messageType: 'gift', roomId: room, targetUserId: partner, giftId: 3 }),
+    );
+    store.dispatch(changeStatusRequested(PasscodeStatus.Locked));
+    await settle();
+    refresh();
+    await settle();
+    expect(shown()).toEqual(['11 null', '10 Hi']);
+    store.dispatch(changeStatusRequested(PasscodeStatus.Unlocked));
+    await settle();
+    expect(alerts()).toEqual([]);
   });
 });
 

@@ -2,12 +2,12 @@ import { select, spawn, take } from 'typed-redux-saga';
 
 import { withinLogin } from '@/workflow/watch';
 
-import { ActionType, PasscodeStatus } from './actions';
-import { passcodeStatusSelector } from './selectors';
+import { ActionType } from './actions';
+import { isClosedSelector } from './selectors';
 
 /** Ends once the passcode has been entered, at once where none is asked for. */
 export function* untilUnlocked() {
-  while ((yield* select(passcodeStatusSelector)) === PasscodeStatus.Locked) {
+  while (yield* select(isClosedSelector)) {
     yield* take(ActionType.ChangeStatusRequested);
   }
 }

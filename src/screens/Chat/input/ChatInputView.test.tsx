@@ -183,6 +183,15 @@ it.each([
   expect(sent()).toEqual([]);
 });
 
+it('tells a man whose photo waited for a room that can’t be had that it wasn’t sent', async () => {
+  const { sent, settle } = await inRoom(payer, {}, { [pages]: inOrder(silence, silence, writtenBefore) });
+  await fireEvent.press(screen.getByTestId('AttachButton'));
+  await pickPhoto();
+  await act(settle);
+  expect(jest.mocked(showAlert).mock.calls).toContainEqual([notSent, t('chat.alert.notSent.DroppedPhoto')]);
+  expect(sent()).toEqual([]);
+});
+
 it('sends what a man saw as he pressed, not the template that the room brings in meanwhile', async () => {
   const slow = later();
   const {

@@ -100,10 +100,10 @@ export function useSending() {
       // Another one has taken its place.
       if (heldBack.current !== content) return;
       setGate('pass');
-      // Whoever has gone elsewhere says anew when it is to be sent.
-      if (areKnown && !isFocused) return hold();
+      // Whoever has gone elsewhere says anew when it is to be sent, and so does who learns that the line failed.
+      if (!areKnown || !isFocused) return hold();
       heldBack.current = undefined;
-      if (areKnown) postIfAllowed(content, isAgreed, true);
+      postIfAllowed(content, isAgreed, true);
     };
     return () => {
       goOn.current = () => {};

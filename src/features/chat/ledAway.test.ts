@@ -1,0 +1,83 @@
+import { askedHere } from '@/platform/alert/askedHere';
+import { showAlert } from '@/platform/alert/alert';
+import { windowLayers } from '@/platform/hosts/windowLayers';
+import { goBackFrom } from '@/routes/navigateTo';
+import {
+  inOrder,
+  inRoom,
+  button,
+  page,
+  pages,
+  message,
+  partner,
+  posts,
+  room,
+  silence,
+  stored,
+} from '@/testing/chatRoom';
+
+import { changeStatusRequested, PasscodeStatus } from '@/features/numberScreen/actions';
+import { postChatMessageRequested } from './actions';
+
+jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/settings/settings', () => ({
+  settings: { MAIN_API_URL: 'https://quorel.example/api', MAIN_API_ID_URL: 'https://quorel.example/id/api' },
+}));
+jest.mock('@/routes/navigateTo', () => ({ goBackFrom: jest.fn(), navigateTo: jest.fn() }));
+
+let answers: ReturnType<typeof askedHere>;
+const tryAgainElsewhere = () => {
+  windowLayers.leave();
+  // In browsers, the Enter key takes the other one.
+  expect(answers?.find(({ style }) => style !== 'cancel')?.text).toBe(button('Retry'));
+  answers?.find(({ text }) => text === button('Retry'))?.onPress?.();
+};
+beforeEach(() => {
+  jest.mocked(showAlert).mockClear();
+  jest
+    .mocked(showAlert)
+    .mockImplementation((_, __, buttons, options) => void (answers = askedHere(buttons, options)));
+});
+
+it('sends a photo again for who says so, though a link or the lock has led away from the question', async () => {
+  const { store, callsTo, settle, shown } = await inRoom({
+    [pages]: page([message(10, 'Hi')]),
+    [posts]: inOrder(silence, stored(11, 'https://quorel.example/photo')),
+  });
+  store.dispatch(
+    postChatMessageRequested({ messageType: 'photo', image: 'data:', roomId: room, targetUserId: partner }),
+  );
+  await settle();
+  tryAgainElsewhere();
+  await settle();
+  expect([callsTo(posts).length, shown()]).toEqual([2, ['11 https://quorel.example/photo', '10 Hi']]);
+});
+
+it('fetches the room again, and doesn’t close it, where a link has led to the same one', async () => {
+  const { settle, shown } = await inRoom({ [pages]: inOrder(silence, page([message(10, 'Hi')])) });
+  tryAgainElsewhere();
+  await settle();
+  expect(shown()).toEqual(['10 Hi']);
+  expect(goBackFrom).not.toHaveBeenCalled();
+});
+
+it('asks again after the passcode where somebody presses it over the lock', async () => {
+  const { store, callsTo, settle } = await inRoom({
+    [pages]: page([message(10, 'Hi')]),
+    [posts]: inOrder(silence, stored(11, 'https://quorel.example/photo')),
+  });
+  store.dispatch(
+    postChatMessageRequested({ messageType: 'gift', giftId: 3, roomId: room, targetUserId: partner }),
+  );
+  await settle();
+  store.dispatch(changeStatusRequested(PasscodeStatus.Locked));
+  tryAgainElsewhere();
+  await settle();
+  expect(callsTo(posts)).toHaveLength(1);
+  store.dispatch(changeStatusRequested(PasscodeStatus.Unlocked));
+  await settle();
+  expect(showAlert).toHaveBeenCalledTimes(2);
+  tryAgainElsewhere();
+  await settle();
+  expect(callsTo(posts)).toHaveLength(2);
+});
