@@ -32,6 +32,10 @@ import { followLiveCastRequest, unfollowLiveCastRequest } from '@/features/liveC
 import { LiveCastsNofitySaga } from '@/features/liveCastNotify/saga';
 import { deleteMemoRequested, saveMemoRequested } from '@/features/memo/actions';
 import { MemoSaga } from '@/features/memo/saga';
+import { unhideHiddenUserRequest } from '@/features/messageHiddenUsers/actions';
+import { MessageHiddenUsersSaga } from '@/features/messageHiddenUsers/saga';
+import { hideUserRequested, updatePinnedRequested } from '@/features/messages/actions';
+import { messagesSaga } from '@/features/messages/saga';
 import { notificationAllReadRequested } from '@/features/notification/actions';
 import { NotificationsSaga } from '@/features/notification/saga';
 import { postNotificationSettingsRequested } from '@/features/notificationSettings/actions';
@@ -104,7 +108,18 @@ const phones = (...numbers: string[]) => ({
   blocked_phones: numbers.map((phone_number) => ({ phone_number })),
 });
 
-const matches = (...ids: number[]) => ({ result: true, matchs: ids.map((id) => conversation(id)) });
+const matches = (...ids: number[]) => ({
+  result: true,
+  loaded_page_count: 20,
+  matchs: ids.map((id) => conversation(id)),
+});
+const hidden = (...ids: number[]) => ({
+  profiles: ids.map((id) => ({
+    profile: conversation(id).profile,
+    room_id: `7+${id}`,
+    incomming_block: false,
+  })),
+});
 const memos = (...rows: object[]) => ({ memos: rows });
 
 const cases: Record<string, Change> = {
@@ -116,6 +131,33 @@ const cases: Record<string, Change> = {
     before: matches(7, 8, 9),
     after: matches(7),
     done: 'SendBulkMessagesSucceeded',
+  },
+  'a hidden conversation': {
+    saga: messagesSaga,
+    action: hideUserRequested({ targetUserIds: [8] }),
+    change: 'POST /v2/users/outcomming/displays',
+    look: 'GET /v1/users/outcomming/displays',
+    before: hidden(9),
+    after: hidden(9, 8),
+    done: 'HideUserSucceeded',
+  },
+  'a conversation that shows again': {
+    saga: MessageHiddenUsersSaga,
+    action: unhideHiddenUserRequest(8),
+    change: 'POST /v1/users/outcomming/displays/delete',
+    look: 'GET /v1/users/outcomming/displays',
+    before: hidden(9, 8),
+    after: hidden(9),
+    done: 'UnhideHiddenUserSuccess',
+  },
+  'a pinned conversation': {
+    saga: messagesSaga,
+    action: updatePinnedRequested({ roomId: '7+8', enabled: true }),
+    change: 'POST /v1/users/matchs/update_pinned',
+    look: 'GET /v5/users/matchs',
+    before: matches(9),
+    after: matches(9, 8),
+    done: 'UpdatePinnedSucceeded',
   },
   'a photo of one’s own': {
     saga: EditProfileSaga,
@@ -407,6 +449,9 @@ describe.each(Object.entries(cases))('%s', (name, one) => {
 
 /** What may be asked for any number of times is never refused for that. */
 const repeatable = [
+  'a hidden conversation',
+  'a conversation that shows again',
+  'a pinned conversation',
   'a notification',
   'the calls that come through',
   'a new wish in her live',

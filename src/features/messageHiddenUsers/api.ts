@@ -29,4 +29,4 @@ export const parseHiddenUsersResponse = (reply: Reply) =>
   parseRows(reply, 'profiles', HiddenMessageUserSchema, hiddenUser);
 
 export const unhideUser = (userId: number) =>
-  memberRequest({ path: `${path}/delete`, multipart: { target_user_id: userId } });
+  memberRequest({ path: `${path}/delete`, multipart: { target_user_id: userId }, quiet: true });

@@ -18,7 +18,7 @@ const initialState: MessageHiddenUsersState = { ...unasked, users: [], unhideCom
 const list = pagedList(initialState, 'users', { isFlat: true });
 
 /** How many members the service puts on a page. */
-const pageSize = 20;
+export const pageSize = 20;
 
 export function messageHiddenUsersReducer(
   state = initialState,

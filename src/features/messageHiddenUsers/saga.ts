@@ -2,7 +2,9 @@ import { call, put, select } from 'typed-redux-saga';
 
 import { isUnclear, refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
-import { told } from '@/features/errorInterceptor/tellFailure';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
+import { told, Unsure } from '@/features/errorInterceptor/tellFailure';
+import { t } from '@/localization/translate';
 import { onFirst, onLatest } from '@/workflow/watch';
 
 import {
@@ -15,6 +17,7 @@ import {
   type unhideHiddenUserRequest,
 } from './actions';
 import { getHiddenUsers, parseHiddenUsersResponse, unhideUser } from './api';
+import { countHidden } from './countHidden';
 import { pageNumberSelector } from './selectors';
 
 export function* FetchMessageHiddenUsersRequestSaga() {
@@ -25,10 +28,18 @@ export function* FetchMessageHiddenUsersRequestSaga() {
 
 export function* unhideHiddenUserRequestSaga({ targetUserId }: ReturnType<typeof unhideHiddenUserRequest>) {
   try {
-    requireSuccess(yield* call(unhideUser, targetUserId));
+    yield* makeSure(
+      function* () {
+        return requireSuccess(yield* call(unhideUser, targetUserId));
+      },
+      function* () {
+        return (yield* countHidden([targetUserId])) === 0 || undefined;
+      },
+      { where: t('main.tab.Talk') },
+    );
   } catch (error) {
     // It may have been done all the same: the list tells.
-    if (isUnclear(error)) yield* put(fetchMessageHiddenUsersRequest(true));
+    if (error instanceof Unsure || isUnclear(error)) yield* put(fetchMessageHiddenUsersRequest(true));
     throw error;
   }
   yield* put(unhideHiddenUserSuccess(targetUserId));

@@ -150,6 +150,7 @@ export const updatePinned = (roomId: string, enabled: boolean) =>
     path: '/v1/users/matchs/update_pinned',
     json: { room_id: roomId, enabled: Number(enabled) },
     tokenIn: 'body',
+    quiet: true,
   });
 
 export const readMessage = (roomId: string) =>
@@ -167,4 +168,5 @@ export const hideUser = (targetUserIds: readonly number[]) =>
     path: '/v2/users/outcomming/displays',
     json: { target_user_ids: targetUserIds.join(',') },
     tokenIn: 'body',
+    quiet: true,
   });

@@ -3,8 +3,11 @@ import { call, put, select } from 'typed-redux-saga';
 import { isUnclear } from '@/api/envelope';
 import { requireRecord } from '@/api/record';
 import { requireSuccess, type Reply } from '@/api/reply';
-import { tellFailure } from '@/features/errorInterceptor/tellFailure';
+import { makeSure } from '@/features/errorInterceptor/makeSure';
+import { tellFailure, Unsure } from '@/features/errorInterceptor/tellFailure';
 import { selectedFiltersSelector } from '@/features/matchedUserFilterSetting/selectors';
+import { countHidden } from '@/features/messageHiddenUsers/countHidden';
+import { t } from '@/localization/translate';
 import { upToDate } from '@/workflow/upToDate';
 import { afterQuiet, inTurn, onEvery, onLatest } from '@/workflow/watch';
 
@@ -93,18 +96,42 @@ export function* countKeywordRequestedSaga({ keywords }: ReturnType<typeof count
   }
 }
 
-/** A change whose answer is unclear may have been made: the lists are looked at again. */
-function* change(send: () => Promise<Reply>) {
+/** What got no answer may be done all the same, also later than anybody looked: the lists are fetched again. */
+function* change(send: () => Promise<Reply>, isDone: () => Generator<unknown, boolean>) {
   try {
-    requireSuccess(yield* call(send));
+    yield* makeSure(
+      function* () {
+        return requireSuccess(yield* call(send));
+      },
+      function* () {
+        return (yield* isDone()) || undefined;
+      },
+      { where: t('main.tab.Talk') },
+    );
   } catch (error) {
-    if (isUnclear(error)) yield* put(updateNeedRefreshMatchingList());
+    if (error instanceof Unsure || isUnclear(error)) yield* put(updateNeedRefreshMatchingList());
     throw error;
   }
 }
 
+function* isPinned(roomId: string) {
+  for (let page = 1, isLast = false; !isLast; page += 1) {
+    const reply = yield* call(fetchMessages, 'messaging' as const, { page, filters: null, pinned: true });
+    const { rows, sent, pageSize } = parseFetchMessagesResponse(reply);
+    if (rows.some(({ match }) => match.room_id === roomId)) return true;
+    isLast = sent === 0 || sent < pageSize;
+  }
+  return false;
+}
+
 export function* updatePinnedRequestedSaga({ payload }: ReturnType<typeof updatePinnedRequested>) {
-  yield* change(() => updatePinned(payload.roomId, payload.enabled));
+  const { roomId, enabled } = payload;
+  yield* change(
+    () => updatePinned(roomId, enabled),
+    function* () {
+      return (yield* isPinned(roomId)) === enabled;
+    },
+  );
   yield* put(updatePinnedSucceeded(payload));
 }
 
@@ -121,7 +148,13 @@ export function* unreadMessageCountRequestedSaga() {
 }
 
 export function* hideUserRequestSaga({ payload }: ReturnType<typeof hideUserRequested>) {
-  yield* change(() => hideUser(payload.targetUserIds));
+  const { targetUserIds } = payload;
+  yield* change(
+    () => hideUser(targetUserIds),
+    function* () {
+      return (yield* countHidden(targetUserIds)) === targetUserIds.length;
+    },
+  );
   yield* put(hideUserSucceeded(payload));
 }
 
