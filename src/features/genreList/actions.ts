@@ -6,6 +6,7 @@ import type { Genre, PickUpGenre } from './records';
 export const ActionType = {
   ChangeOnboardingVisible: 'ChangeOnboardingVisible',
   GenreListRequested: 'GenreListRequested',
+  RefreshGenreList: 'RefreshGenreList',
   GenreListReceived: 'GenreListReceived',
   GenreListRequestFailed: 'GenreListRequestFailed',
   JoinGenreRequested: 'JoinGenreRequested',
@@ -23,6 +24,8 @@ export const changeOnboardingVisible = (show: boolean) => ({
   show,
 });
 export const genreListRequested = () => ({ type: ActionType.GenreListRequested });
+/** Nobody knows whether a change was made: asked for in the background until it is there. */
+export const refreshGenreList = () => ({ type: ActionType.RefreshGenreList });
 export const genreListReceived = (genres: { pickUpGenre: PickUpGenre[]; genre: Genre[] }) => ({
   type: ActionType.GenreListReceived,
   genres,

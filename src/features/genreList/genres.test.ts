@@ -83,6 +83,30 @@ it('marks a genre in both lists, though the list is fetched meanwhile', async ()
   expect(marks()[0]).toEqual([false]);
 });
 
+it('shows the tags anew after a change of which nobody could tell whether it worked', async () => {
+  let registered = false;
+  let fails = 0;
+  const { store, settle } = start({
+    'GET /v1/users/genres': () =>
+      fails-- > 0
+        ? { status: 503, body: {} }
+        : { body: { pick_up_genre: [], genre: [{ genre: { ...genre(1), registered } }] } },
+    'POST /v1/users/genre': () => {
+      registered = true;
+      return { status: 504, body: '' };
+    },
+  });
+  store.dispatch(genreListRequested());
+  await settle();
+  // The line isn't back at once.
+  fails = 2;
+  jest.useFakeTimers();
+  store.dispatch(joinGenreRequested(1));
+  await jest.advanceTimersByTimeAsync(5000);
+  jest.useRealTimers();
+  expect(genresSelector(store.getState())?.map((tag) => tag.registered)).toEqual([true]);
+});
+
 it('replaces everybody by a fresh first page, also after one that failed', async () => {
   let isDown = false;
   const { store, settle } = start({

@@ -1,9 +1,10 @@
 import { call, put } from 'typed-redux-saga';
 
-import { refusalOf } from '@/api/envelope';
+import { isUnclear, mayAnswerLater, refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { told } from '@/features/errorInterceptor/tellFailure';
+import { told, Unsure } from '@/features/errorInterceptor/tellFailure';
+import { askAgain } from '@/features/netInfo/askAgain';
 import { t } from '@/localization/translate';
 import { upToDate } from '@/workflow/upToDate';
 import { onEvery, onLatest } from '@/workflow/watch';
@@ -16,6 +17,7 @@ import {
   joinGenreSucceeded,
   leaveGenreFailed,
   leaveGenreSucceeded,
+  refreshGenreList,
   type joinGenreRequested,
   type leaveGenreRequested,
 } from './actions';
@@ -26,18 +28,27 @@ export function* GenreListRequestSaga() {
   yield* put(genreListReceived(parseGenreResponse(yield* upToDate(changes, getGenres))));
 }
 
+const RefreshGenreListSaga = () => askAgain(GenreListRequestSaga, mayAnswerLater);
+
 /** Joins a genre, or leaves it. */
-const change = (genreId: number, isJoin: boolean) =>
-  makeSure<true>(
-    function* () {
-      return requireSuccess(yield* call(isJoin ? postJoinGenre : deleteGenre, genreId));
-    },
-    function* () {
-      const { genre } = parseGenreResponse(yield* call(getGenres));
-      return genre.some(({ id, registered }) => id === genreId && registered === isJoin) || undefined;
-    },
-    { isOnce: true, where: t('unsure.where.Tags') },
-  );
+function* change(genreId: number, isJoin: boolean) {
+  try {
+    yield* makeSure<true>(
+      function* () {
+        return requireSuccess(yield* call(isJoin ? postJoinGenre : deleteGenre, genreId));
+      },
+      function* () {
+        const { genre } = parseGenreResponse(yield* call(getGenres));
+        return genre.some(({ id, registered }) => id === genreId && registered === isJoin) || undefined;
+      },
+      { isOnce: true, where: t('unsure.where.Tags') },
+    );
+  } catch (error) {
+    // The member looks for themselves whether it was done.
+    if (error instanceof Unsure || isUnclear(error)) yield* put(refreshGenreList());
+    throw error;
+  }
+}
 
 export function* JoinGenreRequestSaga({ genreId }: ReturnType<typeof joinGenreRequested>) {
   yield* change(genreId, true);
@@ -53,6 +64,7 @@ export function* GenreListSaga() {
   yield* onLatest(ActionType.GenreListRequested, GenreListRequestSaga, {
     failed: (error) => genreListRequestFailed(refusalOf(error)),
   });
+  yield* onLatest(ActionType.RefreshGenreList, RefreshGenreListSaga);
   yield* onEvery(ActionType.JoinGenreRequested, JoinGenreRequestSaga, {
     failed: told(joinGenreFailed),
   });
