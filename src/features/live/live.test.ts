@@ -4,7 +4,18 @@ import { networkOnline } from '@/features/netInfo/actions';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import type { Replies } from '@/store/testStore';
-import { cast, comment, connected, enter, me, ok, readRoute, refusal, said } from '@/testing/liveService';
+import {
+  cast,
+  comment,
+  connected,
+  enter,
+  me,
+  ok,
+  overloaded,
+  readRoute,
+  refusal,
+  said,
+} from '@/testing/liveService';
 
 import {
   addCommentRequest,
@@ -66,6 +77,22 @@ it('lets her start anew while the answer to an earlier start is still open', asy
   await does();
   expect([live().liveCast?.uniqueKey, live().requesting]).toEqual(['second', false]);
   expect(answers).toHaveLength(2);
+});
+
+it('lets her start anew while an earlier live that she never saw can’t be ended', async () => {
+  const answers: ((reply: { body: unknown }) => void)[] = [];
+  const { does, live } = enter({
+    'POST /v2/livecasts': () => new Promise((resolve) => answers.push(resolve)),
+    'DELETE /v1/livecasts/first': overloaded,
+  });
+  const start = startLiveRequested('A coffee', 1);
+  await does(start);
+  await does(resetLive(), start);
+  answers[0]?.(connected('first', me));
+  await does();
+  answers[1]?.(connected('second', me));
+  await does();
+  expect(live().liveCast?.uniqueKey).toBe('second');
 });
 
 it('keeps what was said twice in one live out of the next one, which waits for none of it', async () => {

@@ -68,6 +68,65 @@ it('lets no comment be written twice that has arrived', async () => {
   expect([live().ownComments.map(({ id }) => id), live().unsent, said()]).toEqual([[9], undefined, []]);
 });
 
+it('takes no earlier gift for an equal one that never arrived', async () => {
+  const gift = { liveCastGiftId: 3 };
+  const answers: ((reply: { status?: number; body: unknown }) => void)[] = [];
+  const { store, live } = enter({
+    [postRoute]: () => new Promise((resolve) => answers.push(resolve)),
+    [readRoute]: ok({ livecast_comments: [comment(9, me, null, 3), comment(5, 2, 'Hi')] }),
+  });
+  const known = { id: 5, commentType: 'comment', comment: 'Hi', profile: { userId: 2, name: 'Ren' } };
+  store.dispatch(addCommentRequest(known, false));
+  store.dispatch(postCommentRequested('hers', gift));
+  store.dispatch(postCommentRequested('hers', { ...gift }));
+  await pass(100);
+  answers[1]?.(overloaded);
+  await pass(100);
+  answers[0]?.(ok({ livecast_comment: comment(9, me, null, 3), send_beg_gift: false, coin: 290 }));
+  await pass(100);
+  answers[1]?.(overloaded);
+  await pass(100);
+  expect(said()).toEqual(['Busy']);
+  expect([live().ownComments.map(({ id }) => id), live().sending]).toEqual([[9], []]);
+});
+
+it('ends a live that nobody hosts, though the service has no time at first', async () => {
+  let answer = (_: { body: unknown }) => {};
+  const replies: Replies = {
+    'POST /v2/livecasts': () => new Promise((resolve) => (answer = resolve)),
+    'DELETE /v1/livecasts/mine': overloaded,
+  };
+  const { store, callsTo } = enter(replies);
+  store.dispatch(start);
+  await pass(100);
+  store.dispatch(resetLive());
+  answer(connected('mine', me));
+  await pass(60_000);
+  replies['DELETE /v1/livecasts/mine'] = ok();
+  const before = callsTo('DELETE /v1/livecasts/mine').length;
+  await pass(90_000);
+  expect(callsTo('DELETE /v1/livecasts/mine')).toHaveLength(before + 1);
+});
+
+it.each([
+  ['be ended', { 'GET /v1/livecasts': ok({ livecasts: [cast('first', me)] }) }],
+  ['be looked for', {}],
+])('lets her go live again while one that began without an answer can’t %s', async (_, looks: Replies) => {
+  const starts = [overloaded];
+  const { store, live } = enter({
+    'POST /v2/livecasts': () => starts.shift() ?? connected('second', me),
+    'GET /v1/livecasts': overloaded,
+    'DELETE /v1/livecasts/first': overloaded,
+    ...looks,
+  });
+  store.dispatch(start);
+  await pass(100);
+  store.dispatch(resetLive());
+  store.dispatch(start);
+  await pass(90_000);
+  expect(live().liveCast?.uniqueKey).toBe('second');
+});
+
 it.each([
   ['she has closed the room', 60_000, true],
   ['she waits in the room', 1000, false],

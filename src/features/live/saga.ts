@@ -25,6 +25,7 @@ import {
   fetchGiftsSucceeded,
   joinLiveFailed,
   joinLiveSucceeded,
+  leaveLiveRequested,
   postCommentFailed,
   postCommentSucceeded,
   startLiveFailed,
@@ -33,7 +34,6 @@ import {
   updateBegSucceeded,
   type blockLiveRequested,
   type joinLiveRequested,
-  type leaveLiveRequested,
   type Post,
   type postCommentRequested,
   type startLiveRequested,
@@ -67,6 +67,7 @@ import {
   commentsSelector,
   liveCastSelector,
   ownCommentsSelector,
+  requestingSelector,
   visitSelector,
 } from './selectors';
 
@@ -130,17 +131,29 @@ function* endOwnLive(uniqueKey: string) {
   }
 }
 
+/** She has never seen it. Where it can't be ended at once, that goes on unseen, or her next start would wait for it without end. */
+function* endUnseenLive(uniqueKey: string) {
+  try {
+    yield* endOwnLive(uniqueKey);
+  } catch {
+    yield* put(leaveLiveRequested(uniqueKey, true));
+  }
+}
+
 /** After a lost answer her live may run without her: it is ended before she may start again. */
-function* endForgottenLive() {
+function* endForgottenLive(isOver: () => boolean) {
   const me = yield* select(myProfileSelector);
   const liveCasts = parseFetchLiveCastsResponse(yield* call(fetchLiveCasts));
   const own = liveCasts.find(({ profile }) => profile.userId === me?.userId);
-  if (own) yield* endOwnLive(own.uniqueKey);
+  if (own) yield* (isOver() ? endUnseenLive : endOwnLive)(own.uniqueKey);
   return undefined;
 }
 
 /** So many vain tries to end her live later, she hears that it may go on. */
 const quietTries = 5;
+
+/** Whether she waits for another live by now. */
+const isNextAwaited = () => requestingSelector(getState());
 
 /** One start waits for the last one, which may still have to end a live that nobody hosts. */
 const startInTurn = turns();
@@ -151,16 +164,16 @@ export const startLiveRequestedSaga = duringVisit(
       if (isOver()) return undefined;
       // Nobody would host this live, and once she has closed the room she couldn't end it.
       const goesOn = (error: unknown, failures: number) =>
-        mayAnswerLater(error) && (isOver() || failures < quietTries);
+        mayAnswerLater(error) && (failures < quietTries || (isOver() && !isNextAwaited()));
       const { liveCast, liveCastConnection } = yield* makeSure(
         function* () {
           return parseConnectedLive(yield* call(startLiveCast, begContent, begGiftId));
         },
-        () => askAgain(endForgottenLive, goesOn),
+        () => askAgain(() => endForgottenLive(isOver), goesOn),
         { where: t('unsure.where.LiveList') },
       );
       if (!isOver()) return startLiveSucceeded(liveCast, liveCastConnection);
-      yield* askAgain(() => endOwnLive(liveCast.uniqueKey), goesOn);
+      yield* endUnseenLive(liveCast.uniqueKey);
       return undefined;
     }),
 );
