@@ -15,6 +15,8 @@ export const isStaleSelector = (state: RootState) => state.editProfile.isStale;
 /** Whether it is certain which pictures and movies there are, and at which places. */
 export const areMediaKnownSelector = (state: RootState) =>
   state.editProfile.profile !== undefined && !state.editProfile.areMediaStale;
+/** Whether a picture or movie may have come or gone unseen. */
+export const areMediaStaleSelector = (state: RootState) => state.editProfile.areMediaStale;
 /** Pictures or movies were changed, and the profile that would show it couldn't be fetched. */
 export const isChangeUnseenSelector = (state: RootState) =>
   state.editProfile.updateComplete && state.editProfile.areMediaStale;

@@ -24,13 +24,16 @@ const notice = (name: string) => ({
 
 interface IntroProps {
   status: string | null;
+  /** Where it isn't the documents' status: whether it couldn't be had, and how to ask again. */
+  hasFailed?: boolean;
+  onRetry?: () => void;
   /** What explains the certification. */
   picture: ImageSourcePropType;
   onSubmit: () => void;
 }
 
 /** Where every way to prove an identity begins, and where its outcome is told. */
-export function Intro({ status, picture, onSubmit }: IntroProps) {
+export function Intro({ status, picture, onSubmit, ...retry }: IntroProps) {
   const dispatch = useAppDispatch();
   const hasFailed = useAppSelector(statusFailedSelector);
   const isUpdating = useAppSelector(updateRequestingSelector);
@@ -42,6 +45,7 @@ export function Intro({ status, picture, onSubmit }: IntroProps) {
       onRetry={() => dispatch(selfCertStatusRequested())}
       accepted={notice('accepted')}
       waiting={notice('pending')}
+      {...retry}
     >
       <StyledScreen>
         {status === ReviewStatus.Rejected && (

@@ -1,14 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { Gender } from '@/api/gender';
 import { ReviewStatus } from '@/api/reviewStatus';
 import { flowHeader } from '@/components/GoBackCloseButton/flowHeader';
 import { openCamera } from '@/components/imagePicker/imagePicker';
-import { uploadProfileImage } from '@/features/editProfile/actions';
+import { isWanted } from '@/features/certification/review';
+import { fetchMyProfileRequested, uploadProfileImage } from '@/features/editProfile/actions';
+import { areMediaStaleSelector, editProfileFetchRequestingSelector } from '@/features/editProfile/selectors';
 import { mainImageStatusSelector, myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { selfCertStatusRequested } from '@/features/selfCertification/actions';
-import { statusSelector } from '@/features/selfCertification/selectors';
+import { statusSelector, updateRequestingSelector } from '@/features/selfCertification/selectors';
 import { selfCertificationTopSource } from '@/localization/localizedImages';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
@@ -29,8 +31,17 @@ export function SelfCertification() {
   const hasMainPhoto = useAppSelector(mainImageStatusSelector) === ReviewStatus.Accepted;
   const isMan = profile?.gender === Gender.Man;
   const [photo] = profile?.rawImages ?? [];
+  const photoStatus = photo?.imageUrl.status ?? ReviewStatus.Blanked;
+  const isSending = useAppSelector(updateRequestingSelector);
+  const isFetching = useAppSelector(editProfileFetchRequestingSelector);
+  // One may have arrived unseen, and would get a second one beside it.
+  const isUnsure = useAppSelector(areMediaStaleSelector) && !isSending && isWanted(photoStatus);
+  // The screen itself tells of trouble.
+  const look = () => void dispatch(fetchMyProfileRequested('failure'));
 
   useEffect(() => void dispatch(selfCertStatusRequested()), [dispatch]);
+  const arrive = useEffectEvent(() => isUnsure && !isFetching && look());
+  useEffect(() => void arrive(), []);
 
   const tellSent = () =>
     showAlert(text('updateDocumentAlert.Title'), text('updateDocumentAlert.Body'), [
@@ -66,9 +77,12 @@ export function SelfCertification() {
     ]);
   };
 
+  if (isMan) return <Intro status={status} picture={selfCertificationTopSource} onSubmit={submit} />;
   return (
     <Intro
-      status={isMan ? status : (photo?.imageUrl.status ?? ReviewStatus.Blanked)}
+      status={isUnsure ? null : photoStatus}
+      hasFailed={!isFetching}
+      onRetry={look}
       picture={selfCertificationTopSource}
       onSubmit={submit}
     />
