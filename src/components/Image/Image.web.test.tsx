@@ -40,6 +40,15 @@ it.each([
 });
 
 it.each([
+  ['the place free', undefined, '0'],
+  ['its name', 'A rose', ''],
+])('leaves %s where a picture can’t be had', (_, alt, opacity) => {
+  const image = shown(render(<Image source={uri} alt={alt} />))!;
+  fireEvent.error(image);
+  expect(image.style.opacity).toBe(opacity);
+});
+
+it.each([
   [false, null],
   [true, uri],
 ])('lets go of a picture that was scrolled away (arrived: %s)', (complete, src) => {

@@ -89,6 +89,8 @@ export const Image = (({
           style={picture}
           onLoad={(event) => loaded(event, onLoad)}
           onError={({ currentTarget }) => {
+            // Browsers draw a sign of their own in its place, which helps only beside a name.
+            if (!alt) currentTarget.style.opacity = '0';
             waiting.set(
               currentTarget,
               onLineBack(() => setTries(tries + 1)),

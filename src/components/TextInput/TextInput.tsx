@@ -1,4 +1,10 @@
-import { Platform, TextInput as NativeTextInput, StyleSheet, type TextInputProps } from 'react-native';
+import {
+  Platform,
+  TextInput as NativeTextInput,
+  StyleSheet,
+  type FocusEvent,
+  type TextInputProps,
+} from 'react-native';
 import type { ComponentRef, Ref } from 'react';
 
 import { useFollowsDeviceTextSize } from '@/components/textSize';
@@ -15,14 +21,31 @@ const styles = StyleSheet.create({
   },
 });
 
+const isInBrowser = Platform.OS === 'web';
+
 const stop = (event: { stopPropagation: () => void }) => event.stopPropagation();
 /** In a browser, the click would go on to the surface around the form, which closes the keyboard. */
-const ownPress = Platform.OS === 'web' ? { onClick: stop } : undefined;
+const ownPress = isInBrowser ? { onClick: stop } : undefined;
+
+interface BrowserField {
+  value: string;
+  setSelectionRange: (start: number, end: number) => void;
+}
+const entered = new WeakSet<BrowserField>();
+
+/** Browsers put the caret before the words with which a field of several lines opens. A press sets it afterwards. */
+function goBehindText({ target }: FocusEvent): void {
+  const field = target as unknown as BrowserField;
+  // Whoever comes back finds the caret where it was.
+  if (entered.has(field)) return;
+  entered.add(field);
+  field.setSelectionRange(field.value.length, field.value.length);
+}
 
 export type InputHandle = ComponentRef<typeof NativeTextInput>;
 
 /** The text field on which every input is built. */
-export function TextInput({ style, ref, ...props }: TextInputProps & { ref?: Ref<InputHandle> }) {
+export function TextInput({ style, ref, onFocus, ...props }: TextInputProps & { ref?: Ref<InputHandle> }) {
   return (
     <NativeTextInput
       allowFontScaling={useFollowsDeviceTextSize()}
@@ -31,6 +54,10 @@ export function TextInput({ style, ref, ...props }: TextInputProps & { ref?: Ref
       {...ownPress}
       {...props}
       ref={ref}
+      onFocus={(event) => {
+        if (isInBrowser && props.multiline) goBehindText(event);
+        onFocus?.(event);
+      }}
       style={[styles.input, style]}
     />
   );
