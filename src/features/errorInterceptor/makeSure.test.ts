@@ -85,6 +85,12 @@ it.each<[string, Case, unknown, number]>([
   ['a refusal of what was never done', { reply: refusal, held: false, isOnce: true }, 'Already done', 1],
   ['a refusal, and no answer to the question', { reply: refusal, isOnce: true }, 'Already done', 1],
   ['the words of an overloaded service', { reply: overloaded, held: true }, 'found', 1],
+  [
+    'a reason of an overloaded service that nobody knows',
+    { reply: { status: 500, body: { result: false, message: 'Busy', error_code: 42 } }, held: true },
+    'found',
+    1,
+  ],
   ['no connection when it was pressed', { held: true, isOffline: true }, offline, 0],
   [
     'a lost answer just after the line came back',

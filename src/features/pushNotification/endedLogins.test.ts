@@ -142,6 +142,7 @@ it.each([
   ['that it has no time', { status: 429, body: '' }, true],
   ['that it is overloaded', { status: 503, body: { result: false, message: '', error_code: 99 } }, true],
   ['what a hotel’s network puts in its place', { body: '<html>' }, true],
+  ['that a hotel’s network asks for the room number', { status: 403, body: 'Room number?' }, true],
 ])('leaves the next member alone when the service says %s', async (_, answer, isKept) => {
   let toEmpty: { status?: number; body: unknown } = lost;
   const { store, signIn, signOut, told, comeBack } = client(({ body }) =>

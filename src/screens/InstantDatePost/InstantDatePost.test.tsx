@@ -14,6 +14,7 @@ import {
 import { MeetUpSaga } from '@/features/meetUp/saga';
 import { goBackFrom, navigateTo } from '@/routes/navigateTo';
 import { testStore, type Replies } from '@/store/testStore';
+import { wireInstantDate } from '@/testing/instantDates';
 
 import { InstantDatePost } from './InstantDatePost';
 
@@ -124,6 +125,12 @@ it('sells no second ticket before it knows of the first one', async () => {
   await press('Try again');
   await press('Post');
   expect(screen.getByText('3Day Ticket')).toBeOnTheScreen();
+});
+
+it('leads back whoever has an offer running, and sells him nothing for a second one', async () => {
+  const running = { body: { ...standing(false).body, instant_date: wireInstantDate(7) } };
+  await open({ 'GET /v1/instant_dates/me': running });
+  expect(goBackFrom).toHaveBeenCalledWith('InstantDatePost');
 });
 
 it.each([
