@@ -192,6 +192,20 @@ it('tells a man whose photo waited for a room that can’t be had that it wasn�
   expect(sent()).toEqual([]);
 });
 
+it('tells a man whose room was closed while he picked a photo that it wasn’t sent', async () => {
+  const { sent, settle } = await inRoom(payer, {}, { [pages]: silence });
+  jest.mocked(showAlert).mockClear();
+  let pick = (_: PickedImage) => {};
+  jest.mocked(imagePicker.openPicker).mockReturnValue(new Promise((resolve) => (pick = resolve)));
+  await fireEvent.press(screen.getByTestId('AttachButton'));
+  await fireEvent.press(screen.getByTestId('ImagePickerButton'));
+  await screen.unmount();
+  pick({ mime: 'image/jpeg', data: 'AAAA' } as PickedImage);
+  await settle();
+  expect(jest.mocked(showAlert).mock.calls).toEqual([[notSent, t('chat.alert.notSent.DroppedPhoto')]]);
+  expect(sent()).toEqual([]);
+});
+
 it('sends what a man saw as he pressed, not the template that the room brings in meanwhile', async () => {
   const slow = later();
   const {

@@ -52,7 +52,14 @@ export function useSending() {
     },
     [dispatch],
   );
-  useEffect(() => hold, [hold]);
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+      hold();
+    };
+  }, [hold]);
 
   function post(content: Content): void {
     const { userId: targetUserId, incomingBlock, isDeletedUser } = partner;
@@ -88,6 +95,8 @@ export function useSending() {
     setGate(result);
     if (result === 'pass') return post(content);
     hold(content);
+    // The room was closed while he picked the photo.
+    if (!isOpen.current) return hold();
     if (result !== 'wait') return;
     const onEnd = (areKnown: boolean) => goOn.current(content, areKnown, isAgreed);
     dispatch(sendingTermsRequested({ roomId, onEnd }));
