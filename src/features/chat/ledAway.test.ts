@@ -1,3 +1,6 @@
+import { loginSucceeded } from '@/features/login/actions';
+import type { PersonalInfo } from '@/features/login/records';
+import { changeStatusRequested, PasscodeStatus } from '@/features/numberScreen/actions';
 import { askedHere } from '@/platform/alert/askedHere';
 import { showAlert } from '@/platform/alert/alert';
 import { windowLayers } from '@/platform/hosts/windowLayers';
@@ -15,8 +18,8 @@ import {
   silence,
   stored,
 } from '@/testing/chatRoom';
+import { resetStore } from '@/workflow/resetStore';
 
-import { changeStatusRequested, PasscodeStatus } from '@/features/numberScreen/actions';
 import { postChatMessageRequested } from './actions';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
@@ -80,4 +83,18 @@ it('asks again after the passcode where somebody presses it over the lock', asyn
   tryAgainElsewhere();
   await settle();
   expect(callsTo(posts)).toHaveLength(2);
+});
+
+it('sends nothing for whoever signs in while the question still stands there', async () => {
+  const { store, callsTo, settle } = await inRoom({ [pages]: page([message(10, 'Hi')]), [posts]: silence });
+  store.dispatch(
+    postChatMessageRequested({ messageType: 'gift', giftId: 3, roomId: room, targetUserId: partner }),
+  );
+  await settle();
+  store.dispatch(resetStore());
+  store.dispatch(loginSucceeded('another', { id: 9 } as PersonalInfo));
+  store.dispatch(changeStatusRequested(PasscodeStatus.Unset));
+  tryAgainElsewhere();
+  await settle();
+  expect(callsTo(posts)).toHaveLength(1);
 });

@@ -109,23 +109,33 @@ it('ends a live that nobody hosts, though the service has no time at first', asy
 });
 
 it.each([
-  ['be ended', { 'GET /v1/livecasts': ok({ livecasts: [cast('first', me)] }) }],
-  ['be looked for', {}],
-])('lets her go live again while one that began without an answer can’t %s', async (_, looks: Replies) => {
-  const starts = [overloaded];
-  const { store, live } = enter({
-    'POST /v2/livecasts': () => starts.shift() ?? connected('second', me),
-    'GET /v1/livecasts': overloaded,
-    'DELETE /v1/livecasts/first': overloaded,
-    ...looks,
-  });
-  store.dispatch(start);
-  await pass(100);
-  store.dispatch(resetLive());
-  store.dispatch(start);
-  await pass(90_000);
-  expect(live().liveCast?.uniqueKey).toBe('second');
-});
+  ['be ended', { 'GET /v1/livecasts': ok({ livecasts: [cast('first', me)] }) }, 1],
+  ['be looked for', {}, 0],
+])(
+  'lets her go live again while one that began without an answer can’t %s',
+  async (_, looks: Replies, ended) => {
+    const starts = [overloaded];
+    const replies: Replies = {
+      'POST /v2/livecasts': () => starts.shift() ?? connected('second', me),
+      'GET /v1/livecasts': overloaded,
+      'DELETE /v1/livecasts/first': overloaded,
+      ...looks,
+    };
+    const { store, live, callsTo } = enter(replies);
+    store.dispatch(start);
+    await pass(100);
+    store.dispatch(resetLive());
+    store.dispatch(start);
+    await pass(90_000);
+    expect(live().liveCast?.uniqueKey).toBe('second');
+
+    // The first one doesn't go on for ever.
+    replies['DELETE /v1/livecasts/first'] = ok();
+    const before = callsTo('DELETE /v1/livecasts/first').length;
+    await pass(90_000);
+    expect(callsTo('DELETE /v1/livecasts/first')).toHaveLength(before + ended);
+  },
+);
 
 it.each([
   ['she has closed the room', 60_000, true],
