@@ -9,6 +9,7 @@ import {
   inOrder,
   inRoom,
   button,
+  me,
   page,
   pages,
   message,
@@ -97,4 +98,23 @@ it('sends nothing for whoever signs in while the question still stands there', a
   tryAgainElsewhere();
   await settle();
   expect(callsTo(posts)).toHaveLength(1);
+});
+
+it('doesn’t offer to send a gift again that has turned up while the phone was locked', async () => {
+  const gift = { ...message(11, null, me, 'gift'), gift_id: 3 };
+  const { store, shown, refresh, settle } = await inRoom({
+    [pages]: inOrder(page([message(10, 'Hi')]), silence, page([gift, message(10, 'Hi')])),
+    [posts]: silence,
+  });
+  store.dispatch(
+    postChatMessageRequested({ messageType: 'gift', giftId: 3, roomId: room, targetUserId: partner }),
+  );
+  store.dispatch(changeStatusRequested(PasscodeStatus.Locked));
+  await settle();
+  refresh();
+  await settle();
+  expect(shown()).toEqual(['11 null', '10 Hi']);
+  store.dispatch(changeStatusRequested(PasscodeStatus.Unlocked));
+  await settle();
+  expect(showAlert).not.toHaveBeenCalled();
 });

@@ -1,9 +1,8 @@
 import type { UnknownAction } from 'redux';
 import { call, delay, put, race, select, take } from 'typed-redux-saga';
 
-import { isRefusal, mayAnswerLater, refusalOf } from '@/api/envelope';
+import { isRefusal, mayAnswerLater } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
-import { ErrorCode } from '@/api/servers';
 import { ActionType as CallsActionType } from '@/features/calls/actions';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
 import { tellFailure, told } from '@/features/errorInterceptor/tellFailure';
@@ -14,7 +13,7 @@ import { closeRoute } from '@/routes/navigateTo';
 import { RouteName } from '@/routes/routeName';
 import { getState } from '@/store/instance';
 import { upToDate } from '@/workflow/upToDate';
-import { inTurn, onEvery, onFirst, onLatest, turns, type Worker } from '@/workflow/watch';
+import { inTurn, onEvery, onFirst, onLatest, turns } from '@/workflow/watch';
 
 import {
   ActionType,
@@ -25,18 +24,16 @@ import {
   fetchGiftsSucceeded,
   joinLiveFailed,
   joinLiveSucceeded,
-  leaveLiveRequested,
   postCommentFailed,
   postCommentSucceeded,
   startLiveFailed,
-  startLiveSucceeded,
   terminateLive,
   updateBegSucceeded,
   type blockLiveRequested,
   type joinLiveRequested,
+  type leaveLiveRequested,
   type Post,
   type postCommentRequested,
-  type startLiveRequested,
   type updateBegRequested,
 } from './actions';
 import { tellFailedJoin, tellRefusedPost } from './alerts';
@@ -48,9 +45,10 @@ import {
   joinLiveCast,
   leaveLiveCast,
   postComments,
-  startLiveCast,
   updateLiveCastBeg,
 } from './api';
+import { duringVisit, visitNow } from './duringVisit';
+import { endOwnLive, quietTries, startLiveRequestedSaga } from './ownLive';
 import {
   parseConnectedLive,
   parseFetchGiftsResponse,
@@ -67,26 +65,7 @@ import {
   commentsSelector,
   liveCastSelector,
   ownCommentsSelector,
-  requestingSelector,
-  visitSelector,
 } from './selectors';
-
-const visitNow = () => visitSelector(getState());
-
-/** A worker whose outcome counts within its own visit: afterwards it neither changes nor says anything. */
-const duringVisit = <A extends UnknownAction>(
-  work: (action: A, isOver: () => boolean) => Generator<unknown, UnknownAction | undefined>,
-): Worker<A> =>
-  function* (action) {
-    const visit = visitNow();
-    const isOver = () => visitNow() !== visit;
-    try {
-      const outcome = yield* work(action, isOver);
-      if (outcome && !isOver()) yield* put(outcome);
-    } catch (error) {
-      if (!isOver()) throw error;
-    }
-  };
 
 /** What the room lacks comes by itself, once the service answers again. */
 const askDuringVisit = <R>(ask: () => Generator<unknown, R>, isOver: () => boolean) =>
@@ -120,62 +99,6 @@ export const fetchCommentsRequestedSaga = duringVisit(
     askDuringVisit(function* () {
       return (yield* askForComments(uniqueKey)).shown;
     }, isOver),
-);
-
-function* endOwnLive(uniqueKey: string) {
-  try {
-    requireSuccess(yield* call(leaveLiveCast, uniqueKey));
-  } catch (error) {
-    // One that is over already is what she wants.
-    if (refusalOf(error)?.errorCode !== ErrorCode.Error404) throw error;
-  }
-}
-
-/** She has never seen it. Where it can't be ended at once, that goes on unseen, or her next start would wait for it without end. */
-function* endUnseenLive(uniqueKey: string) {
-  try {
-    yield* endOwnLive(uniqueKey);
-  } catch {
-    yield* put(leaveLiveRequested(uniqueKey, true));
-  }
-}
-
-/** After a lost answer her live may run without her: it is ended before she may start again. */
-function* endForgottenLive(isOver: () => boolean) {
-  const me = yield* select(myProfileSelector);
-  const liveCasts = parseFetchLiveCastsResponse(yield* call(fetchLiveCasts));
-  const own = liveCasts.find(({ profile }) => profile.userId === me?.userId);
-  if (own) yield* (isOver() ? endUnseenLive : endOwnLive)(own.uniqueKey);
-  return undefined;
-}
-
-/** So many vain tries to end her live later, she hears that it may go on. */
-const quietTries = 5;
-
-/** Whether she waits for another live by now. */
-const isNextAwaited = () => requestingSelector(getState());
-
-/** One start waits for the last one, which may still have to end a live that nobody hosts. */
-const startInTurn = turns();
-
-export const startLiveRequestedSaga = duringVisit(
-  ({ begContent, begGiftId }: ReturnType<typeof startLiveRequested>, isOver) =>
-    startInTurn('', function* () {
-      if (isOver()) return undefined;
-      // Nobody would host this live, and once she has closed the room she couldn't end it.
-      const goesOn = (error: unknown, failures: number) =>
-        mayAnswerLater(error) && (failures < quietTries || (isOver() && !isNextAwaited()));
-      const { liveCast, liveCastConnection } = yield* makeSure(
-        function* () {
-          return parseConnectedLive(yield* call(startLiveCast, begContent, begGiftId));
-        },
-        () => askAgain(() => endForgottenLive(isOver), goesOn),
-        { where: t('unsure.where.LiveList') },
-      );
-      if (!isOver()) return startLiveSucceeded(liveCast, liveCastConnection);
-      yield* endUnseenLive(liveCast.uniqueKey);
-      return undefined;
-    }),
 );
 
 /** A leave follows the joining that it takes back, and a new visit of the same live waits for both. */
