@@ -1,5 +1,6 @@
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
+import { networkOffline, networkOnline } from '@/features/netInfo/actions';
 import { showAlert } from '@/platform/alert/alert';
 import { goBackFrom } from '@/routes/navigateTo';
 import { testStore, type Replies } from '@/store/testStore';
@@ -160,4 +161,25 @@ it('passes on the service’s own words however often it has no time', async () 
     await settle();
     expect(jest.mocked(showAlert).mock.calls).toEqual(Array(tries).fill([undefined, 'Too many tries']));
   }
+});
+
+it('takes no wrong password for more than one wrong try after a press without a line', async () => {
+  const { service, replies } = keeper('old secret');
+  service.isLost = false;
+  const { store, settle, callsTo } = testStore([ChangePasswordSaga], replies);
+  store.dispatch(loginSucceeded('T', { id: 7 } as PersonalInfo));
+  const press = async () => {
+    store.dispatch(updatePasswordRequestAction('mistyped', 'new secret'));
+    await settle();
+  };
+  const answer = replies[route];
+  delete replies[route];
+  store.dispatch(networkOffline());
+  await press();
+  replies[route] = answer!;
+  store.dispatch(networkOnline());
+  const before = callsTo(route).length;
+  await press();
+  expect(callsTo(route)).toHaveLength(before + 1);
+  expect(showAlert).toHaveBeenLastCalledWith(undefined, 'Wrong');
 });

@@ -55,8 +55,9 @@ export function* ChangePasswordSaga() {
       tellFailure(error);
       // Only an answer ends the doubt that an earlier try has left.
       const wasUnclear = isUnclearSelector(getState()) && !isFinal(error);
-      // What got none may be done later than anybody looked.
-      return updatePasswordFailureAction(wasUnclear || error instanceof Unsure || isUnclear(error));
+      // What got none may be done later than anybody looked. Offline, nothing has left the phone.
+      const isOpen = error instanceof Unsure || (isUnclear(error) && getState().netInfo.isConnected);
+      return updatePasswordFailureAction(wasUnclear || isOpen);
     },
   });
 }

@@ -142,3 +142,9 @@ it('offers to pass on an invitation on its page alone, and fetches it anew next 
   await screen.unmount();
   expect(store.getState().friendInvites.completion).toBe(false);
 });
+
+it('has the profile asked for once it has closed: a link may have led to a page that sells a plan', async () => {
+  const { actionTypes } = await open({ url: 'https://quorel.example/webpages/quorel_plus' });
+  await screen.unmount();
+  expect(actionTypes()).toContain('RefreshMyProfile');
+});

@@ -1,12 +1,16 @@
+import { useEffect } from 'react';
+
 import { convertApiUrl } from '@/api/servers';
 import { authTokenSelector } from '@/features/login/selectors';
+import { refreshMyProfile } from '@/features/mainUserProfile/actions';
 import { PasscodeStatus } from '@/features/numberScreen/actions';
 import { passcodeStatusSelector } from '@/features/numberScreen/selectors';
 import { countrySelector } from '@/features/welcome/selectors';
 import { device } from '@/platform/device/device';
 import type { ScreenProps } from '@/routes/params';
 import { WebPageURI, type ExtraParams } from '@/routes/webPages';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { currentLogin } from '@/store/instance';
 import { webPageHeader } from '@/widgets/WebView/webPageHeader';
 import { WebView } from '@/widgets/WebView/WebView';
 
@@ -15,9 +19,18 @@ import { TestId } from './testId';
 /** One page of the service's web site, or any other, inside the client. */
 export function WebPage({ route }: ScreenProps<'WebPage'>) {
   const { webPage, url, userAgent, accessFrom, index } = route.params ?? {};
+  const dispatch = useAppDispatch();
   const country = useAppSelector(countrySelector);
   const token = useAppSelector(authTokenSelector);
   const isLocked = useAppSelector(passcodeStatusSelector) === PasscodeStatus.Locked;
+
+  // Links and banners lead to pages that sell something, too. Visitors have no profile.
+  useEffect(
+    () => () => {
+      if (currentLogin()) dispatch(refreshMyProfile());
+    },
+    [dispatch],
+  );
 
   const origin: ExtraParams = {};
   if (accessFrom) origin.access_from = accessFrom;

@@ -110,7 +110,8 @@ export function ViolationChecker({ userId }: { userId: number }) {
   // Without a term it would be a purchase.
   const fetch = () => void (term && dispatch(fetchSafetyCheckRequest(userId, term)));
   const arrive = useEffectEvent(fetch);
-  useEffect(() => arrive(), []);
+  // The plus membership, which may come meanwhile, shows more.
+  useEffect(() => arrive(), [isPlusMember]);
 
   if (!safetyCheck) {
     return <Closed text={t('profileDetail.failed.Retry')} isOpening={isRequesting} onPress={fetch} />;

@@ -265,8 +265,8 @@ it('offers a woman the reports again when she comes back from the plus membershi
   }
 });
 
-it('sells no longer term to a woman who may have the plus membership by now', async () => {
-  const { tap, store, settle } = await open(woman, { safetyCheckReason: 'safety_check_one_month' });
+it('sells no longer term to a woman who may have the plus membership by now, and shows what that brings', async () => {
+  const { tap, store, settle, callsTo } = await open(woman, { safetyCheckReason: 'safety_check_one_month' });
   await tap('Safety');
   await fireEvent.press(screen.getByText(t('violationCheck.MoreThreeMonth')));
   const offer = () => screen.queryByRole('button', { name: t('violationCheck.threeMonthModal.User') });
@@ -276,6 +276,7 @@ it('sells no longer term to a woman who may have the plus membership by now', as
   await act(() => store.dispatch(fetchMyProfileSuccess(plus)));
   await settle();
   await waitFor(() => expect(offer()).toBeNull());
+  expect(callsTo(check).at(-1)?.body).toMatchObject({ reason: 'safety_check_quorel_plus' });
 });
 
 it('shows a plus member everything without a question', async () => {
