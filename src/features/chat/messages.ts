@@ -105,7 +105,10 @@ const inOrder = (one: HeldMessage, other: HeldMessage): number =>
 /** What the service sent joins what is held: each message once, whichever way it came first. */
 export function mergeMessages(held: Messages, arrivals: Messages): Messages {
   const messages = new Map(held.map((message) => [message.id, message]));
-  const underway = held.filter(({ sending }) => sending).reverse();
+  const copies = held.filter(({ sending }) => sending).reverse();
+  const isMissing = ({ sending }: HeldMessage) => Boolean(sending?.isMissing);
+  // What the room was searched for in vain comes less likely than what has just gone out.
+  const underway = [...copies.filter((copy) => !isMissing(copy)), ...copies.filter(isMissing)];
   for (const arrival of arrivals.toSorted((one, other) => one.id - other.id)) {
     const known = messages.get(arrival.id);
     const place = known ? -1 : underway.findIndex(isArrivalOf(arrival));

@@ -174,7 +174,10 @@ function withPost(state: ChatState, post: NumberedPost): ChatState {
   return post.messageType === 'text' && !post.forceSend ? withDraft(next, roomId, { text: '' }) : next;
 }
 
-/** The room has just been looked at: what could be taken for this one, and isn't there, has never arrived. */
+/**
+ * The room has just been looked at: what could be taken for this one, and isn't there, has never arrived. An earlier photo
+ * still may, since it is sent anew only after another look.
+ */
 const withStart = (state: ChatState, post: NumberedPost): ChatState =>
   withRoom(state, post.roomId, ({ messages, lost }) => {
     const copy = createTemporaryMessage(post, newestStored(messages) ?? 0);
@@ -184,9 +187,28 @@ const withStart = (state: ChatState, post: NumberedPost): ChatState =>
         if (!message.sending || !isAlike(message, copy)) return message;
         return { ...message, sending: { ...message.sending, after: undefined } };
       }),
-      lost: lost.filter((message) => !isAlike(message, copy)),
+      lost: lost.filter((message) => message.type === 'photo' || !isAlike(message, copy)),
     };
   });
+
+/** The photo that the room has shown for this post may turn out to be another one: the first that was taken for lost. */
+function withLatePhoto({ messages, lost }: ChatRoom, { temporaryId }: NumberedPost, storedId: number) {
+  const other = messages.find(
+    (message) =>
+      message.type === 'photo' &&
+      !message.sending &&
+      message.temporaryId === temporaryId &&
+      message.id !== storedId,
+  );
+  if (!other) return { messages, lost };
+  const late = lost.findLast(({ type }) => type === 'photo');
+  return {
+    messages: messages.map((message) =>
+      message === other ? { ...other, temporaryId: late?.temporaryId } : message,
+    ),
+    lost: lost.filter((message) => message !== late),
+  };
+}
 
 type Failed = ReturnType<typeof postChatMessageFailed>['payload'];
 
@@ -250,9 +272,10 @@ export function chatReducer(state = initialState, unknown: UnknownAction): ChatS
       return withStart(state, action.payload);
     case ActionType.PostChatMessageSucceeded: {
       const { request, postChatMessageSucceeded: reply } = action.payload;
-      const next = withRoom(state, request.roomId, ({ messages }) => ({
-        messages: successSendingTemporaryMessage(messages, request, reply),
-      }));
+      const next = withRoom(state, request.roomId, (room) => {
+        const { messages, lost } = withLatePhoto(room, request, reply.message_id);
+        return { messages: successSendingTemporaryMessage(messages, request, reply), lost };
+      });
       // A default text that nobody touched was meant for a first message.
       return next.drafts[request.roomId] ? next : withDraft(next, request.roomId, { text: '' });
     }

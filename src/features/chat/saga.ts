@@ -11,6 +11,7 @@ import { updateLatestMessageRequest } from '@/features/messages/actions';
 import { untilUnlocked } from '@/features/numberScreen/whenUnlocked';
 import { updateProfile } from '@/features/profileDetail/actions';
 import { t } from '@/localization/translate';
+import { currentLogin } from '@/store/instance';
 import { EverydayFailure } from '@/workflow/everydayFailure';
 import { inTurn, onEvery, onFirst, onLatest } from '@/workflow/watch';
 
@@ -225,6 +226,8 @@ export function* sendingTermsRequestedSaga({
 }
 
 function* heldPhotoDroppedSaga() {
+  // The sign-out takes the room away, too, and leaves nobody to tell.
+  if (!currentLogin()) return;
   // The passcode lock takes the room away, too.
   yield* untilUnlocked();
   tellDroppedPhoto();

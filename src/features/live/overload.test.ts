@@ -127,9 +127,9 @@ it.each([
     store.dispatch(resetLive());
     store.dispatch(start);
     await pass(90_000);
-    expect(live().liveCast?.uniqueKey).toBe('second');
+    // She has never seen the first one, and hears of none.
+    expect([live().liveCast?.uniqueKey, said()]).toEqual(['second', []]);
 
-    // The first one doesn't go on for ever.
     replies['DELETE /v1/livecasts/first'] = ok();
     const before = callsTo('DELETE /v1/livecasts/first').length;
     await pass(90_000);

@@ -1,5 +1,5 @@
 /** How her own live begins, and how it ends, be it one that she has never seen. */
-import { call, put, select } from 'typed-redux-saga';
+import { call, select, spawn } from 'typed-redux-saga';
 
 import { mayAnswerLater, refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
@@ -9,9 +9,9 @@ import { myProfileSelector } from '@/features/mainUserProfile/selectors';
 import { askAgain } from '@/features/netInfo/askAgain';
 import { t } from '@/localization/translate';
 import { getState } from '@/store/instance';
-import { turns } from '@/workflow/watch';
+import { turns, withinLogin } from '@/workflow/watch';
 
-import { leaveLiveRequested, startLiveSucceeded, type startLiveRequested } from './actions';
+import { startLiveSucceeded, type startLiveRequested } from './actions';
 import { fetchLiveCasts, leaveLiveCast, startLiveCast } from './api';
 import { duringVisit } from './duringVisit';
 import { parseConnectedLive, parseFetchLiveCastsResponse } from './parsers';
@@ -26,12 +26,21 @@ export function* endOwnLive(uniqueKey: string) {
   }
 }
 
-/** She has never seen it. Where it can't be ended at once, that goes on unseen, or her next start would wait for it without end. */
+/**
+ * She has never seen it, and hears nothing of it. Where it can't be ended at once, that goes on in the background, or her next
+ * start would wait for it without end.
+ */
 function* endUnseenLive(uniqueKey: string) {
   try {
     yield* endOwnLive(uniqueKey);
   } catch {
-    yield* put(leaveLiveRequested(uniqueKey, true));
+    yield* spawn(withinLogin, function* () {
+      try {
+        yield* askAgain(() => endOwnLive(uniqueKey), mayAnswerLater);
+      } catch {
+        // Refused: the service ends it once it notices that nobody hosts it.
+      }
+    });
   }
 }
 

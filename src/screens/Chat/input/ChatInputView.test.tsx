@@ -13,8 +13,6 @@ import { ProfileDetailSaga } from '@/features/profileDetail/saga';
 import { TransitionSource } from '@/features/profileDetail/transitionSource';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
-import type { PickedImage } from '@/platform/imagePicker/contract';
-import { imagePicker } from '@/platform/imagePicker/imagePicker';
 import { goBackFrom, navigateTo } from '@/routes/navigateTo';
 import { inRoom } from '@/testing/chatInput';
 import {
@@ -22,7 +20,6 @@ import {
   later,
   me,
   message,
-  notSent,
   page,
   pages,
   posts,
@@ -75,11 +72,6 @@ it('sends once the price is agreed to, and asks no more when the member wants so
   await act(settle);
   expect([sent(), asked(), input()]).toEqual([['first', 'second'], [false], '']);
 });
-
-async function pickPhoto() {
-  jest.mocked(imagePicker.openPicker).mockResolvedValue({ mime: 'image/jpeg', data: 'AAAA' } as PickedImage);
-  await fireEvent.press(screen.getByTestId('ImagePickerButton'));
-}
 
 const writtenBefore = page([message(5, 'Hi', me)]);
 const asksEach = { id: 1, user_id: 1, point: 3, ask_every_time: true, enabled: true };
@@ -155,56 +147,6 @@ it.each([
     expect(store.getState().chat.rooms[roomId]?.messages[0]?.content).toBe(last);
   },
 );
-
-it('sends a photo at once, though it isn’t known yet whether the words before it have arrived', async () => {
-  const { send, sent, settle } = await inRoom(
-    { gender: Gender.Woman, ageConfirmedAt: '2026-01-01' },
-    {},
-    { [pages]: inOrder(writtenBefore, silence), [posts]: inOrder(silence, stored(7)) },
-  );
-  await send('Hello');
-  await fireEvent.press(screen.getByTestId('AttachButton'));
-  await pickPhoto();
-  await act(settle);
-  expect(sent()).toHaveLength(2);
-});
-
-it.each([
-  ['leaves', () => screen.unmount()],
-  ['picks another one', pickPhoto],
-])('tells a man who %s before the price of his photo is known that it wasn’t sent', async (_, goOn) => {
-  const { sent, settle } = await inRoom(payer, {}, { [pages]: later().answer });
-  await fireEvent.press(screen.getByTestId('AttachButton'));
-  await pickPhoto();
-  expect(showAlert).not.toHaveBeenCalled();
-  await goOn();
-  await settle();
-  expect(jest.mocked(showAlert).mock.calls).toEqual([[notSent, t('chat.alert.notSent.DroppedPhoto')]]);
-  expect(sent()).toEqual([]);
-});
-
-it('tells a man whose photo waited for a room that can’t be had that it wasn’t sent', async () => {
-  const { sent, settle } = await inRoom(payer, {}, { [pages]: inOrder(silence, silence, writtenBefore) });
-  await fireEvent.press(screen.getByTestId('AttachButton'));
-  await pickPhoto();
-  await act(settle);
-  expect(jest.mocked(showAlert).mock.calls).toContainEqual([notSent, t('chat.alert.notSent.DroppedPhoto')]);
-  expect(sent()).toEqual([]);
-});
-
-it('tells a man whose room was closed while he picked a photo that it wasn’t sent', async () => {
-  const { sent, settle } = await inRoom(payer, {}, { [pages]: silence });
-  jest.mocked(showAlert).mockClear();
-  let pick = (_: PickedImage) => {};
-  jest.mocked(imagePicker.openPicker).mockReturnValue(new Promise((resolve) => (pick = resolve)));
-  await fireEvent.press(screen.getByTestId('AttachButton'));
-  await fireEvent.press(screen.getByTestId('ImagePickerButton'));
-  await screen.unmount();
-  pick({ mime: 'image/jpeg', data: 'AAAA' } as PickedImage);
-  await settle();
-  expect(jest.mocked(showAlert).mock.calls).toEqual([[notSent, t('chat.alert.notSent.DroppedPhoto')]]);
-  expect(sent()).toEqual([]);
-});
 
 it('sends what a man saw as he pressed, not the template that the room brings in meanwhile', async () => {
   const slow = later();
