@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios';
 import type { UnknownAction } from 'redux';
 
-import { refusalOf, type Failure } from '@/api/envelope';
+import { isUnclear, refusalOf, type Failure } from '@/api/envelope';
 import { failureOf } from '@/api/http';
 import { NotSignedIn } from '@/api/request';
 import { t } from '@/localization/translate';
@@ -21,6 +21,9 @@ export class Unsure extends EverydayFailure {
     super('Nobody knows whether it worked');
   }
 }
+
+/** Whether a change that failed may be made all the same, be it later than anybody looked: what shows it is fetched again. */
+export const mayBeMade = (error: unknown): boolean => error instanceof Unsure || isUnclear(error);
 
 /** What a member reads about a failed call: the service's own words where it has any. */
 export function failureText(error: unknown, otherwise = t('common.crash.Message')): string {

@@ -1,9 +1,9 @@
 import { call, put } from 'typed-redux-saga';
 
-import { isUnclear, mayAnswerLater, refusalOf } from '@/api/envelope';
+import { mayAnswerLater, refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { told, Unsure } from '@/features/errorInterceptor/tellFailure';
+import { mayBeMade, told } from '@/features/errorInterceptor/tellFailure';
 import { askAgain } from '@/features/netInfo/askAgain';
 import { t } from '@/localization/translate';
 import { upToDate } from '@/workflow/upToDate';
@@ -45,7 +45,7 @@ function* change(genreId: number, isJoin: boolean) {
     );
   } catch (error) {
     // The member looks for themselves whether it was done.
-    if (error instanceof Unsure || isUnclear(error)) yield* put(refreshGenreList());
+    if (mayBeMade(error)) yield* put(refreshGenreList());
     throw error;
   }
 }

@@ -1,9 +1,9 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { isUnclear, refusalOf } from '@/api/envelope';
+import { refusalOf } from '@/api/envelope';
 import { requireSuccess } from '@/api/reply';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { told, Unsure } from '@/features/errorInterceptor/tellFailure';
+import { mayBeMade, told } from '@/features/errorInterceptor/tellFailure';
 import { t } from '@/localization/translate';
 import { onFirst, onLatest } from '@/workflow/watch';
 
@@ -39,7 +39,7 @@ export function* unhideHiddenUserRequestSaga({ targetUserId }: ReturnType<typeof
     );
   } catch (error) {
     // It may have been done all the same: the list tells.
-    if (error instanceof Unsure || isUnclear(error)) yield* put(fetchMessageHiddenUsersRequest(true));
+    if (mayBeMade(error)) yield* put(fetchMessageHiddenUsersRequest(true));
     throw error;
   }
   yield* put(unhideHiddenUserSuccess(targetUserId));

@@ -1,10 +1,9 @@
 import { call, put, select } from 'typed-redux-saga';
 
-import { isUnclear } from '@/api/envelope';
 import { requireRecord } from '@/api/record';
 import { requireSuccess, type Reply } from '@/api/reply';
 import { makeSure } from '@/features/errorInterceptor/makeSure';
-import { tellFailure, Unsure } from '@/features/errorInterceptor/tellFailure';
+import { mayBeMade, tellFailure } from '@/features/errorInterceptor/tellFailure';
 import { selectedFiltersSelector } from '@/features/matchedUserFilterSetting/selectors';
 import { countHidden } from '@/features/messageHiddenUsers/countHidden';
 import { t } from '@/localization/translate';
@@ -109,7 +108,7 @@ function* change(send: () => Promise<Reply>, isDone: () => Generator<unknown, bo
       { where: t('main.tab.Talk') },
     );
   } catch (error) {
-    if (error instanceof Unsure || isUnclear(error)) yield* put(updateNeedRefreshMatchingList());
+    if (mayBeMade(error)) yield* put(updateNeedRefreshMatchingList());
     throw error;
   }
 }

@@ -110,8 +110,12 @@ export function ViolationChecker({ userId }: { userId: number }) {
   // Without a term it would be a purchase.
   const fetch = () => void (term && dispatch(fetchSafetyCheckRequest(userId, term)));
   const arrive = useEffectEvent(fetch);
-  // The plus membership, which may come meanwhile, shows more.
-  useEffect(() => arrive(), [isPlusMember]);
+  useEffect(() => arrive(), []);
+  // The plus membership shows more. Nothing is asked for when one ends: that could be a purchase.
+  const [wasPlusMember] = useState(isPlusMember);
+  useEffect(() => {
+    if (isPlusMember && !wasPlusMember) arrive();
+  }, [isPlusMember, wasPlusMember]);
 
   if (!safetyCheck) {
     return <Closed text={t('profileDetail.failed.Retry')} isOpening={isRequesting} onPress={fetch} />;

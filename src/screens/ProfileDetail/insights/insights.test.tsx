@@ -276,7 +276,12 @@ it('sells no longer term to a woman who may have the plus membership by now, and
   await act(() => store.dispatch(fetchMyProfileSuccess(plus)));
   await settle();
   await waitFor(() => expect(offer()).toBeNull());
-  expect(callsTo(check).at(-1)?.body).toMatchObject({ reason: 'safety_check_quorel_plus' });
+  const reasons = () => callsTo(check).map(({ body }) => (body as { reason: string }).reason);
+  expect(reasons()).toEqual(['safety_check_one_month', 'safety_check_quorel_plus']);
+  // Its end buys nothing.
+  await act(() => store.dispatch(fetchMyProfileSuccess(woman)));
+  await settle();
+  expect(reasons()).toHaveLength(2);
 });
 
 it('shows a plus member everything without a question', async () => {
