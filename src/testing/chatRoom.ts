@@ -12,6 +12,8 @@ import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
+import { navigationRef } from '@/routes/navigationRef';
+import { RouteName } from '@/routes/routeName';
 import { testStore, type Replies } from '@/store/testStore';
 
 export const me = 1;
@@ -67,6 +69,12 @@ const text = (words: string, roomId = room): Post => ({
   message: words,
 });
 
+/** Puts a screen before the member's eyes; what was open stays open below it. */
+export function showInFront(name: RouteName): void {
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: name, name });
+}
+
 export async function inRoom(replies: Replies) {
   jest.mocked(showAlert).mockClear();
   const test = testStore([chatSaga, ErrorInterceptorSaga], {
@@ -76,6 +84,7 @@ export async function inRoom(replies: Replies) {
   const { store, settle } = test;
   store.dispatch(loginSucceeded('T', { id: me, name: 'Aoi' } as PersonalInfo));
   store.dispatch(turnOffHttpAlerts());
+  showInFront(RouteName.Chat);
   store.dispatch(setIsChatActive(room));
   store.dispatch(fetchChatMessagesRequested({ roomId: room }));
   await settle();

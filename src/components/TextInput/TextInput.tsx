@@ -29,6 +29,7 @@ const ownPress = isInBrowser ? { onClick: stop } : undefined;
 
 interface BrowserField {
   value: string;
+  selectionEnd: number;
   setSelectionRange: (start: number, end: number) => void;
 }
 const entered = new WeakSet<BrowserField>();
@@ -39,7 +40,8 @@ function goBehindText({ target }: FocusEvent): void {
   // Whoever comes back finds the caret where it was.
   if (entered.has(field)) return;
   entered.add(field);
-  field.setSelectionRange(field.value.length, field.value.length);
+  // A held finger has chosen a word before browsers tell of the focus.
+  if (field.selectionEnd === 0) field.setSelectionRange(field.value.length, field.value.length);
 }
 
 export type InputHandle = ComponentRef<typeof NativeTextInput>;

@@ -6,6 +6,7 @@ import { showAlert } from '@/platform/alert/alert';
 import type { AlertOptions } from '@/platform/alert/contract';
 import { AccessFrom, BillingWebPageDictionary, openBilling } from '@/routes/billingPages';
 import { goBackFrom } from '@/routes/navigateTo';
+import { currentRouteName } from '@/routes/navigationRef';
 import { RouteName } from '@/routes/routeName';
 import { currentLogin, dispatch, getState } from '@/store/instance';
 
@@ -66,23 +67,23 @@ export const tellDroppedPhoto = (): void =>
   showAlert(t('chat.alert.notSent.Title'), t('chat.alert.notSent.DroppedPhoto'));
 
 /**
- * The room's messages didn't come: the member fetches them again or leaves the room, but no other one to which a link has
- * led meanwhile.
+ * The room's messages didn't come: the member fetches them again or leaves the room. Neither counts where a link or the
+ * passcode lock has led away meanwhile: the service would take for read what is fetched, and it is fetched on coming back.
  */
-export const confirmRetrieveMessages = (request: PageRequest): Promise<void> =>
-  ask(
+export const confirmRetrieveMessages = (request: PageRequest): Promise<void> => {
+  // An open room may lie below another screen.
+  const isThere = () =>
+    openRoomIdSelector(getState()) === request.roomId && currentRouteName() === RouteName.Chat;
+  return ask(
     t('chat.alert.networkError.Title'),
     undefined,
     [
-      { text: label('Retry'), press: () => dispatch(fetchChatMessagesRequested(request)) },
-      {
-        text: label('Close'),
-        press: () => openRoomIdSelector(getState()) === request.roomId && goBackFrom(RouteName.Chat),
-        isCancel: true,
-      },
+      { text: label('Retry'), press: () => isThere() && dispatch(fetchChatMessagesRequested(request)) },
+      { text: label('Close'), press: () => isThere() && goBackFrom(RouteName.Chat), isCancel: true },
     ],
     { holdsAnywhere: true },
   );
+};
 
 const warnings: Readonly<Record<number, string>> = {
   [ErrorCode.ContainDirtyWord]: 'chat.alert.warningWords',

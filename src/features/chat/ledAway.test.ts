@@ -5,6 +5,7 @@ import { askedHere } from '@/platform/alert/askedHere';
 import { showAlert } from '@/platform/alert/alert';
 import { windowLayers } from '@/platform/hosts/windowLayers';
 import { goBackFrom } from '@/routes/navigateTo';
+import { RouteName } from '@/routes/routeName';
 import {
   inOrder,
   inRoom,
@@ -16,18 +17,21 @@ import {
   partner,
   posts,
   room,
+  showInFront,
   silence,
   stored,
 } from '@/testing/chatRoom';
 import { resetStore } from '@/workflow/resetStore';
 
-import { postChatMessageRequested } from './actions';
+import { postChatMessageRequested, setIsChatActive } from './actions';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/settings/settings', () => ({
   settings: { MAIN_API_URL: 'https://quorel.example/api', MAIN_API_ID_URL: 'https://quorel.example/id/api' },
 }));
 jest.mock('@/routes/navigateTo', () => ({ goBackFrom: jest.fn(), navigateTo: jest.fn() }));
+
+type Store = Awaited<ReturnType<typeof inRoom>>['store'];
 
 let answers: ReturnType<typeof askedHere>;
 const tryAgainElsewhere = () => {
@@ -63,6 +67,17 @@ it('fetches the room again, and doesn’t close it, where a link has led to the 
   await settle();
   expect(shown()).toEqual(['10 Hi']);
   expect(goBackFrom).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['to another room', (store: Store) => void store.dispatch(setIsChatActive('1+3'))],
+  ['to a screen above the room', () => showInFront(RouteName.Notification)],
+])('fetches nothing, which would be taken for read, where a push has led %s', async (_, leadAway) => {
+  const { store, callsTo, settle } = await inRoom({ [pages]: inOrder(silence, page([message(10, 'Hi')])) });
+  leadAway(store);
+  tryAgainElsewhere();
+  await settle();
+  expect(callsTo(pages)).toHaveLength(1);
 });
 
 it('asks again after the passcode where somebody presses it over the lock', async () => {
