@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { Gender } from '@/api/gender';
 import { chatSaga } from '@/features/chat/saga';
 import { loginSucceeded } from '@/features/login/actions';
 import type { PersonalInfo } from '@/features/login/records';
@@ -12,9 +13,13 @@ import { RoomContext } from '@/screens/Chat/Room';
 import { testStore, type Replies } from '@/store/testStore';
 import type { Partner } from '@/widgets/ChatHeader/openPartner';
 
-import { page, pages, posts, room as roomId, stored } from './chatRoom';
+import { me as myId, message, page, pages, posts, room as roomId, stored } from './chatRoom';
 
 const conditions = 'PATCH /v1/users/sending_message_condition';
+
+/** A man who pays for each message, and a room in which he has written already. */
+export const payer = { gender: Gender.Man, noChargingMember: true, ageConfirmedAt: null };
+export const writtenBefore = page([message(5, 'Hi', myId)]);
 
 /** The chat's input on the screen, with the service behind it. */
 export async function inRoom(me: Partial<MyProfile>, partner: Partner = {}, replies: Replies = {}) {

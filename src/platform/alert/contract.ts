@@ -7,7 +7,10 @@ export interface AlertButton {
 export interface AlertOptions {
   /** Whether a press outside the alert, or the back button, closes it without an answer. */
   cancelable?: boolean;
-  /** Each answer stays right wherever a link or the passcode lock leads meanwhile, such as "try again". */
+  /**
+   * A link or the passcode lock that leads away takes no answer back: each stays right anywhere, such as "try again", or looks
+   * itself where the member is.
+   */
   holdsAnywhere?: boolean;
 }
 

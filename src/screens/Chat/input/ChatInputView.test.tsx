@@ -14,7 +14,7 @@ import { TransitionSource } from '@/features/profileDetail/transitionSource';
 import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import { goBackFrom, navigateTo } from '@/routes/navigateTo';
-import { inRoom } from '@/testing/chatInput';
+import { inRoom, payer, writtenBefore } from '@/testing/chatInput';
 import {
   inOrder,
   later,
@@ -73,9 +73,7 @@ it('sends once the price is agreed to, and asks no more when the member wants so
   expect([sent(), asked(), input()]).toEqual([['first', 'second'], [false], '']);
 });
 
-const writtenBefore = page([message(5, 'Hi', me)]);
 const asksEach = { id: 1, user_id: 1, point: 3, ask_every_time: true, enabled: true };
-const payer = { gender: Gender.Man, noChargingMember: true, ageConfirmedAt: null };
 
 it('keeps a man’s message until it is known what it costs, and whether he wants to be asked', async () => {
   const slow = later();

@@ -7,19 +7,8 @@ import { t } from '@/localization/translate';
 import { showAlert } from '@/platform/alert/alert';
 import type { PickedImage } from '@/platform/imagePicker/contract';
 import { imagePicker } from '@/platform/imagePicker/imagePicker';
-import { inRoom } from '@/testing/chatInput';
-import {
-  inOrder,
-  later,
-  me,
-  message,
-  notSent,
-  page,
-  pages,
-  posts,
-  silence,
-  stored,
-} from '@/testing/chatRoom';
+import { inRoom, payer, writtenBefore } from '@/testing/chatInput';
+import { inOrder, later, notSent, pages, posts, silence, stored } from '@/testing/chatRoom';
 import { resetStore } from '@/workflow/resetStore';
 
 jest.mock('@/platform/alert/alert', () => ({ showAlert: jest.fn() }));
@@ -37,9 +26,6 @@ async function pickPhoto() {
   jest.mocked(imagePicker.openPicker).mockResolvedValue({ mime: 'image/jpeg', data: 'AAAA' } as PickedImage);
   await fireEvent.press(screen.getByTestId('ImagePickerButton'));
 }
-
-const writtenBefore = page([message(5, 'Hi', me)]);
-const payer = { gender: Gender.Man, noChargingMember: true, ageConfirmedAt: null };
 
 it('sends a photo at once, though it isn’t known yet whether the words before it have arrived', async () => {
   const { send, sent, settle } = await inRoom(
